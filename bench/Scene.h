@@ -1,6 +1,6 @@
-// Two scenes for comparing `Tree` and `Limit`, which both draw them. In the busy scene, 2,000 half transparent pictures
-// move and turn under one moving parent, and 40 numbers count. In the resting scene, 120 pictures and 20 numbers stand
-// still.
+// Two scenes for comparing `TreeDrawing` and `FastestDrawing`, which both draw them. In the busy scene, 2,000 half
+// transparent pictures move and turn under one moving parent, and 40 numbers count. In the resting scene, 120 pictures
+// and 20 numbers stand still.
 //
 // Both take their pictures from atlas.png. It holds 16 pictures of 64 x 64 at (4 + 72 column, 4 + 72 row) and digits of
 // 14 x 28 at (4 + 20 digit, 300).

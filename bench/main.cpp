@@ -1,16 +1,16 @@
 // Measures speed, and prints one JSON object a line. With words as arguments, it runs only the benchmarks that have one
 // of them in their names.
 #include "bench/boardTick.h"
-#include "bench/limit.h"
+#include "bench/FastestDrawing.h"
 #include "bench/lobbyTick.h"
 #include "bench/lotteryTick.h"
 #include "bench/memory.h"
 #include "bench/serverTableTick.h"
-#include "bench/slotPicture.h"
+#include "bench/slotFrames.h"
 #include "bench/slotReturn.h"
 #include "bench/slotTick.h"
 #include "bench/tableTick.h"
-#include "bench/Tree.h"
+#include "bench/TreeDrawing.h"
 #include "bench/waiting.h"
 #include "engine/Application.h"
 #include "engine/assets/AssetManager.h"
@@ -69,25 +69,25 @@ const Texture& atlas() {
     return picture;
 }
 
-// How many times slower the display tree draws the busy scene than the hand-written loop of `Limit`. Both are measured
-// in turns, so that other programs on the machine slow both down equally.
+// How many times slower the display tree draws the busy scene than the hand-written loop of `FastestDrawing`. Both are
+// measured in turns, so that other programs on the machine slow both down equally.
 double busyRatio() {
-    Limit limit(false);
-    Tree tree(false, atlas());
+    FastestDrawing fastest(false);
+    TreeDrawing tree(false, atlas());
     std::vector<double> ratios;
     for (int round = 0; round < 300; ++round) {
-        const double least = timeOf([&] { limit.frame(); });
+        const double least = timeOf([&] { fastest.frame(); });
         ratios.push_back(timeOf([&] { tree.frame(); }) / least);
     }
     return median(ratios);
 }
 
 double restTime() {
-    Tree tree(true, atlas());
+    TreeDrawing tree(true, atlas());
     return medianTimeOf([&] { tree.frame(); });
 }
 
-double drawCalls(bool resting) { return double(Tree(resting, atlas()).frame().batches().size()); }
+double drawCalls(bool resting) { return double(TreeDrawing(resting, atlas()).frame().batches().size()); }
 
 double textTime() {
     Text text("", {.size = 28});
@@ -139,7 +139,7 @@ int main(int count, char** arguments) {
         std::string_view subject = {};  // another word that selects this benchmark
     };
     std::vector<Measure> measures = {
-        {"frame_busy_ratio", "times the limit", busyRatio},
+        {"frame_busy_ratio", "times the fastest drawing", busyRatio},
         {"frame_rest_us", "us", restTime},
         {"draw_calls_busy", "calls", [] { return drawCalls(false); }},
         {"draw_calls_rest", "calls", [] { return drawCalls(true); }},

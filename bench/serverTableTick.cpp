@@ -25,7 +25,7 @@ double longestTickAt(std::string_view game, double (*nowInMicroseconds)()) {
     Canvas canvas;
     double longest = 0;
     const auto tick = [&] {
-        stage.ticker().settle(60);  // waits for the network, which must not count
+        stage.ticker().awaitPendingWork(60);  // waits for the network, which must not count
         const double before = nowInMicroseconds();
         stage.ticker().tick();  // the table gets the messages that the server has sent during the last `world.run`
         Renderer(canvas).draw(stage.root(), Stage::size, 1);

@@ -16,12 +16,12 @@ void enter(BankerPlayer& player) { player.enter(); }
 void enter(PokerPlayer& player) { player.enter(); }
 
 template <class Player>
-struct At {
+struct Visit {
     Stage stage;
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
     Player player;
 
-    explicit At(std::string_view table) : player(world, table) {
+    explicit Visit(std::string_view table) : player(world, table) {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
         world.run(1);
@@ -47,8 +47,8 @@ std::vector<double> tickTimes(Stage& stage, const MeasureTick& timeOf, int secon
 
 // The time of a typical tick with four chips on each of up to 60 areas, starting `seconds` after the draw.
 double tickTimeAt(std::string_view table, double seconds, const MeasureTick& timeOf) {
-    At<TablePlayer> at(table);
-    auto& [stage, world, player] = at;
+    Visit<TablePlayer> visit(table);
+    auto& [stage, world, player] = visit;
     const auto& areas = world.find<tables::BetAreas>()->all();
     const std::size_t stacks = std::min<std::size_t>(60, areas.size());
     for (std::size_t stack = 0; stack < stacks; ++stack) player.place(areas[stack * (areas.size() / stacks)]->id, 4);
@@ -62,8 +62,8 @@ double tickTimeAt(std::string_view table, double seconds, const MeasureTick& tim
 // the time for bets.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const MeasureTick& timeOf) {
     constexpr std::size_t chips = 60;
-    At<TablePlayer> at(sharedTable);
-    auto& [stage, world, player] = at;
+    Visit<TablePlayer> visit(sharedTable);
+    auto& [stage, world, player] = visit;
     const auto& areas = player.areas().all();
     for (std::size_t chip = 0; chip < chips && player.count() > 2; ++chip)
         player.place(areas[chip * areas.size() / chips]->id);
@@ -86,8 +86,8 @@ double sharedTickTime(const MeasureTick& timeOf) {
 }
 
 double shoeCutTickTime(const MeasureTick& timeOf) {
-    At<TablePlayer> at("casino_baccarat");
-    auto& [stage, world, player] = at;
+    Visit<TablePlayer> visit("casino_baccarat");
+    auto& [stage, world, player] = visit;
     world.server.follow({.action = "drawbaccarat", .outcome = "lastHands"});
     player.draw();
     world.runUntil([&] { return player.betting(); }, 60);
@@ -100,8 +100,8 @@ double shoeCutTickTime(const MeasureTick& timeOf) {
 }
 
 double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
-    At<BankerPlayer> at(game);
-    auto& [stage, world, player] = at;
+    Visit<BankerPlayer> visit(game);
+    auto& [stage, world, player] = visit;
     const BankerPlay& play = playsOf(player.spec).back();
     for (int round = 0; round < 7; ++round) {
         if (round > 0) player.press(banker::Do::newGame);
@@ -114,8 +114,8 @@ double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
 }
 
 double pokerTickTime(const MeasureTick& timeOf) {
-    At<PokerPlayer> at("poker_tangkas");
-    at.player.deal("AS AH AD 9C 9H 4S 2D");
-    at.player.press(poker::Do::draw);
-    return tickTimes(at.stage, timeOf, 9).back();
+    Visit<PokerPlayer> visit("poker_tangkas");
+    visit.player.deal("AS AH AD 9C 9H 4S 2D");
+    visit.player.press(poker::Do::draw);
+    return tickTimes(visit.stage, timeOf, 9).back();
 }

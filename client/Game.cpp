@@ -27,7 +27,7 @@ Game::Game(std::string_view country, std::string_view serverStatus) {
     lobbyInfo = {};
     loginResultInfo = {};
     Enviroment(country, serverStatus);  // fills `global`
-    secrets::keepFor(country);
+    secrets::setOwner(country);
     theme = makeTheme(*Enviroment::brand().skins->theme);
     global.extendTheme = theme.get();
 }
@@ -107,7 +107,7 @@ void Game::loadingDisplay(bool on, const std::string& text) {
     }
     if (!loadingMC) {
         loadingMC = &make<loadingScreen>(*Enviroment::brand().skins->wait);
-        stage()->covered();
+        stage()->cancelInput();
     }
     loadingMC->setLoadingTxt(text);
 }

@@ -18,7 +18,7 @@ namespace {
 class pellory_2 {
 public:
     pellory_2() : window(brandOf(CLIENT_BRAND).title()) {
-        folders::ofThisDevice(CLIENT_BRAND);
+        folders::setForThisDevice(CLIENT_BRAND);
         device::keepAwake();
         device::deactivated.connect(window.stage().scope(), [] { mixer::pause(); });
         device::activated.connect(window.stage().scope(), [] { mixer::resume(); });

@@ -95,7 +95,7 @@ TEST_F(ApplicationTest, GivesAFieldTextInsteadOfKeys) {
 }
 
 // Otherwise a held key would pay for one spin after another.
-TEST_F(ApplicationTest, HearsAHeldSpaceKeyOnce) {
+TEST_F(ApplicationTest, IgnoresTheRepeatsOfAHeldSpaceKey) {
     Scope scope;
     int spins = 0;
     application.stage().keyPressed.connect(scope, [&](const KeyPress&) { ++spins; });
@@ -162,7 +162,7 @@ struct GreyPack {
 
 }  // namespace
 
-TEST_F(ApplicationTest, GivesUpAPacksPixelsAndDecodesThemAgainAfterALostContext) {
+TEST_F(ApplicationTest, DropsAPacksPixelsAndDecodesThemAgainAfterALostContext) {
     GreyPack pack;
     Node& root = application.stage().root();
     root.make<Image>(pack.add(10, 50));
@@ -179,7 +179,7 @@ TEST_F(ApplicationTest, GivesUpAPacksPixelsAndDecodesThemAgainAfterALostContext)
     }
 }
 
-TEST_F(ApplicationTest, LetsOthersDecodeAgainWhatItHasShownAlready) {
+TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
     GreyPack pack;
     Node& root = application.stage().root();
     root.make<Image>(pack.add(10, 50));

@@ -11,11 +11,11 @@
 // returned. The calls begin in the order of their numbers.
 inline void shareOut(std::size_t count, const std::function<void(std::size_t)>& work, unsigned most = 8) {
     std::atomic<std::size_t> next = 0;
-    const auto hand = [&] {
+    const auto runWork = [&] {
         for (std::size_t i = next++; i < count; i = next++) work(i);
     };
-    const std::size_t hands = std::min<std::size_t>(count, std::clamp(std::thread::hardware_concurrency(), 1u, most));
+    const std::size_t threads = std::min<std::size_t>(count, std::clamp(std::thread::hardware_concurrency(), 1u, most));
     std::vector<std::jthread> others;
-    for (std::size_t i = 1; i < hands; ++i) others.emplace_back(hand);
-    hand();
+    for (std::size_t i = 1; i < threads; ++i) others.emplace_back(runWork);
+    runWork();
 }

@@ -16,7 +16,7 @@ static std::string written(const char* format, double number) {
 Recording::Recording(Stage& stage, std::string start)
     : start(std::move(start)), ticking(stage.scope(), everyTick, 0, [this] { listen(); }) {
     if (!this->start.empty()) file = std::make_unique<sound::OggFile>(this->start + ".ogg");
-    Mixer::opens = false;
+    Mixer::opensDevice = false;
     ticking.start();
 }
 
@@ -30,7 +30,7 @@ Recording::~Recording() {
 std::string Recording::now() const { return written("%.3f", double(ticks) / ticksPerSecond); }
 
 void Recording::listen() {
-    Mixer& mixer = Mixer::device();
+    Mixer& mixer = Mixer::ofDevice();
     for (const auto& channel : mixer.playing()) {
         if (channel->gain < 0) {  // nothing of this sound was mixed yet
             const std::string& name = started.emplace_back(channel->pcm->name);

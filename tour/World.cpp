@@ -159,7 +159,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
       server({.brand = brand, .seed = seed, .clock = standin::Clock::Turned::byHand, .packs = packSource(media)}),
       storage(freshStorage(server, brand, media)),
       brand(brand) {
-    Mixer::opens = false;
+    Mixer::opensDevice = false;
     stage.ticker().setHeldBack([this] { return server.clock().waiting(); });
     sendPostsInTurn(true);
     browsed.clear();
@@ -185,7 +185,7 @@ World::~World() {
 
 void World::tick() {
     waits ? stage.tick() : stage.ticker().tick();
-    if (waits) stage.ticker().settle(60);  // the stand-in must get the client's requests before time moves on
+    if (waits) stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     connections.carry();
@@ -197,7 +197,7 @@ void World::tick() {
 
 void World::listen() {
     begun.clear();
-    auto now = Mixer::device().playing();
+    auto now = Mixer::ofDevice().playing();
     if (now == playing) return;
     for (const auto& channel : now)
         if (std::ranges::count(playing, channel) == 0) begun.push_back(channel->pcm->name);

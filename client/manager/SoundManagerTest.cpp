@@ -41,7 +41,7 @@ protected:
         load(media, {"a", "b"});
         sounds.start(stage.scope());
         std::vector<float> second(2 * Mixer::rate);
-        Mixer::device().mix(second);  // ends the sounds of other tests
+        Mixer::ofDevice().mix(second);  // ends the sounds of other tests
     }
     ~SoundManagerTest() override { fs::remove_all(folder); }
 
@@ -57,7 +57,7 @@ protected:
     // How loud the mix is; 1 is one sound at full volume.
     double heard() {
         std::array<float, 4096> out;
-        Mixer::device().mix(out);  // long enough for a new volume to be reached
+        Mixer::ofDevice().mix(out);  // long enough for a new volume to be reached
         return out.back() / level;
     }
 

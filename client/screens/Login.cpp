@@ -76,7 +76,7 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 void Login::build() {
     const int row = restoreLanguage();
     // If another application is about to hand over a session, a login now would end that session.
-    const bool handedOver = skin.launch != Launch::None && device::launchWaits();
+    const bool handedOver = skin.launch != Launch::None && device::isLaunchPending();
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
     if (skin.launch != Launch::None)
@@ -128,7 +128,7 @@ void Login::buildPicker(int row) {
     auto picker = std::make_unique<Picker>();
     picker->addStyleName(styles::LANG_PICKER_LIST);
     languageList = &add(std::move(picker));
-    languageList->rows([this] { return std::make_unique<LangItemRender>(skin); });
+    languageList->makeRowsWith([this] { return std::make_unique<LangItemRender>(skin); });
     languageList->look().iconInset = 20;
     languageList->look().iconGap = 0;
     languageList->look().veils = true;

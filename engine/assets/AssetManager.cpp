@@ -23,7 +23,7 @@ struct Load {
     Load(Scope& scope, std::function<void(double)> progress, std::vector<Queued> files)
         : life(scope.lifeline()),
           progress(std::move(progress)),
-          decoding(std::move(files), Ticker::current().errand()) {}
+          decoding(std::move(files), Ticker::current().beginWork()) {}
 
     std::shared_ptr<const Scope::Life> life;
     std::function<void(double)> progress;
@@ -120,10 +120,10 @@ struct AssetManager::State {
     }
 
     void keep(Load& load, Description xml) {
-        const Describes what = whatDescribes(xml.root());
-        if (what == Describes::other)
+        const Subject what = subjectOf(xml.root());
+        if (what == Subject::other)
             xmls[xml.name] = std::move(xml.xml);
-        else if (what == Describes::atlas)
+        else if (what == Subject::atlas)
             load.descriptions.insert(load.descriptions.begin() + load.atlases++, std::move(xml));
         else
             load.descriptions.push_back(std::move(xml));
@@ -138,8 +138,8 @@ struct AssetManager::State {
 
     void describe(const Description& description) {
         const pugi::xml_node root = description.root();
-        const bool atlas = whatDescribes(root) == Describes::atlas;
-        if (whatDescribes(root) == Describes::unknown)
+        const bool atlas = subjectOf(root) == Subject::atlas;
+        if (subjectOf(root) == Subject::unknown)
             return logLine(std::string("XML contents not recognized: ") + root.name());
 
         const std::string name = pictureOf(root);
@@ -157,7 +157,7 @@ struct AssetManager::State {
 };
 
 void AssetManager::State::advanceNextTick(std::weak_ptr<State> state, std::shared_ptr<Load> load) {
-    Ticker::current().arrive([state = std::move(state), load = std::move(load)] {
+    Ticker::current().queueArrival([state = std::move(state), load = std::move(load)] {
         if (const auto manager = state.lock(); manager && manager->advance(*load)) advanceNextTick(manager, load);
     });
 }

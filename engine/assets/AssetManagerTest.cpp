@@ -109,7 +109,7 @@ protected:
 
 }  // namespace
 
-TEST_F(Assets, ReportsProgressToExactlyOneOne) {
+TEST_F(Assets, ReportsTheEndOfLoadingExactlyOnce) {
     struct Case {
         const char* name;
         Files files;
@@ -179,7 +179,7 @@ TEST_F(Assets, FindsEverythingByName) {
     }
 }
 
-TEST_F(Assets, KeepsNothingClearAndNoRepeatsOnItsPages) {
+TEST_F(Assets, LeavesOutTransparentPartsAndDuplicates) {
     const std::string fox = scatteredWebp({40, 20}, {{10, 4, 8, 6}, {30, 10, 4, 2}});
     const fs::path pack = archive({{"fox_1.webp", fox}, {"fox_2.webp", "fox_1.webp"}});
     zip_t* zip = zip_open(pack.c_str(), 0, nullptr);
@@ -202,7 +202,7 @@ TEST_F(Assets, KeepsNothingClearAndNoRepeatsOnItsPages) {
         EXPECT_EQ(shown(texture.sprites()), (Shown{{{10, 4, 8, 6}, {1, 1, 8, 6}}, {{30, 10, 4, 2}, {11, 1, 4, 2}}}));
         EXPECT_EQ(shown(texture.part({14, 0, 20, 20}).sprites()),
                   (Shown{{{0, 4, 4, 6}, {5, 1, 4, 6}}, {{16, 10, 4, 2}, {11, 1, 4, 2}}}));
-        const auto wide = texture.pieces()[1].of(texture.over({100, 0, 80, 20}));
+        const auto wide = texture.pieces()[1].of(texture.stretchedTo({100, 0, 80, 20}));
         EXPECT_EQ(shown({&*wide, 1}), (Shown{{{160, 10, 8, 2}, {11, 1, 4, 2}}}));
     }
     const Pixels whole = decodePicture(fox, "fox");
@@ -273,14 +273,14 @@ TEST_F(Assets, KeepsNoMoreSoundsThanThereIsRoomFor) {
     EXPECT_TRUE(assets.damaged());
 }
 
-TEST_F(Assets, KeepsDeeplyNestedXmlFromTheStack) {
+TEST_F(Assets, DeletesDeeplyNestedXmlWithoutOverflowingTheStack) {
     write({{"deep.xml", repeated("<a>", 200'000) + repeated("</a>", 200'000)}});
     ASSERT_TRUE(assets.enqueue(folder));
     load();
     assets.purge();
 }
 
-TEST_F(Assets, ReportsNothingToWhoDoesNotWait) {
+TEST_F(Assets, ReportsNothingAfterACancelAPurgeOrTheEndOfTheScope) {
     write({{"a.txt", "a"}});
     int reports = 0;
     const auto begin = [&](Scope& scope) {

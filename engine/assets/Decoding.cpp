@@ -17,12 +17,12 @@ struct Decoding::File {
     }
 };
 
-// The thread keeps a copy of `errand` until it ends, so that tests wait for the thread.
-Decoding::Decoding(std::vector<Queued> files, const Ticker::Errand& errand)
+// The thread keeps a copy of `pendingWork` until it ends, so that tests wait for the thread.
+Decoding::Decoding(std::vector<Queued> files, const Ticker::PendingWork& pendingWork)
     : queue(std::move(files)),
       results(queue.size()),
-      read(queue.size()),
-      thread([this, errand](std::stop_token stopped) { work(std::move(stopped)); }) {}
+      loaded(queue.size()),
+      thread([this, pendingWork](std::stop_token stopped) { work(std::move(stopped)); }) {}
 
 void Decoding::work(std::stop_token stopped) {
     PackReader reader;
@@ -33,16 +33,16 @@ void Decoding::work(std::stop_token stopped) {
         results[i].name = std::filesystem::path(file->path).stem().string();
         const std::size_t first = firstOf.try_emplace({pack.get(), file->entry}, i).first->second;
         if (const Texture& same = results[first].picture) {  // equal files are different names for the same pixels
-            read[i] = read[first];
+            loaded[i] = loaded[first];
             results[i].picture = same.part({0, 0, same.size().width, same.size().height});
             ++finished;
             continue;
         }
         auto bytes = reader.read(*pack, *file);
-        if (bytes) read[i] = std::make_shared<File>((pack->place / file->path).string(), std::move(*bytes));
-        if (!bytes || !dataFits(*read[i]))
+        if (bytes) loaded[i] = std::make_shared<File>((pack->place / file->path).string(), std::move(*bytes));
+        if (!bytes || !dataFits(*loaded[i]))
             ++finished;
-        else if (claimOf(read[i]->bytes).pixels() == 0)
+        else if (headerOf(loaded[i]->bytes).pixels() == 0)
             others.push_back(i);
         else if (!layOut(i))
             ++finished;
@@ -75,32 +75,32 @@ bool Decoding::dataFits(const File& file) {
 // The memory that a sound takes is known only once the sound is decoded: a small file may hold much silence.
 void Decoding::decodeWhole(std::size_t i) {
     Content& asset = results[i].asset;
-    asset = decode(std::move(read[i]->bytes), read[i]->place);
+    asset = decode(std::move(loaded[i]->bytes), loaded[i]->place);
     const auto* sound = std::get_if<Sound>(&asset);
     if (!sound || (soundBytes += sound->bytes()) <= limits::soundBytes) return;
-    logLine(read[i]->place + " is one sound too many to keep in memory");
+    logLine(loaded[i]->place + " is one sound too many to keep in memory");
     asset = {};
 }
 
 bool Decoding::layOut(std::size_t i) {
-    const Claim claim = claimOf(read[i]->bytes);
+    const PictureHeader header = headerOf(loaded[i]->bytes);
     std::vector<PagePlan::Piece> pieces;
-    for (const Rect& part : claim.pieces) {
+    for (const Rect& part : header.pieces) {
         pixels += std::int64_t(part.width * part.height);
-        pieces.push_back({part, [file = read[i], number = pieces.size()](Pixels& page, int x, int y) {
+        pieces.push_back({part, [file = loaded[i], number = pieces.size()](Pixels& page, int x, int y) {
                               file->draw(number, page, x, y);
                           }});
     }
     if (pixels <= limits::packPixels)
-        results[i].picture = plan.add(claim.size, std::move(pieces), queue[i].pack->scale);
+        results[i].picture = plan.add(header.size, std::move(pieces), queue[i].pack->scale);
     if (const Texture& laid = results[i].picture) return ++picturesOn[laid.page().get()] > 0;
-    logLine(read[i]->place + " is one picture too many to keep in memory");
+    logLine(loaded[i]->place + " is one picture too many to keep in memory");
     return false;
 }
 
 std::vector<Decoded> Decoding::take() {
     thread.join();
     for (std::size_t i = 0; i < results.size(); ++i)
-        if (read[i] && read[i]->damaged) results[i].picture = {};
+        if (loaded[i] && loaded[i]->damaged) results[i].picture = {};
     return std::move(results);
 }

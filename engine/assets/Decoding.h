@@ -30,7 +30,7 @@ struct Decoded {
 class Decoding {
 public:
     // The destructor waits only for files whose decoding has begun.
-    Decoding(std::vector<Queued> files, const Ticker::Errand&);
+    Decoding(std::vector<Queued> files, const Ticker::PendingWork&);
 
     std::size_t files() const { return queue.size(); }
     std::size_t done() const { return finished; }
@@ -45,7 +45,7 @@ private:
 
     const std::vector<Queued> queue;
     std::vector<Decoded> results;
-    std::vector<std::shared_ptr<File>> read;  // shared with the pages, which may have to decode their pictures again
+    std::vector<std::shared_ptr<File>> loaded;  // shared with the pages, which may have to decode their pictures again
     PagePlan plan;
     std::map<const Page*, std::size_t> picturesOn;
     std::int64_t pixels = 0, data = 0;  // what was read so far: the pixels of pictures, and the bytes of data

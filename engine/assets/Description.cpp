@@ -24,17 +24,17 @@ Texture partOf(const Texture& picture, pugi::xml_node element, const std::string
 
 }  // namespace
 
-Describes whatDescribes(pugi::xml_node root) {
+Subject subjectOf(pugi::xml_node root) {
     const std::string_view name = root.name();
-    return name == "TextureAtlas" ? Describes::atlas
-           : name == "font"       ? Describes::font
-           : name == "fontHTML"   ? Describes::unknown
-                                  : Describes::other;
+    return name == "TextureAtlas" ? Subject::atlas
+           : name == "font"       ? Subject::font
+           : name == "fontHTML"   ? Subject::unknown
+                                  : Subject::other;
 }
 
 std::string pictureOf(pugi::xml_node root) {
-    const auto file = whatDescribes(root) == Describes::atlas ? root.attribute("imagePath")
-                                                              : root.child("pages").child("page").attribute("file");
+    const auto file = subjectOf(root) == Subject::atlas ? root.attribute("imagePath")
+                                                        : root.child("pages").child("page").attribute("file");
     return std::filesystem::path(file.value()).stem().string();
 }
 

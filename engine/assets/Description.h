@@ -8,9 +8,9 @@
 #include <pugixml.hpp>
 #include <string>
 
-enum class Describes { other, atlas, font, unknown };
+enum class Subject { other, atlas, font, unknown };
 
-Describes whatDescribes(pugi::xml_node root);
+Subject subjectOf(pugi::xml_node root);
 std::string pictureOf(pugi::xml_node root);  // the name of the picture that the file describes
 
 std::map<std::string, Texture> readAtlas(pugi::xml_node root, const Texture& picture);

@@ -39,7 +39,7 @@ Memory& memory() {
 Texture pictureOf(const HttpReply& reply, const std::string& url) {
     if (reply.outcome != HttpReply::answered || reply.code != 200)
         logLine(url + " can't be had");
-    else if (claimOf(reply.body).pixels() > limits::remotePixels)
+    else if (headerOf(reply.body).pixels() > limits::remotePixels)
         logLine(url + " is too large a picture");
     else
         return onOwnPage(decodePicture(reply.body, url));

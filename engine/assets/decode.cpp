@@ -38,29 +38,29 @@ bool isWebp(std::string_view file) {
 
 // Reads the pieces of a WebP picture. Such a picture can leave out its transparent parts: it is then stored as an
 // animation, and each frame is a piece of the picture.
-class Film {
+class WebpPieces {
 public:
-    explicit Film(std::string_view file)
+    explicit WebpPieces(std::string_view file)
         : bytes{reinterpret_cast<const std::uint8_t*>(file.data()), file.size()},
-          film(WebPDemux(&bytes), WebPDemuxDelete) {}
+          demuxer(WebPDemux(&bytes), WebPDemuxDelete) {}
 
-    Claim claim() const {
-        if (!film || WebPDemuxGetI(film.get(), WEBP_FF_FRAME_COUNT) > mostPieces) return {};
-        Claim claim{{double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_WIDTH)),
-                     double(WebPDemuxGetI(film.get(), WEBP_FF_CANVAS_HEIGHT))},
-                    {}};
+    PictureHeader header() const {
+        if (!demuxer || WebPDemuxGetI(demuxer.get(), WEBP_FF_FRAME_COUNT) > mostPieces) return {};
+        PictureHeader header{{double(WebPDemuxGetI(demuxer.get(), WEBP_FF_CANVAS_WIDTH)),
+                              double(WebPDemuxGetI(demuxer.get(), WEBP_FF_CANVAS_HEIGHT))},
+                             {}};
         WebPIterator frame;
-        for (int i = 1; WebPDemuxGetFrame(film.get(), i, &frame); ++i) {
-            claim.pieces.push_back(
+        for (int i = 1; WebPDemuxGetFrame(demuxer.get(), i, &frame); ++i) {
+            header.pieces.push_back(
                 {double(frame.x_offset), double(frame.y_offset), double(frame.width), double(frame.height)});
             WebPDemuxReleaseIterator(&frame);
         }
-        return claim;
+        return header;
     }
 
     WebPData piece(std::size_t number) const {
         WebPIterator frame;
-        if (!film || !WebPDemuxGetFrame(film.get(), int(number) + 1, &frame)) return {};
+        if (!demuxer || !WebPDemuxGetFrame(demuxer.get(), int(number) + 1, &frame)) return {};
         WebPDemuxReleaseIterator(&frame);
         return frame.fragment;
     }
@@ -68,7 +68,7 @@ public:
 private:
     static constexpr std::uint32_t mostPieces = 100;
     const WebPData bytes;
-    const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> film;
+    const std::unique_ptr<WebPDemuxer, decltype(&WebPDemuxDelete)> demuxer;
 };
 
 // Where a file is decoded to: a part of a larger picture, or all of it.
@@ -111,7 +111,7 @@ bool readWebp(std::string_view file, std::size_t piece, const Field& to) {
     config.output.colorspace = MODE_rgbA;  // multiplied by alpha
     config.output.is_external_memory = 1;
     config.output.u.RGBA = {to.pixels, to.step, std::size_t(to.step) * (to.height - 1) + std::size_t(to.width) * 4};
-    const WebPData picture = Film(file).piece(piece);
+    const WebPData picture = WebpPieces(file).piece(piece);
     return WebPDecode(picture.bytes, picture.size, &config) == VP8_STATUS_OK;
 }
 
@@ -160,32 +160,34 @@ Content readXml(std::string_view file, std::string_view name) {
 
 }  // namespace
 
-static Claim claimOfWhole(std::int64_t width, std::int64_t height) {
+static PictureHeader headerOfWhole(std::int64_t width, std::int64_t height) {
     return {{double(width), double(height)}, {{0, 0, double(width), double(height)}}};
 }
 
-static Claim anyClaimOf(std::string_view file) {
-    if (isWebp(file)) return Film(file).claim();
-    if (file.starts_with(png) && file.size() >= 24) return claimOfWhole(number(file, 16, 4), number(file, 20, 4));
+static PictureHeader anyHeaderOf(std::string_view file) {
+    if (isWebp(file)) return WebpPieces(file).header();
+    if (file.starts_with(png) && file.size() >= 24) return headerOfWhole(number(file, 16, 4), number(file, 20, 4));
     if (!file.starts_with(jpeg)) return {};
     for (std::size_t at = 2; at + 9 < file.size() && file[at] == '\xff';) {
         const auto marker = number(file, at + 1, 1);
         if (marker >= 0xc0 && marker <= 0xcf && marker != 0xc4 && marker != 0xc8 && marker != 0xcc)
-            return claimOfWhole(number(file, at + 7, 2), number(file, at + 5, 2));
+            return headerOfWhole(number(file, at + 7, 2), number(file, at + 5, 2));
         at += 2 + static_cast<std::size_t>(number(file, at + 2, 2));
     }
     return {};
 }
 
-static bool tooLarge(const Claim& claim) { return std::max(claim.size.width, claim.size.height) > limits::pictureSide; }
+static bool tooLarge(const PictureHeader& header) {
+    return std::max(header.size.width, header.size.height) > limits::pictureSide;
+}
 
-Claim claimOf(std::string_view file) {
-    Claim claim = anyClaimOf(file);
-    return tooLarge(claim) ? Claim() : claim;
+PictureHeader headerOf(std::string_view file) {
+    PictureHeader header = anyHeaderOf(file);
+    return tooLarge(header) ? PictureHeader() : header;
 }
 
 bool decodePiece(std::string_view file, std::string_view name, std::size_t piece, Pixels& onto, int x, int y) {
-    const Rect part = claimOf(file).pieces[piece];
+    const Rect part = headerOf(file).pieces[piece];
     const Field field{onto.at(x, y), int(part.width), int(part.height), onto.width * 4};
     const bool read = isWebp(file)            ? readWebp(file, piece, field)
                       : file.starts_with(png) ? readPng(file, field)
@@ -196,15 +198,15 @@ bool decodePiece(std::string_view file, std::string_view name, std::size_t piece
 }
 
 Pixels decodePicture(std::string_view file, std::string_view name) {
-    const Claim claim = anyClaimOf(file);
-    if (tooLarge(claim)) {
+    const PictureHeader header = anyHeaderOf(file);
+    if (tooLarge(header)) {
         complain(name, " is a picture larger than " + std::to_string(limits::pictureSide) + " pixels");
         return {};
     }
-    Pixels pixels(int(claim.size.width), int(claim.size.height));
+    Pixels pixels(int(header.size.width), int(header.size.height));
     if (pixels.empty()) complain(name, " is damaged or no picture");
-    for (std::size_t i = 0; !pixels.empty() && i < claim.pieces.size(); ++i)
-        if (!decodePiece(file, name, i, pixels, int(claim.pieces[i].x), int(claim.pieces[i].y))) return {};
+    for (std::size_t i = 0; !pixels.empty() && i < header.pieces.size(); ++i)
+        if (!decodePiece(file, name, i, pixels, int(header.pieces[i].x), int(header.pieces[i].y))) return {};
     return pixels;
 }
 

@@ -29,13 +29,13 @@ bool isData(std::string_view file);   // JSON or XML
 bool tooDeep(std::string_view json);  // nested so deeply that copying it could overflow the stack
 
 // The size that the header of a WebP, PNG or JPEG file claims. Nothing is decoded for it.
-struct Claim {
+struct PictureHeader {
     Size size;
     std::vector<Rect> pieces;  // parts that the file holds; the rest of a WebP may be transparent
 
     std::int64_t pixels() const { return std::int64_t(size.width) * std::int64_t(size.height); }
 };
-Claim claimOf(std::string_view file);  // no pixels if the file is no picture, or is refused
+PictureHeader headerOf(std::string_view file);  // no pixels if the file is no picture, or is refused
 
 // Returns an empty picture if the file is no picture, is damaged or exceeds the limits; the log says so.
 Pixels decodePicture(std::string_view file, std::string_view name);

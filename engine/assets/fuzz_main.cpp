@@ -32,16 +32,16 @@ namespace fs = std::filesystem;
 constexpr std::size_t longestText = 100'000;  // no screen shows longer texts
 fs::path good, lastFed;
 
-void write(const std::string& text, const std::string& font) {
+void showText(const std::string& text, const std::string& font) {
     Text shown(text, {.font = font, .wrap = true, .markup = true});
     shown.width(200);
     shown.textBounds();
 }
 
-void draw(const FontFile& file) {
+void drawLetters(const FontFile& file) {
     const std::string text = "AV fi é ệ ที่นี่ ปั้น 中 مرحبا 88";
     if (!fonts::addBytes("damaged", file.bytes, &file)) return;
-    write(text, "damaged");
+    showText(text, "damaged");
     for (std::uint32_t glyph = 0; glyph < 60; ++glyph)
         for (const double edge : {0, 2})
             fonts::find("damaged")->paint(glyph, {.pixels = 40, .bold = edge > 0, .edge = edge});
@@ -49,7 +49,7 @@ void draw(const FontFile& file) {
 }
 
 // Plays half a second of the sound, since long music is decoded only while it plays.
-void hear(const Sound& sound) {
+void playSound(const Sound& sound) {
     if (!sound) return;
     Mixer mixer;
     mixer.add(std::make_shared<Channel>(Channel{.pcm = sound.samples()}));
@@ -59,9 +59,9 @@ void hear(const Sound& sound) {
 
 void use(const Content& asset) {
     static const Texture picture = Album().add(Pixels(64, 64));
-    if (const auto* font = std::get_if<FontFile>(&asset)) draw(*font);
-    if (const auto* sound = std::get_if<Sound>(&asset)) hear(*sound);
-    if (const auto* text = std::get_if<std::string>(&asset)) write(text->substr(0, longestText), "none");
+    if (const auto* font = std::get_if<FontFile>(&asset)) drawLetters(*font);
+    if (const auto* sound = std::get_if<Sound>(&asset)) playSound(*sound);
+    if (const auto* text = std::get_if<std::string>(&asset)) showText(text->substr(0, longestText), "none");
     if (const auto* json = std::get_if<nlohmann::json>(&asset))
         nlohmann::json(*json).dump(-1, ' ', false, nlohmann::json::error_handler_t::replace);
     if (const auto* xml = std::get_if<XmlFile>(&asset)) {

@@ -50,7 +50,7 @@ void onLaunch(Scope& scope, std::function<void(const std::string&)> listener) {
     launch.life = scope.lifeline();
     launch.listener = std::move(listener);
     if (!launch.early) return;
-    Ticker::current().arrive([] {
+    Ticker::current().queueArrival([] {
         if (auto arguments = std::exchange(launch.early, {})) launched(std::move(*arguments));
     });
 }
@@ -64,6 +64,6 @@ void launched(std::string arguments) {
     listener(arguments);
 }
 
-bool launchWaits() { return launch.early.has_value(); }
+bool isLaunchPending() { return launch.early.has_value(); }
 
 }  // namespace device

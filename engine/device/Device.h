@@ -24,5 +24,5 @@ extern Signal<> deactivated, activated;  // only the sound reacts to these; tick
 // Reports launch arguments. If they came before anybody subscribed, the first subscriber gets them, once.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
 void launched(std::string arguments);  // called by the window
-bool launchWaits();                    // launch arguments came, and there is no listener yet
+bool isLaunchPending();                // launch arguments came, and there is no listener yet
 }  // namespace device

@@ -22,7 +22,7 @@ TEST(Device, LaunchArgumentsReachALateSubscriberOnce) {
     EXPECT_EQ(heard, "a;b;c;");
 }
 
-TEST(Device, OpensNothingButTheWeb) {
+TEST(Device, OpensOnlyWebAddresses) {
     for (const char* url : {"file:///etc/passwd", "javascript:alert(1)", "HTTPX://a", "", "tel:1"})
         EXPECT_FALSE(device::openUrl(url)) << url;
 }

@@ -81,7 +81,7 @@ void Emitter::addParticle() {
 
 void Emitter::draw(Canvas& canvas) const {
     if (!texture) return;
-    Sprite sprite = texture.over({-.5, -.5, 1, 1});
+    Sprite sprite = texture.stretchedTo({-.5, -.5, 1, 1});
     for (const Particle& p : particles) {
         const float share = p.age / p.life, size = std::lerp(float(spray.size), float(spray.endSize), share);
         const Direction turn(Angle::radians(p.turn));

@@ -13,7 +13,7 @@ Spray sprayOf(const char* xml) {
     return Spray::from(document.document_element());
 }
 
-TEST(Emitter, BearsAtItsRateForItsTime) {
+TEST(Emitter, AddsParticlesAtItsRateUntilItsTimeIsOver) {
     const struct {
         const char *name, *xml;
         double seconds;

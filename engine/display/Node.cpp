@@ -91,7 +91,7 @@ std::unique_ptr<Node> Node::take() {
 void Node::dispose() {
     std::shared_ptr<Node> self = take();
     end();
-    if (self) Ticker::current().dispose(std::move(self));
+    if (self) Ticker::current().deleteAfterTick(std::move(self));
 }
 
 void Node::clear() {
@@ -121,7 +121,7 @@ void Node::enter(Stage& stage) {
     stage_ = &stage;
     if (askedLayOut_) stage.layOut(*this);
     if (!std::exchange(built_, true)) {
-        touched({});  // finds out whether the node listens to touches: the default `touched` sets `deaf_`
+        touched({});  // finds out whether the node listens to touches: the default `touched` sets `ignoresTouches_`
         build();
     }
     eachOf(

@@ -121,8 +121,9 @@ protected:
     virtual void shown() {}  // called each time the node comes on the stage, parents first
     virtual void hidden() {}
     // Called with the touches of all fingers in a tick. If a finger was lifted, what other fingers do after that comes
-    // in a further call. The node that was touched is called first, then its parents.
-    virtual void touched(std::span<const Touch>) { deaf_ = true; }  // called once without touches, before build()
+    // in a further call. The node that was touched is called first, then its parents. Before build(), this is called
+    // once without touches, to find out whether a subclass overrides it.
+    virtual void touched(std::span<const Touch>) { ignoresTouches_ = true; }
     // True: the mouse came over the node without being pressed. False: the mouse left the node, or was pressed.
     virtual void hovered(bool) {}
     // Positive `notches` turn the wheel down. If this returns false, the parent is called.
@@ -177,7 +178,7 @@ private:
     float alpha_ = 1;
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
-    bool deaf_ = false;  // the node doesn't listen to touches
+    bool ignoresTouches_ = false;  // the node doesn't listen to touches
     bool awaited_ = false;
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;

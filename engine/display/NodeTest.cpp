@@ -213,7 +213,7 @@ TEST(Disposal, IsSafeInsideEveryHandler) {
         {"in its own delayed call", [](Screen& s) { s.scope().clock().after(0, [&s] { s.leave(); }); }, "+-left gone"},
         {"in another's, twice", [](Screen& s) { s.stage()->scope().clock().after(0, [&s] { s.leave(), s.leave(); }); },
          "+-left left gone"},
-        {"in a layout", [](Screen& s) { s.stage()->ticker().layOut([&s] { s.leave(); }); }, "+-timer left gone"},
+        {"in a layout", [](Screen& s) { s.stage()->ticker().queueLayOut([&s] { s.leave(); }); }, "+-timer left gone"},
         {"while it notifies others; those that belong to it get no notice any more",
          [](Screen& s) {
              s.left.connect(s.scope(), [&s] { s.leave(); });

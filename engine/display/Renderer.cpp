@@ -7,25 +7,25 @@
 
 void Renderer::draw(const Node& root, Size stage, double pixelsPerUnit) {
     const Canvas::Look whole = canvas.begin(stage, pixelsPerUnit);
-    draw(root, {Place(Matrix()), 1, &whole});
+    draw(root, {Transform(Matrix()), 1, &whole});
 }
 
 // The place of a node that isn't skewed. `above * node.matrix()` would give the same result in three times as many
 // steps.
-Place Renderer::placeOf(const Node& node, const Place& above) {
+Transform Renderer::transformOf(const Node& node, const Transform& above) {
     const Four sizes{node.scaleX_, node.scaleY_, node.rotation_.sine, node.rotation_.cosine};
     const Four at{node.x_, node.y_, node.pivotX_, node.pivotY_};
     const Four own = pick<0, 0, 1, 1>(sizes) * pick<3, 2, 2, 3>(sizes) * Four{1, 1, -1, 1};  // its matrix: a, b, c, d
-    Place place;
-    place.across = above.across * pick<0, 0, 0, 0>(own) + above.down * pick<1, 1, 1, 1>(own);
-    place.down = above.across * pick<2, 2, 2, 2>(own) + above.down * pick<3, 3, 3, 3>(own);
-    place.origin = above.origin + above.across * pick<0, 0, 0, 0>(at) + above.down * pick<1, 1, 1, 1>(at) -
-                   place.across * pick<2, 2, 2, 2>(at) - place.down * pick<3, 3, 3, 3>(at);
-    return place;
+    Transform transform;
+    transform.across = above.across * pick<0, 0, 0, 0>(own) + above.down * pick<1, 1, 1, 1>(own);
+    transform.down = above.across * pick<2, 2, 2, 2>(own) + above.down * pick<3, 3, 3, 3>(own);
+    transform.origin = above.origin + above.across * pick<0, 0, 0, 0>(at) + above.down * pick<1, 1, 1, 1>(at) -
+                       transform.across * pick<2, 2, 2, 2>(at) - transform.down * pick<3, 3, 3, 3>(at);
+    return transform;
 }
 
 inline void Renderer::drawWith(const Canvas::Pen& pen, const Node& node) {
-    canvas.take(pen);
+    canvas.usePen(pen);
     node.draw(canvas);
     if (!node.children_.empty()) drawChildren(pen, node);
 }
@@ -34,7 +34,7 @@ void Renderer::draw(const Node& node, const Canvas::Pen& above) {
     const float alpha = above.alpha * node.alpha_;
     if (!node.visible_ || alpha < 1 / 512.f) return;
     if (node.rare) return drawRare(node, above, alpha);
-    drawWith({placeOf(node, above.place), alpha, above.look}, node);
+    drawWith({transformOf(node, above.transform), alpha, above.look}, node);
 }
 
 HOT void Renderer::drawChildren(const Canvas::Pen& pen, const Node& node) {
@@ -42,13 +42,13 @@ HOT void Renderer::drawChildren(const Canvas::Pen& pen, const Node& node) {
 }
 
 void Renderer::drawRare(const Node& node, const Canvas::Pen& above, float alpha) {
-    const Place place(above.place.matrix() * node.matrix());
+    const Transform transform(above.transform.matrix() * node.matrix());
     Canvas::Look look = *above.look;
     look.add(node.rare->tone);
-    if (node.rare->clip) canvas.clip(look, *node.rare->clip, place);
+    if (node.rare->clip) canvas.clip(look, *node.rare->clip, transform);
     if (look.empty()) return;
     if (node.rare->halo.radius > 0 && !look.halo) drawHalo(node, above);
-    drawWith({place, alpha, &look}, node);
+    drawWith({transform, alpha, &look}, node);
 }
 
 // Draws eight copies in one colour, shifted by the radius. They are half transparent, so that the outer edge, where few
@@ -58,11 +58,11 @@ void Renderer::drawHalo(const Node& node, const Canvas::Pen& above) {
     Canvas::Look flat = *above.look;
     flat.halo = &halo;
     flat.effect = {.flat = 1};
-    Canvas::Pen pen{above.place, above.alpha / 2, &flat};
+    Canvas::Pen pen{above.transform, above.alpha / 2, &flat};
     for (int i = 0; i < 8; ++i) {
         const double angle = i * std::numbers::pi / 4;
         const float x = float(halo.radius * std::cos(angle)), y = float(halo.radius * std::sin(angle));
-        pen.place.origin = above.place.origin + above.place.across * x + above.place.down * y;
+        pen.transform.origin = above.transform.origin + above.transform.across * x + above.transform.down * y;
         draw(node, pen);
     }
 }

@@ -13,7 +13,7 @@ public:
 
 private:
     void draw(const Node&, const Canvas::Pen& above);
-    static Place placeOf(const Node&, const Place& above);
+    static Transform transformOf(const Node&, const Transform& above);
     void drawWith(const Canvas::Pen&, const Node&);
     void drawChildren(const Canvas::Pen&, const Node&);
     void drawRare(const Node&, const Canvas::Pen& above, float alpha);

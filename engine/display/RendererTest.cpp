@@ -152,7 +152,7 @@ TEST_F(Drawing, KeepsTheEdgesOfSlicedPictures) {
     expect({{5, 5, red}, {195, 5, green}, {5, 35, blue}, {100, 42, black}});
 }
 
-TEST_F(Drawing, CutsPicturesBackWithoutMovingThem) {
+TEST_F(Drawing, CropsPicturesWithoutMovingThem) {
     Image& image = root.make<Image>(squares);
     image.at(100, 100);
     image.scale(2);

@@ -21,7 +21,7 @@ struct Stage::State {
         : stage(stage), touches(root, [this](Node* target) {
               if (focus && !focus->holds(target)) this->stage.focus(nullptr);
           }) {
-        ticker.every(Ticker::Turn::timer, [this] {
+        ticker.every(Ticker::Phase::timer, [this] {
             touches.noteWhatLiesBeneath();
             return true;
         });
@@ -37,7 +37,7 @@ struct Stage::State {
     std::vector<Node*> layouts, layingOut;
 
     void put(Input input) {
-        if (inputs.empty()) ticker.input([this] { handle(); });
+        if (inputs.empty()) ticker.queueInput([this] { handle(); });
         inputs.push_back(std::move(input));
     }
 
@@ -83,7 +83,7 @@ struct Stage::State {
 Stage::Stage() : state(std::make_unique<State>(*this)) {
     Node& root = state->root;
     root.stage_ = this;
-    root.built_ = root.shown_ = root.deaf_ = true;
+    root.built_ = root.shown_ = root.ignoresTouches_ = true;
 }
 
 Stage::~Stage() {
@@ -96,7 +96,8 @@ Scope& Stage::scope() { return state->scope; }
 Ticker& Stage::ticker() { return state->ticker; }
 
 void Stage::tick() {
-    if (!state->ticker.settle(60)) logLine("Something has been out for a minute; the clock goes on without it");
+    if (!state->ticker.awaitPendingWork(60))
+        logLine("A request or another thread has taken more than a minute; ticks go on without it");
     state->ticker.tick();
 }
 
@@ -151,7 +152,7 @@ void Stage::focus(Node* node) {
     if (state->focus == node) focusChanged(node);
 }
 
-void Stage::covered() {
+void Stage::cancelInput() {
     withdraw(root(), Gone::untouchable);
     focus(nullptr);
 }
@@ -162,7 +163,7 @@ void Stage::treatAsNew(const Node& node) { state->touches.treatAsNew(node); }
 // ---- layout
 
 void Stage::layOut(Node& node) {
-    if (state->layouts.empty()) state->ticker.layOut([state = state.get()] { state->layOut(); });
+    if (state->layouts.empty()) state->ticker.queueLayOut([state = state.get()] { state->layOut(); });
     state->layouts.push_back(&node);
 }
 

@@ -48,7 +48,7 @@ public:
     Node* focus() const;
     void focus(Node*);  // null: no node has the focus
     Signal<Node*> focusChanged;
-    void covered();  // called when something covers the whole stage: cancels all touches, and ends the focus
+    void cancelInput();  // called when something covers the whole stage: cancels all touches, and ends the focus
 
     // The stage finds out by itself which control a repeated tap is meant for, except in two cases that only the game
     // knows. In the first, a control has appeared by itself where the player may be about to tap. `shield` makes this

@@ -46,7 +46,7 @@ struct Screen {
 
 }  // namespace
 
-TEST(Touch, GoesToWhatItBeganOn) {
+TEST(Touch, ReachesTheNodeOnWhichItBegan) {
     struct {
         const char* name;
         void (*play)(Screen&);
@@ -169,7 +169,7 @@ TEST(Touch, GoesToWhatItBeganOn) {
     }
 }
 
-TEST(Touch, BelongsToWhoClaimedIt) {
+TEST(Touch, ReachesOnlyTheNodeThatClaimedIt) {
     Screen s;
     s.panel.then = [&](auto touches) {
         if (touches[0].phase == Touch::moved && &touches[0].target != &s.panel) s.stage.claim(touches[0], s.panel);
@@ -179,7 +179,7 @@ TEST(Touch, BelongsToWhoClaimedIt) {
     EXPECT_EQ(s.panel.heard, "a+ a~ panel~ panel-");
 }
 
-TEST(Touch, IsOverWhenItsClaimerIsThrownAway) {
+TEST(Touch, EndsWhenTheNodeThatClaimedItIsDisposed) {
     Screen s;
     s.panel.then = [&](auto touches) {
         if (touches[0].phase == Touch::moved) s.stage.claim(touches[0], s.panel);
@@ -191,7 +191,7 @@ TEST(Touch, IsOverWhenItsClaimerIsThrownAway) {
     EXPECT_EQ(s.screen.heard, "a+ ax");
 }
 
-TEST(Touch, TellsWhereItIsWasAndBegan) {
+TEST(Touch, HasItsPresentPreviousAndFirstPlace) {
     Screen s;
     s.press(50), s.move(60);
     Point at, before, begin;
@@ -202,7 +202,7 @@ TEST(Touch, TellsWhereItIsWasAndBegan) {
     EXPECT_EQ(begin, (Point{50, 50}));
 }
 
-TEST(Tap, ReachesOnlyWhatAFingerCould) {
+TEST(Tap, ReachesOnlyNodesThatAFingerCouldTouch) {
     struct {
         const char* name;
         void (*set)(Screen&);
@@ -239,7 +239,7 @@ TEST(Tap, ReachesOnlyWhatAFingerCould) {
     }
 }
 
-TEST(Focus, GoesWithATouchElsewhereOrWhenTheFieldIsGone) {
+TEST(Focus, EndsWithATouchElsewhereOrWhenTheFieldIsGone) {
     struct {
         const char* name;
         void (*play)(Screen&);
@@ -339,7 +339,7 @@ TEST(SecondTap, ReachesWhatLiesBesideAControlThatHasGone) {
     }
 }
 
-TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
+TEST(SecondTap, IsIgnoredLikeAllThatFollowWithoutAPause) {
     constexpr struct {
         const char* name;
         int taps;
@@ -368,7 +368,7 @@ TEST(SecondTap, IsFollowedByOthersThatMeanTheSame) {
 
 // A player may go on tapping while waiting for something. If another control appears instead, it mustn't react before
 // the player can have seen it.
-TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
+TEST(LaterTap, ReachesNoControlThatHasOnlyJustAppeared) {
     constexpr double comes = 60;
     struct {
         const char* name;
@@ -398,7 +398,7 @@ TEST(LaterTap, IsForNothingThatHasOnlyJustCome) {
 
 // A control that has appeared by itself doesn't react to a player who keeps tapping, however long, unless it is
 // `awaited`.
-TEST(LaterTap, IsForNothingThatHasComeWhileHeTapsOn) {
+TEST(LaterTap, ReachesNoControlThatAppearedWhileThePlayerKeptTapping) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };
     constexpr auto comesAtOnce = [](Screen& s) { s.b.x(-200), s.stage.shield(s.b); };
@@ -448,7 +448,7 @@ TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhile) {
     EXPECT_EQ(s.screen.heard, "a+ a- a+");
 }
 
-TEST(LaterTap, IsForNothingThatHasComeUnderARestingFinger) {
+TEST(LaterTap, ReachesNoControlThatAppearedUnderARestingFinger) {
     const struct {
         const char* name;
         void (*come)(Screen&);
@@ -470,7 +470,7 @@ TEST(LaterTap, IsForNothingThatHasComeUnderARestingFinger) {
     }
 }
 
-TEST(LaterTap, IsForNothingThatAppearsAtOnceWhereAnAwaitedControlOrNothingWas) {
+TEST(LaterTap, ReachesNoControlThatAppearedAtOnceWhereAnAwaitedControlOrNothingWas) {
     for (const bool awaited : {true, false}) {
         SCOPED_TRACE(awaited);
         Screen s;
@@ -485,7 +485,7 @@ TEST(LaterTap, IsForNothingThatAppearsAtOnceWhereAnAwaitedControlOrNothingWas) {
 }
 
 // For example OK of a message over a table whose next round begins.
-TEST(LaterTap, ReachesAControlThatLiesOverOneThatAsksSomethingElse) {
+TEST(LaterTap, ReachesAControlAboveOneThatGotAnotherMeaning) {
     Screen s;
     s.cover.area = {0, 0, 100, 100};
     s.press(50), s.release();
@@ -495,7 +495,7 @@ TEST(LaterTap, ReachesAControlThatLiesOverOneThatAsksSomethingElse) {
     EXPECT_EQ(s.screen.heard, "cover+ cover- cover+");
 }
 
-TEST(LaterTap, IsHeardAfterOneElsewhere) {
+TEST(LaterTap, CountsAfterATapElsewhere) {
     Screen s;
     s.press(50), s.release();
     s.a.visible(false), s.b.x(-200);
@@ -503,7 +503,7 @@ TEST(LaterTap, IsHeardAfterOneElsewhere) {
     EXPECT_EQ(s.screen.heard, "a+ a- b+");
 }
 
-TEST(Shield, KeepsAFirstTapFromWhatComesByItself) {
+TEST(Shield, KeepsFirstTapsFromAControlThatAppearsByItself) {
     Screen s;
     s.stage.shield(s.a);
     EXPECT_FALSE(s.stage.reachable(s.a));
@@ -527,7 +527,7 @@ TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
 }
 
 // For example, a tap anywhere closes a page. A second tap must not reach the controls beneath.
-TEST(SecondTap, StraysOntoNothingThatWasCovered) {
+TEST(SecondTap, ReachesNoControlThatWasCovered) {
     for (const bool disposed : {false, true}) {
         SCOPED_TRACE(disposed);
         Screen s;
@@ -552,7 +552,7 @@ TEST(SecondTap, ReachesAnythingAfterADrag) {
     EXPECT_EQ(s.a.heard, "a+");
 }
 
-TEST(Mouse, IsOverWhatItWouldTouchUntilItPresses) {
+TEST(Mouse, HoversOverWhatItWouldTouchUntilItIsPressed) {
     Screen s;
     const auto hover = [&](double x) { s.stage.hover({x, 50}), s.stage.tick(); };
     hover(50), hover(60), hover(250), hover(50);

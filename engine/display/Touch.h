@@ -41,6 +41,6 @@ enum class Key {
 struct KeyPress {
     Key key = Key::other;
     bool shift = false;
-    bool word = false;      // the control key is held, so the caret moves by whole words
+    bool byWords = false;   // the control key is held, so the caret moves by whole words
     std::string text = {};  // the text that was typed or pasted, if any
 };

@@ -59,7 +59,7 @@ void Touches::deliver() {
 }
 
 Node* Touches::controlOf(Node* touched) {
-    while (touched && touched->deaf_) touched = touched->parent();
+    while (touched && touched->ignoresTouches_) touched = touched->parent();
     return touched;
 }
 

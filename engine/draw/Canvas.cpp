@@ -73,7 +73,7 @@ Canvas::Look Canvas::begin(Size stage, double pixelsPerUnit) {
     return whole;
 }
 
-void Canvas::clip(Look& look, const Rect& clip, const Place& at) {
+void Canvas::clip(Look& look, const Rect& clip, const Transform& at) {
     const Matrix place = at.matrix();
     const Point corners[] = {place * Point{clip.x, clip.y}, place * Point{clip.right(), clip.y},
                              place * Point{clip.right(), clip.bottom()}, place * Point{clip.x, clip.bottom()}};
@@ -100,11 +100,11 @@ void Canvas::clip(Look& look, const Rect& clip, const Place& at) {
 
 void Canvas::drawSharp(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
     Pen sharp = *pen;
-    const auto& [across, down, origin] = pen->place;
+    const auto& [across, down, origin] = pen->transform;
     if (across[0] != 1 || across[1] != 0 || down[0] != 0 || down[1] != 1) return draw(page, quads);
     const auto whole = [&](float at) { return float(std::round(at * pixelsPerUnit_) / pixelsPerUnit_); };
     const float x = whole(origin[0]), y = whole(origin[1]);
-    sharp.place.origin = Four{x, y, x, y};
+    sharp.transform.origin = Four{x, y, x, y};
     const Pen* usual = std::exchange(pen, &sharp);
     draw(page, quads);
     pen = usual;
@@ -116,7 +116,7 @@ void Canvas::draw(const Texture& texture, const Sprite& picture) {
 }
 
 void Canvas::draw(const Texture& texture, const Sprite& picture, const Matrix& toNode, Blend blend) {
-    const Pen moved{Place(pen->place.matrix() * toNode), pen->alpha, pen->look};
+    const Pen moved{Transform(pen->transform.matrix() * toNode), pen->alpha, pen->look};
     const Pen* usual = std::exchange(pen, &moved);
     const auto first = next - buffer.data();
     draw(texture, picture);
@@ -162,7 +162,7 @@ void Canvas::grow() {
 
 HOT void Canvas::add(const Sprite& s, const std::shared_ptr<Page>& page, std::uint32_t effect) {
     if (next >= end) grow();
-    const auto [across, down, origin] = pen->place;
+    const auto [across, down, origin] = pen->transform;
     const Four box{s.x0, s.y0, s.x1, s.y1}, pixels{s.u0, s.v0, s.u1, s.v1};
     const Four top = pick<0, 0, 2, 2>(box) * across + (pick<1, 1, 1, 1>(box) * down + origin);
     const Four bottom = pick<2, 2, 0, 0>(box) * across + (pick<3, 3, 3, 3>(box) * down + origin);

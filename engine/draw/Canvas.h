@@ -48,11 +48,11 @@ struct Batch {
 };
 
 // A matrix that transforms two points (x, y, x, y) at once, so each of its columns stands here twice.
-struct Place {
+struct Transform {
     Four across, down, origin;
 
-    Place() = default;
-    explicit Place(const Matrix& m)
+    Transform() = default;
+    explicit Transform(const Matrix& m)
         : across{m.a, m.b, m.a, m.b}, down{m.c, m.d, m.c, m.d}, origin{m.tx, m.ty, m.tx, m.ty} {}
     Matrix matrix() const { return {across[0], across[1], down[0], down[1], origin[0], origin[1]}; }
 };
@@ -91,14 +91,14 @@ public:
         bool empty() const { return sides[0] + sides[2] >= 0 || sides[1] + sides[3] >= 0; }
     };
     struct Pen {  // how a node is drawn
-        Place place;
+        Transform transform;
         float alpha;
         const Look* look;
     };
 
     Look begin(Size stage, double pixelsPerUnit);
-    void take(const Pen& pen) { this->pen = &pen; }
-    void clip(Look&, const Rect&, const Place&);
+    void usePen(const Pen& pen) { this->pen = &pen; }
+    void clip(Look&, const Rect&, const Transform&);
 
     // ---- for the graphics driver
     std::span<const Vertex> vertices() const { return std::span(buffer).first(next - buffer.data()); }  // four a quad

@@ -1,6 +1,6 @@
 #include "engine/draw/OpenGl.h"
 
-#include "engine/draw/PageSupply.h"
+#include "engine/draw/PageSupplier.h"
 #include "engine/heap.h"
 #include "engine/log.h"
 
@@ -50,7 +50,7 @@ constexpr int quadsACall = 65536 / 4;  // the most that 16-bit indices can addre
 
 // OpenGL's functions, found at run time, so that one program runs on OpenGL ES and on desktop OpenGL.
 struct Functions {
-    explicit Functions(OpenGl::Find find) {
+    explicit Functions(OpenGl::FindFunction find) {
         const auto get = [&](auto& function, const char* name) {
             function = reinterpret_cast<std::remove_reference_t<decltype(function)>>(find(name));
         };
@@ -133,7 +133,7 @@ std::shared_ptr<DriverTexture> textureWith(const std::shared_ptr<const Functions
 }  // namespace
 
 struct OpenGl::State {
-    explicit State(Find find)
+    explicit State(FindFunction find)
         : gl(std::make_shared<Functions>(find)),
           supplier(find, [known = std::weak_ptr(gl)](const Pixels& pixels) -> std::shared_ptr<void> {
               const auto gl = known.lock();
@@ -165,7 +165,7 @@ struct OpenGl::State {
     void pointAt(int firstQuad);
 };
 
-OpenGl::OpenGl(Size stage, Find find) : state(std::make_unique<State>(find)) {
+OpenGl::OpenGl(Size stage, FindFunction find) : state(std::make_unique<State>(find)) {
     state->makeProgram(stage);
     state->makeBuffers();
     state->gl->enable(GL_BLEND);
@@ -233,7 +233,7 @@ void OpenGl::State::makeRoom(std::int64_t bytes) {
 DriverTexture& OpenGl::State::upload(Page& page, int width, int height, const Pixels& pixels) {
     const auto texture = textureWith(gl, width, height, pixels);
     page.onDriver = texture;
-    page.unchanged();
+    page.markUploaded();
     return *texture;
 }
 
@@ -279,7 +279,7 @@ void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
     if (page->changedFrom < page->changedTo)
         gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
                           GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
-    page->unchanged();
+    page->markUploaded();
     texture.used = pictures;
     const Pixels& glimpse = page->glimpse;
     const int width = texture.whole ? page->width : glimpse.width * Page::glimpseStep;

@@ -7,13 +7,13 @@
 
 class OpenGl {
 public:
-    using Find = void* (*)(const char* function);
+    using FindFunction = void* (*)(const char* function);
 
     // The most bytes for all pages that can be painted again. Beyond that, the pages that weren't shown for longest are
     // dropped, so that the lobby takes no memory while a game covers it.
     static constexpr std::int64_t pageBudget = 100 << 20;
 
-    OpenGl(Size stage, Find);  // draws in the driver's current context; a new context needs a new OpenGl
+    OpenGl(Size stage, FindFunction);  // draws in the driver's current context; a new context needs a new OpenGl
     ~OpenGl();
 
     struct View {

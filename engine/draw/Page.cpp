@@ -5,7 +5,7 @@
 #include <cstring>
 
 // Long, low pictures, such as winning lines, share a page, too, since dozens of them are shown at once.
-bool Page::isSharedBy(int width, int height) {
+bool Page::fitsOnSharedPage(int width, int height) {
     return width <= widest - 2 * border && height <= highest - 2 * border && width * height <= 1024 * 1024;
 }
 

@@ -20,7 +20,7 @@ struct Page {
         Source source;
     };
 
-    static bool isSharedBy(int width, int height);  // a larger picture gets a page of its own
+    static bool fitsOnSharedPage(int width, int height);  // a larger picture gets a page of its own
 
     std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
     void put(const Pixels&, int x, int y);  // with a border, if the page is shared
@@ -30,13 +30,13 @@ struct Page {
     static constexpr int glimpseStep = 8;
     static Pixels glimpseOf(const Pixels&);
 
-    void changed(int fromRow, int toRow) {
+    void markChanged(int fromRow, int toRow) {
         if (changedFrom == changedTo) changedFrom = fromRow, changedTo = toRow;
         changedFrom = std::min(changedFrom, fromRow);
         changedTo = std::max(changedTo, toRow);
     }
     static void repeatEdges(Pixels&, int x, int y, int width, int height);
-    void unchanged() { changedFrom = changedTo = 0; }
+    void markUploaded() { changedFrom = changedTo = 0; }
 
     int width = 0, height = 0;
     std::vector<Inlay> inlays = {};

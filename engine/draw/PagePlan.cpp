@@ -19,7 +19,8 @@ std::vector<Skyline::Step> placesIn(Skyline& skyline, const std::vector<PagePlan
 }  // namespace
 
 Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
-    const bool large = pieces.size() == 1 && !Page::isSharedBy(int(pieces[0].part.width), int(pieces[0].part.height));
+    const bool large =
+        pieces.size() == 1 && !Page::fitsOnSharedPage(int(pieces[0].part.width), int(pieces[0].part.height));
     auto places = shared && !large ? placesIn(skyline, pieces) : std::vector<Skyline::Step>();
     if (places.empty()) {
         Skyline fresh{Page::widest, Page::highest};

@@ -1,6 +1,6 @@
 #include "engine/draw/SharedContext.h"
 
-SharedContext::SharedContext(OpenGl::Find find) {
+SharedContext::SharedContext(OpenGl::FindFunction find) {
     const auto get = [find]<class Function>(Function& function, const char* name) {
         function = reinterpret_cast<Function>(find(name));
         return function != nullptr;

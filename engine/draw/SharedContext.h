@@ -7,7 +7,7 @@
 
 class SharedContext {
 public:
-    explicit SharedContext(OpenGl::Find);  // shares the textures of the current context
+    explicit SharedContext(OpenGl::FindFunction);  // shares the textures of the current context
     ~SharedContext();
     SharedContext(const SharedContext&) = delete;
 

@@ -7,7 +7,7 @@ Texture::Texture(std::shared_ptr<Page> page, std::vector<Piece> pieces, Size pix
     const auto made = std::make_shared<Area>(
         Area{std::move(page), std::move(pieces), scale, {pixels.width / scale, pixels.height / scale}, {}});
     area = made;
-    const Sprite whole = over({0, 0, made->size.width, made->size.height});
+    const Sprite whole = stretchedTo({0, 0, made->size.width, made->size.height});
     for (const Piece& piece : made->pieces)
         if (const auto sprite = piece.of(whole)) made->sprites.push_back(*sprite);
 }
@@ -26,7 +26,7 @@ Texture Texture::part(Rect units) const {
     return {area->page, std::move(within), {wanted.width, wanted.height}, scale};
 }
 
-Sprite Texture::over(const Rect& box) const {
+Sprite Texture::stretchedTo(const Rect& box) const {
     return {float(box.x),
             float(box.y),
             float(box.right()),
@@ -108,6 +108,6 @@ Texture Album::add(Pixels picture, double scale) {
     }
     state->grow(room->y + height + Page::border);
     state->page->put(picture, room->x, room->y);
-    state->page->changed(room->y - Page::border, room->y + height + Page::border);
+    state->page->markChanged(room->y - Page::border, room->y + height + Page::border);
     return whole(state->page, {double(room->x), double(room->y)}, picture, scale);
 }

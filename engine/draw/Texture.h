@@ -38,7 +38,7 @@ public:
     double scale() const { return area ? area->scale : 1; }   // pixels a unit
     Texture part(Rect units) const;                           // an entry of an atlas
     // The whole picture, stretched to `box`, in the picture's own pixels.
-    Sprite over(const Rect& box) const;
+    Sprite stretchedTo(const Rect& box) const;
 
     // These three must not be called for an empty texture.
     const std::shared_ptr<Page>& page() const { return area->page; }

@@ -22,15 +22,15 @@ struct Clock::State {
     Scope::Tie scope;
     NodeLink shownWith;
     Ticker& ticker = Ticker::current();
-    std::int64_t stood = 0;  // ticks in which the clock stood still
+    std::int64_t ticksStood = 0;  // ticks in which the clock stood still
     std::vector<std::shared_ptr<Item>> items = {};
     bool running = false, gone = false;
 
-    std::int64_t now() const { return ticker.now() - stood; }
+    std::int64_t now() const { return ticker.now() - ticksStood; }
 
     void turn() {
         if (shownWith.away()) {
-            ++stood;
+            ++ticksStood;
             return;
         }
         running = true;
@@ -63,7 +63,7 @@ struct Clock::State {
 };
 
 Clock::Clock(Scope& scope, Node* shownWith) : state(new State{Scope::Tie(scope), NodeLink(shownWith)}) {
-    state->ticker.every(Ticker::Turn::clock, [state = state] {
+    state->ticker.every(Ticker::Phase::clock, [state = state] {
         if (!state->gone) state->turn();
         return !state->gone;
     });

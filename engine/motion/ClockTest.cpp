@@ -11,7 +11,7 @@
 namespace {
 
 // A stage that writes down what happened in which tick: "12a" for `a` in the twelfth.
-struct World {
+struct TickLog {
     Stage stage;
     Scope scope{stage.scope()};
     Clock& clock = scope.clock();
@@ -42,23 +42,23 @@ struct World {
 
 struct Case {
     const char* name;
-    void (*set)(World&);
+    void (*set)(TickLog&);
     const char* heard;
 };
 
 void check(std::span<const Case> cases) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
-        World world;
-        c.set(world);
-        EXPECT_EQ(world.play(40), c.heard);
+        TickLog log;
+        c.set(log);
+        EXPECT_EQ(log.play(40), c.heard);
     }
 }
 
 const TweenOptions straight{.ease = linear};
 
-TEST(Clock, ACurvePassesEachPlaceWithoutAKink) {
-    World w;
+TEST(Clock, MovesThroughPlacesOnASmoothCurve) {
+    TickLog w;
     w.node.at(10, 0);
     w.clock.tweenThrough(w.node, 3, {{100, -200}, {300, -200}, {400, 0}}, {.ease = linear});
     std::vector<Point> way{{10, 0}};
@@ -77,33 +77,33 @@ TEST(Clock, ACurvePassesEachPlaceWithoutAKink) {
 
 TEST(Clock, RunsDelayedCalls) {
     const Case cases[] = {
-        {"0.2 s is always 12 ticks", [](World& w) { w.clock.after(0.2, w.say("a")); }, "12a"},
+        {"0.2 s is always 12 ticks", [](TickLog& w) { w.clock.after(0.2, w.say("a")); }, "12a"},
         {"no delay means the next tick, also from within one",
-         [](World& w) { w.clock.after(0, [&w] { w.say("a")(), w.clock.after(0, w.say("b")); }); }, "1a 2b"},
+         [](TickLog& w) { w.clock.after(0, [&w] { w.say("a")(), w.clock.after(0, w.say("b")); }); }, "1a 2b"},
         {"repetitions are counted from the start and don't drift",
-         [](World& w) { w.clock.after(0.041, w.say("a"), 4); }, "2a 4a 6a 8a"},
+         [](TickLog& w) { w.clock.after(0.041, w.say("a"), 4); }, "2a 4a 6a 8a"},
         {"without end until it is cancelled",
-         [](World& w) {
+         [](TickLog& w) {
              auto call = w.clock.after(0.1, w.say("a"), 0);
              w.after(20, [call]() mutable { call.cancel(); });
          },
          "6a 12a 18a"},
         {"due in the same tick: in the order in which they were made",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.after(0.2, w.say("a"));
              w.after(6, [&w] { w.clock.after(0.1, w.say("b")), w.clock.after(0.1, w.say("c")); });
          },
          "12a 12b 12c"},
         {"what a touch or a reply starts waits as long as all else",
-         [](World& w) { w.stage.ticker().arrive([&w] { w.clock.after(0.1, w.say("a")); }); }, "7a"},
+         [](TickLog& w) { w.stage.ticker().queueArrival([&w] { w.clock.after(0.1, w.say("a")); }); }, "7a"},
         {"run early, it doesn't run again; run late, it does nothing",
-         [](World& w) {
+         [](TickLog& w) {
              auto call = w.clock.after(0.2, w.say("a"));
              for (int tick : {3, 5}) w.after(tick, [call]() mutable { call.runNow(); });
          },
          "3a"},
         {"clocks run in the order of their creation, before timers",
-         [](World& w) {
+         [](TickLog& w) {
              w.other.after(0.1, w.say("other"));
              w.clock.after(0.1, w.say("first"));
              auto timer = std::make_shared<Timer>(w.scope, Period{100}, 1, w.say("timer"));
@@ -118,21 +118,21 @@ TEST(Clock, RunsDelayedCalls) {
 TEST(Clock, MovesWhatItTweens) {
     const Case cases[] = {
         {"out and back, made together",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("out")});
              w.clock.tween(w.node, 0.1, {{Property::x, 0}}, {.delay = 0.1, .ease = linear, .done = w.say("back")});
              for (int tick : {3, 9}) w.sayX(tick);
          },
          "3:30 6out 9:30 12back"},
         {"the same, made in the other order",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 0}}, {.delay = 0.1, .ease = linear, .done = w.say("back")});
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("out")});
              w.sayX(9);
          },
          "6out 9:30 12back"},
         {"reopened while closing, it turns round where it is, and never counts as closed",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.ease = linear, .done = w.say("closed")});
              w.after(5, [&w] {
                  w.other.tween(w.node, 0.1, {{Property::x, 0}}, {.ease = linear, .done = w.say("open")});
@@ -141,7 +141,7 @@ TEST(Clock, MovesWhatItTweens) {
          },
          "5:50 8:25 11open"},
         {"another property goes on",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 60}, {Property::y, 60}},
                            {.ease = linear, .done = w.say("both")});
              w.after(3, [&w] { w.clock.tween(w.node, 0.1, {{Property::y, 0}}); });
@@ -149,33 +149,33 @@ TEST(Clock, MovesWhatItTweens) {
          },
          "6both 6:60"},
         {"no time at all ends on the next tick",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0, {{Property::x, 60}}, {.done = w.say("done")});
              w.sayX(0), w.sayX(1);
          },
          "0:0 1done 1:60"},
         {"cancelled, it leaves the value where it is",
-         [](World& w) {
+         [](TickLog& w) {
              auto tween = w.clock.tween(w.node, 0.1, {{Property::x, 60}}, straight);
              w.after(2, [tween]() mutable { tween.cancel(); });
              w.sayX(9);
          },
          "9:20"},
         {"there and back again, twice",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.05, {{Property::x, 60}},
                            {.ease = linear, .repeat = 3, .back = true, .done = w.say("done")});
              for (int tick : {3, 4, 6, 9}) w.sayX(tick);
          },
          "3:60 4:40 6:0 9:60 12done"},
         {"it ends with its node",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.done = w.say("done")});
              w.after(3, [&w] { w.node.dispose(); });
          },
          ""},
         {"a number is moved like a property",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.tween(w.number, 0.1, 60, {.ease = linear, .update = [&w] { w.node.x(w.number); }});
              w.after(3, [&w] {
                  w.clock.tween(w.number, 0.05, 0, {.ease = linear, .update = [&w] { w.node.x(w.number); }});
@@ -189,7 +189,7 @@ TEST(Clock, MovesWhatItTweens) {
 
 TEST(Clock, EndsOnlyWhatIsPurged) {
     // A call, a tween and a clip run on the clock; another clock and a timer run beside it.
-    const auto busy = [](World& w) {
+    const auto busy = [](TickLog& w) {
         auto clip = std::make_shared<Clip*>(&w.stage.root().make<Clip>(std::vector<Texture>(6), 60));
         (*clip)->complete.connect(w.scope, w.say("clip"));
         w.clock.add(**clip);
@@ -202,20 +202,20 @@ TEST(Clock, EndsOnlyWhatIsPurged) {
     };
     struct {
         const char* name;
-        void (*end)(World&);
+        void (*end)(TickLog&);
         const char* heard;
     } const cases[] = {
-        {"nothing ends", [](World&) {}, "6clip 12clip 12call 12tween 12other 12timer 18clip"},
-        {"a purge ends what is on the clock", [](World& w) { w.clock.purge(); }, "6clip 12other 12timer"},
-        {"calls alone", [](World& w) { w.clock.purgeCalls(); }, "6clip 12clip 12tween 12other 12timer 18clip"},
-        {"tweens of a node", [](World& w) { w.clock.purgeTweens(w.node); },
+        {"nothing ends", [](TickLog&) {}, "6clip 12clip 12call 12tween 12other 12timer 18clip"},
+        {"a purge ends what is on the clock", [](TickLog& w) { w.clock.purge(); }, "6clip 12other 12timer"},
+        {"calls alone", [](TickLog& w) { w.clock.purgeCalls(); }, "6clip 12clip 12tween 12other 12timer 18clip"},
+        {"tweens of a node", [](TickLog& w) { w.clock.purgeTweens(w.node); },
          "6clip 12clip 12call 12other 12timer 18clip"},
-        {"tweens of another node", [](World& w) { w.clock.purgeTweens(w.stage.root()); },
+        {"tweens of another node", [](TickLog& w) { w.clock.purgeTweens(w.stage.root()); },
          "6clip 12clip 12call 12tween 12other 12timer 18clip"},
-        {"closing the scope ends all", [](World& w) { w.scope.close(); }, "6clip"},
-        {"closing the scope above ends all", [](World& w) { w.stage.scope().close(); }, "6clip"},
+        {"closing the scope ends all", [](TickLog& w) { w.scope.close(); }, "6clip"},
+        {"closing the scope above ends all", [](TickLog& w) { w.stage.scope().close(); }, "6clip"},
         {"what comes after a purge in the same handler is spared",
-         [](World& w) {
+         [](TickLog& w) {
              w.clock.after(0, [&w] {
                  w.clock.purge();
                  w.clock.after(0.1, w.say("spared"));
@@ -223,21 +223,21 @@ TEST(Clock, EndsOnlyWhatIsPurged) {
          },
          "6clip 12other 12timer 14spared"},
         {"a closed scope takes no new work",
-         [](World& w) {
+         [](TickLog& w) {
              w.scope.close();
              w.clock.after(0.1, w.say("late"));
              w.clock.tween(w.node, 0.1, {{Property::x, 60}}, {.done = w.say("late")});
          },
          "6clip"},
         {"a renewed one takes it, and what ended stays ended",
-         [](World& w) {
+         [](TickLog& w) {
              w.scope.renew();
              w.clock.after(0.1, w.say("new"));
              w.other.after(0.1, w.say("new"));
          },
          "6clip 13new 13new"},
         {"renewed beneath a closed one, it takes none",
-         [](World& w) {
+         [](TickLog& w) {
              w.stage.scope().close();
              w.scope.renew();
              w.clock.after(0.1, w.say("late"));
@@ -246,15 +246,15 @@ TEST(Clock, EndsOnlyWhatIsPurged) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        World world;
-        busy(world);
-        world.after(7, [&] { c.end(world); });
-        EXPECT_EQ(world.play(20), c.heard);
+        TickLog log;
+        busy(log);
+        log.after(7, [&] { c.end(log); });
+        EXPECT_EQ(log.play(20), c.heard);
     }
 }
 
 TEST(Clock, StandsStillWithItsNodeAndKeepsTheRemainingTimes) {
-    World w;
+    TickLog w;
     Clock follows(w.scope, &w.node);
     Timer timer(w.scope, Period{100}, 1, w.say("timer"), {}, &w.node);
     follows.after(0.1, w.say("call"));
@@ -269,24 +269,24 @@ TEST(Timer, TicksAfterFullPeriods) {
     struct {
         const char* name;
         int milliseconds, times;
-        void (*meddle)(World&, Timer&);
+        void (*meddle)(TickLog&, Timer&);
         const char* heard;
     } const cases[] = {
-        {"a counted one says when it is done", 100, 3, [](World&, Timer&) {}, "6tick 12tick 18tick 18done"},
-        {"every tick", 0, 2, [](World&, Timer&) {}, "1tick 2tick 2done"},
+        {"a counted one says when it is done", 100, 3, [](TickLog&, Timer&) {}, "6tick 12tick 18tick 18done"},
+        {"every tick", 0, 2, [](TickLog&, Timer&) {}, "1tick 2tick 2done"},
         {"starting it again while it runs changes nothing", 100, 2,
-         [](World& w, Timer& t) { w.after(4, [&] { t.start(); }); }, "6tick 12tick 12done"},
+         [](TickLog& w, Timer& t) { w.after(4, [&] { t.start(); }); }, "6tick 12tick 12done"},
         {"stopped and started, it waits for a full period", 100, 1,
-         [](World& w, Timer& t) { w.after(4, [&] { t.stop(), t.start(); }); }, "10tick 10done"},
-        {"stopped, it is never done", 100, 2, [](World& w, Timer& t) { w.after(8, [&] { t.stop(); }); }, "6tick"},
-        {"done, it can start again", 100, 1, [](World& w, Timer& t) { w.after(10, [&] { t.start(); }); },
+         [](TickLog& w, Timer& t) { w.after(4, [&] { t.stop(), t.start(); }); }, "10tick 10done"},
+        {"stopped, it is never done", 100, 2, [](TickLog& w, Timer& t) { w.after(8, [&] { t.stop(); }); }, "6tick"},
+        {"done, it can start again", 100, 1, [](TickLog& w, Timer& t) { w.after(10, [&] { t.start(); }); },
          "6tick 6done 16tick 16done"},
         {"a new period holds from the next tick on", 100, 2,
-         [](World& w, Timer& t) { w.after(4, [&] { t.period({200}); }); }, "6tick 18tick 18done"},
+         [](TickLog& w, Timer& t) { w.after(4, [&] { t.period({200}); }); }, "6tick 18tick 18done"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        World w;
+        TickLog w;
         Timer timer(w.scope, {c.milliseconds}, c.times, w.say("tick"), w.say("done"));
         timer.start();
         c.meddle(w, timer);
@@ -299,35 +299,35 @@ TEST(Clip, PlaysItsFrames) {
         const char* name;
         int frames;
         double rate;
-        void (*set)(World&, Clip&);
+        void (*set)(TickLog&, Clip&);
         const char* heard;
         int frame;  // the frame that the clip shows after 30 ticks
     } const cases[] = {
-        {"a looping clip completes every pass", 2, 6, [](World& w, Clip& c) { w.clock.add(c); }, "20complete", 1},
-        {"added twice, it isn't faster", 2, 6, [](World& w, Clip& c) { w.clock.add(c), w.clock.add(c); }, "20complete",
-         1},
-        {"a one-shot clip rests on its last frame", 2, 6, [](World& w, Clip& c) { c.loops(false), w.clock.add(c); },
+        {"a looping clip completes every pass", 2, 6, [](TickLog& w, Clip& c) { w.clock.add(c); }, "20complete", 1},
+        {"added twice, it isn't faster", 2, 6, [](TickLog& w, Clip& c) { w.clock.add(c), w.clock.add(c); },
+         "20complete", 1},
+        {"a one-shot clip rests on its last frame", 2, 6, [](TickLog& w, Clip& c) { c.loops(false), w.clock.add(c); },
          "20complete", 1},
         {"and plays again from the start", 2, 12,
-         [](World& w, Clip& c) {
+         [](TickLog& w, Clip& c) {
              c.loops(false), w.clock.add(c);
              w.after(12, [&] { c.play(); });
          },
          "10complete 22complete", 1},
-        {"without frames it completes once, on the next tick", 0, 6, [](World& w, Clip& c) { w.clock.add(c); },
+        {"without frames it completes once, on the next tick", 0, 6, [](TickLog& w, Clip& c) { w.clock.add(c); },
          "1complete", 0},
-        {"off a clock it stands where it is set", 9, 60, [](World&, Clip& c) { c.frame(3); }, "", 3},
-        {"paused, it stays", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.pause(); }); }, "", 1},
-        {"stopped, it goes back", 9, 6, [](World& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.stop(); }); }, "",
+        {"off a clock it stands where it is set", 9, 60, [](TickLog&, Clip& c) { c.frame(3); }, "", 3},
+        {"paused, it stays", 9, 6, [](TickLog& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.pause(); }); }, "", 1},
+        {"stopped, it goes back", 9, 6, [](TickLog& w, Clip& c) { w.clock.add(c), w.after(12, [&] { c.stop(); }); }, "",
          0},
-        {"a frame may have its own length", 3, 6, [](World& w, Clip& c) { c.frameSeconds(0, 0.4), w.clock.add(c); }, "",
-         1},
+        {"a frame may have its own length", 3, 6, [](TickLog& w, Clip& c) { c.frameSeconds(0, 0.4), w.clock.add(c); },
+         "", 1},
         {"the rate may change on the way", 9, 6,
-         [](World& w, Clip& c) { w.clock.add(c), w.after(10, [&] { c.rate(12); }); }, "", 5},
+         [](TickLog& w, Clip& c) { w.clock.add(c), w.after(10, [&] { c.rate(12); }); }, "", 5},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        World w;
+        TickLog w;
         Clip& clip = w.stage.root().make<Clip>(std::vector<Texture>(c.frames), c.rate);
         clip.complete.connect(w.scope, w.say("complete"));
         c.set(w, clip);
@@ -339,7 +339,7 @@ TEST(Clip, PlaysItsFrames) {
 TEST(Steps, FollowEachOther) {
     const Case cases[] = {
         {"each begins when the one before is done",
-         [](World& w) {
+         [](TickLog& w) {
              auto steps = std::make_shared<Steps>(w.scope);
              steps->then([&w](Done done) { w.say("a")(), w.clock.after(0.1, done); });
              steps->wait(0.1).then([&w](Done done) { w.say("b")(), done(); }).then([&w](Done) { w.say("c")(); });
@@ -347,14 +347,14 @@ TEST(Steps, FollowEachOther) {
          },
          "0a 12b 12c"},
         {"being done twice counts once",
-         [](World& w) {
+         [](TickLog& w) {
              auto steps = std::make_shared<Steps>(w.scope);
              steps->then([&w](Done done) { w.clock.after(0.1, done, 2); }).wait(0.2).then([&w](Done) { w.say("a")(); });
              w.after(40, [steps] {});
          },
          "18a"},
         {"a purge of the screen's clock strands no wait",
-         [](World& w) {
+         [](TickLog& w) {
              auto steps = std::make_shared<Steps>(w.scope);
              steps->wait(0.2).then([&w](Done) { w.say("a")(); });
              w.after(6, [&w] { w.clock.purge(); });
@@ -362,7 +362,7 @@ TEST(Steps, FollowEachOther) {
          },
          "12a"},
         {"what was cleared can't wake the new queue",
-         [](World& w) {
+         [](TickLog& w) {
              auto steps = std::make_shared<Steps>(w.scope);
              steps->then([&w](Done done) { w.clock.after(0.1, done); }).then([&w](Done) { w.say("old")(); });
              w.after(3, [&w, steps] {
@@ -372,7 +372,7 @@ TEST(Steps, FollowEachOther) {
          },
          "15new"},
         {"a closed scope ends the queue, a renewed one starts another",
-         [](World& w) {
+         [](TickLog& w) {
              auto steps = std::make_shared<Steps>(w.scope);
              steps->wait(0.1).then([&w](Done) { w.say("old")(); });
              w.after(3, [&w] { w.scope.close(); });
@@ -396,7 +396,7 @@ TEST(Ease, BeginsAndEndsWhereItShould) {
 }
 
 // For example, a request may be kept alive only by its own time-out on the clock.
-TEST(Clock, MayBeEndedByWhatItsOwnCallHeld) {
+TEST(Clock, CanBeDestroyedWithACallThatOwnsIt) {
     Stage stage;
     Scope owner{stage.scope()};
     auto own = std::make_shared<Scope>(owner);

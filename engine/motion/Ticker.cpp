@@ -11,18 +11,18 @@
 
 int ticksOf(double seconds) { return std::max(1, int(std::lround(seconds * ticksPerSecond))); }
 
-// The part of the ticker that other threads use. It outlives the ticker while another thread has an `Errand`.
+// The part of the ticker that other threads use. It outlives the ticker while another thread has a `PendingWork`.
 struct Ticker::Mailbox {
     std::mutex mutex;
     struct Arrival {
-        std::int64_t asked;  // the number of the errand: arrivals run in the order in which their errands were created
+        std::int64_t work;  // the number of the `PendingWork`; arrivals run in the order of these numbers
         Fn call;
     };
-    std::condition_variable home;
+    std::condition_variable noneLeft;
     std::vector<Fn> input;
     std::vector<Arrival> arrivals;
-    std::int64_t errands = 0;
-    int out = 0;
+    std::int64_t begun = 0;  // how many works have begun so far
+    int pending = 0;
     bool closed = false;
 
     template <class What>
@@ -95,7 +95,7 @@ void Ticker::tick() {
         s.arrivals.swap(s.mailbox->arrivals);
     }
     runAll(s.input);
-    std::ranges::stable_sort(s.arrivals, {}, &Mailbox::Arrival::asked);
+    std::ranges::stable_sort(s.arrivals, {}, &Mailbox::Arrival::work);
     for (const Mailbox::Arrival& arrival : s.arrivals) arrival.call();
     s.arrivals.clear();
     s.clocks.run();
@@ -114,48 +114,48 @@ std::int64_t Ticker::now() const { return state->now; }
 std::int64_t Ticker::elapsed() const { return state->now + std::llround(state->dropped * ticksPerSecond); }
 void Ticker::drop(double seconds) { state->dropped += seconds; }
 
-void Ticker::input(Fn call) { state->mailbox->put(state->mailbox->input, std::move(call)); }
-void Ticker::arrive(Fn call) {
+void Ticker::queueInput(Fn call) { state->mailbox->put(state->mailbox->input, std::move(call)); }
+void Ticker::queueArrival(Fn call) {
     state->mailbox->put(state->mailbox->arrivals, {std::numeric_limits<std::int64_t>::max(), std::move(call)});
 }
-void Ticker::layOut(Fn call) { state->layouts.push_back(std::move(call)); }
-void Ticker::dispose(std::shared_ptr<void> what) { state->disposed.push_back(std::move(what)); }
+void Ticker::queueLayOut(Fn call) { state->layouts.push_back(std::move(call)); }
+void Ticker::deleteAfterTick(std::shared_ptr<void> what) { state->disposed.push_back(std::move(what)); }
 
-void Ticker::every(Turn turn, std::function<bool()> member) {
-    (turn == Turn::clock ? state->clocks : state->timers).joining.push_back(std::move(member));
+void Ticker::every(Phase phase, std::function<bool()> member) {
+    (phase == Phase::clock ? state->clocks : state->timers).joining.push_back(std::move(member));
 }
 
-Ticker::Errand Ticker::errand() {
+Ticker::PendingWork Ticker::beginWork() {
     const auto mailbox = state->mailbox;
-    Errand errand;
+    PendingWork pendingWork;
     {
         const std::lock_guard lock(mailbox->mutex);
-        ++mailbox->out;
-        errand.number = ++mailbox->errands;
+        ++mailbox->pending;
+        pendingWork.number = ++mailbox->begun;
     }
-    errand.mailbox = {mailbox.get(), [mailbox](Mailbox*) {
-                          const std::lock_guard lock(mailbox->mutex);
-                          if (--mailbox->out == 0) mailbox->home.notify_all();
-                      }};
-    return errand;
+    pendingWork.mailbox = {mailbox.get(), [mailbox](Mailbox*) {
+                               const std::lock_guard lock(mailbox->mutex);
+                               if (--mailbox->pending == 0) mailbox->noneLeft.notify_all();
+                           }};
+    return pendingWork;
 }
 
-void Ticker::Errand::arrive(Fn call) const { mailbox->put(mailbox->arrivals, {number, std::move(call)}); }
+void Ticker::PendingWork::queueArrival(Fn call) const { mailbox->put(mailbox->arrivals, {number, std::move(call)}); }
 
-bool Ticker::waiting() const {
+bool Ticker::hasPendingWork() const {
     const std::lock_guard lock(state->mailbox->mutex);
-    return state->mailbox->out > 0;
+    return state->mailbox->pending > 0;
 }
 
-bool Ticker::settle(double seconds) {
+bool Ticker::awaitPendingWork(double seconds) {
     using namespace std::chrono;
     const auto until = steady_clock::now() + duration<double>(seconds);
     std::unique_lock lock(state->mailbox->mutex);
     // Checks every millisecond, since nothing notifies this thread when a script begins to hold a reply back.
-    while (state->mailbox->out > (state->heldBack ? state->heldBack() : 0)) {
+    while (state->mailbox->pending > (state->heldBack ? state->heldBack() : 0)) {
         const auto next = state->heldBack ? std::min(until, steady_clock::now() + duration<double>(0.001)) : until;
-        if (state->mailbox->home.wait_until(lock, next) == std::cv_status::timeout && steady_clock::now() >= until)
-            return state->mailbox->out == 0;
+        if (state->mailbox->noneLeft.wait_until(lock, next) == std::cv_status::timeout && steady_clock::now() >= until)
+            return state->mailbox->pending == 0;
     }
     return true;
 }

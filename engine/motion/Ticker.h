@@ -34,35 +34,38 @@ public:
     std::int64_t elapsed() const;
     void drop(double seconds);  // this much time has passed without ticks; below 0: there were more ticks than time
 
-    // Run a call in the next tick: `input` for touches and keys, `arrive` for replies and loaded files. Any thread may
-    // call them. Arrivals of several errands in one tick run in the order in which the errands were created, whichever
-    // ended first.
-    void input(Fn);
-    void arrive(Fn);
+    // These two run a call in the next tick: inputs are touches and keys, arrivals are replies and loaded files. Any
+    // thread may call them.
+    void queueInput(Fn);
+    void queueArrival(Fn);
 
-    void layOut(Fn);                      // runs in the layout phase of this tick, even if called during that phase
-    void dispose(std::shared_ptr<void>);  // keeps the object until the end of this tick, when no callback runs any more
+    void queueLayOut(Fn);  // runs in the layout phase of this tick, even if called during that phase
+    // Keeps the object until the end of this tick, when no callback runs any more.
+    void deleteAfterTick(std::shared_ptr<void>);
 
     // Calls a function in every tick from the next on, until the function returns false. Clocks and timers are built on
     // this.
-    enum class Turn { clock, timer };
-    void every(Turn, std::function<bool()>);
+    enum class Phase { clock, timer };
+    void every(Phase, std::function<bool()>);
 
-    // An errand stands for work that another thread or the network does. The work goes on as long as a copy of the
-    // errand exists. Tests run no tick during that time, so that results don't depend on the machine's speed.
-    class Errand {
+    // Stands for work that another thread or the network does. The work counts as pending as long as a copy of this
+    // object exists. Tests run no tick during that time, so that results don't depend on the machine's speed. If
+    // several works queue arrivals for one tick, those of the work that began first run first.
+    class PendingWork {
     public:
-        void arrive(Fn) const;  // callable from any thread; has no effect if the ticker is gone
+        void queueArrival(Fn) const;  // callable from any thread; has no effect if the ticker is gone
 
     private:
         friend class Ticker;
         std::shared_ptr<Mailbox> mailbox;
         std::int64_t number = 0;
     };
-    Errand errand();
-    bool waiting() const;
-    bool settle(double seconds);  // sleeps until there is no errand; false if there still is one after `seconds`
-    // Sets a function that returns how many errands a test's script holds back. `settle` doesn't wait for those.
+    PendingWork beginWork();
+    bool hasPendingWork() const;
+    // Sleeps until no work is pending. Returns false if some still is after `seconds`.
+    bool awaitPendingWork(double seconds);
+    // Sets a function that returns how many works a test's script holds back. `awaitPendingWork` doesn't wait for
+    // those.
     void setHeldBack(std::function<int()> heldBack);
 
 private:

@@ -21,19 +21,19 @@ TEST(Ticker, HasOneOrderForEverythingInATick) {
         Fn last;
         ~Tomb() { last(); }
     };
-    ticker.dispose(std::make_shared<Tomb>(say("disposal ")));
-    ticker.layOut([&] {
+    ticker.deleteAfterTick(std::make_shared<Tomb>(say("disposal ")));
+    ticker.queueLayOut([&] {
         heard += "layout ";
-        ticker.layOut(say("layout of what it moved "));
+        ticker.queueLayOut(say("layout of what it moved "));
     });
     Timer timer(stage.scope(), everyTick, 1, say("timer "));
     timer.start();
     stage.scope().clock().after(0, say("clock "));
-    ticker.arrive([&] {
+    ticker.queueArrival([&] {
         heard += "arrival ";
-        ticker.arrive(say("next arrival "));
+        ticker.queueArrival(say("next arrival "));
     });
-    ticker.input(say("touch "));
+    ticker.queueInput(say("touch "));
     stage.tick();
     EXPECT_EQ(heard, "touch arrival clock timer layout layout of what it moved disposal ");
     heard.clear();
@@ -41,41 +41,41 @@ TEST(Ticker, HasOneOrderForEverythingInATick) {
     EXPECT_EQ(heard, "next arrival ");
 }
 
-TEST(Ticker, WaitsForWorkersOnTheHandDrivenClock) {
+TEST(Ticker, WaitsForOtherThreadsBeforeATick) {
     Stage stage;
     std::int64_t came = 0;
     std::latch seenOut(1);
-    std::thread worker([&, errand = stage.ticker().errand()] {
+    std::thread worker([&, pendingWork = stage.ticker().beginWork()] {
         seenOut.wait();
         std::this_thread::sleep_for(std::chrono::milliseconds(20));
-        errand.arrive([&] { came = stage.ticker().now(); });
+        pendingWork.queueArrival([&] { came = stage.ticker().now(); });
     });
-    EXPECT_TRUE(stage.ticker().waiting());
-    EXPECT_FALSE(stage.ticker().settle(0));
+    EXPECT_TRUE(stage.ticker().hasPendingWork());
+    EXPECT_FALSE(stage.ticker().awaitPendingWork(0));
     seenOut.count_down();
     stage.runTicks(5);
     worker.join();
     EXPECT_EQ(came, 1);
-    EXPECT_FALSE(stage.ticker().waiting());
+    EXPECT_FALSE(stage.ticker().hasPendingWork());
 }
 
-TEST(Ticker, HearsErrandsOfOneTickInTheOrderInWhichTheyWereSent) {
+TEST(Ticker, RunsArrivalsInTheOrderInWhichTheirWorkBegan) {
     Stage stage;
     std::string heard;
-    auto first = std::optional(stage.ticker().errand()), second = std::optional(stage.ticker().errand());
-    second->arrive([&] { heard += "second "; }), first->arrive([&] { heard += "first "; });
+    auto first = std::optional(stage.ticker().beginWork()), second = std::optional(stage.ticker().beginWork());
+    second->queueArrival([&] { heard += "second "; }), first->queueArrival([&] { heard += "first "; });
     first.reset(), second.reset();
     stage.tick();
     EXPECT_EQ(heard, "first second ");
 }
 
-TEST(Ticker, LetsAWorkerComeTooLate) {
+TEST(Ticker, IgnoresArrivalsAfterItsEnd) {
     bool came = false;
     auto stage = std::make_unique<Stage>();
-    const auto errand = stage->ticker().errand();
-    errand.arrive([&] { came = true; });
+    const auto pendingWork = stage->ticker().beginWork();
+    pendingWork.queueArrival([&] { came = true; });
     stage.reset();
-    errand.arrive([&] { came = true; });
+    pendingWork.queueArrival([&] { came = true; });
     EXPECT_FALSE(came);
 }
 

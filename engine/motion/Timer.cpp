@@ -29,7 +29,7 @@ struct Timer::State {
 Timer::Timer(Scope& scope, Period period, int times, Fn tick, Fn done, Node* shownWith)
     : state(new State{Scope::Tie(scope), NodeLink(shownWith), ticksOf(period.milliseconds / 1000.0), times,
                       std::move(tick), std::move(done)}) {
-    state->ticker.every(Ticker::Turn::timer, [state = state] {
+    state->ticker.every(Ticker::Phase::timer, [state = state] {
         if (!state->gone) state->turn();
         return !state->gone;
     });

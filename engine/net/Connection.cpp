@@ -32,14 +32,14 @@ public:
         return code == CURLE_OK || code == CURLE_AGAIN;
     }
 
-    bool read(std::string& come) override {
+    bool read(std::string& incoming) override {
         if (!connected()) return !failed;
-        while (come.size() <= Connection::longestLine) {
+        while (incoming.size() <= Connection::longestLine) {
             char bytes[4096];
             std::size_t count = 0;
             const CURLcode code = curl_easy_recv(handle, bytes, sizeof bytes, &count);
             if (code != CURLE_OK || count == 0) return code == CURLE_AGAIN;
-            come.append(bytes, count);
+            incoming.append(bytes, count);
         }
         return true;
     }
@@ -81,15 +81,15 @@ void Connection::close() {
 
 void Connection::poll() {
     const bool written = wire->write(unsent) && unsent.size() <= mostUnsent;
-    const bool whole = wire->read(come) && written;
+    const bool whole = wire->read(incoming) && written;
     const auto life = scope.lifeline();  // a listener may close the connection or its owner
-    for (std::size_t end; (end = come.find('\n')) <= longestLine;) {
-        const std::string line = come.substr(0, end);
-        come.erase(0, end + 1);
+    for (std::size_t end; (end = incoming.find('\n')) <= longestLine;) {
+        const std::string line = incoming.substr(0, end);
+        incoming.erase(0, end + 1);
         received(line);
         if (!life->open || !wire) return;
     }
-    if (whole && come.size() <= longestLine) return;
+    if (whole && incoming.size() <= longestLine) return;
     close();
     broken();
 }

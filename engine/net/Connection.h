@@ -20,8 +20,8 @@ public:
     class Wire {
     public:
         virtual ~Wire() = default;
-        virtual bool write(std::string& unsent) = 0;  // sends bytes from the front of `unsent`, and removes them
-        virtual bool read(std::string& come) = 0;     // appends the received bytes to `come`
+        virtual bool write(std::string& unsent) = 0;   // sends bytes from the front of `unsent`, and removes them
+        virtual bool read(std::string& incoming) = 0;  // appends the received bytes to `incoming`
     };
     using Dial = std::function<std::unique_ptr<Wire>(const Address&)>;
     static Dial dial;  // creates the `Wire`; tests set their own function; empty: opens a socket
@@ -41,7 +41,7 @@ private:
     void poll();
 
     std::unique_ptr<Wire> wire;
-    std::string unsent, come;
+    std::string unsent, incoming;
     Scope scope;
     Timer polling;
 };

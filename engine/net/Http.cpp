@@ -34,23 +34,23 @@ struct Transfer {
     Scope::Hold hold;
 
     // For the worker thread.
-    std::optional<Ticker::Errand> errand;
-    std::function<bool(std::string_view piece)> take;  // gets each piece of the body; returns false to give up
-    std::function<void(HttpReply&)> finish;
+    std::optional<Ticker::PendingWork> pendingWork;
+    std::function<bool(std::string_view piece)> addPiece;  // gets each piece of the body; returns false to give up
+    std::function<void(HttpReply&)> storeBody;
     std::int64_t percent = 0;
     curl_slist* headers = nullptr;
 };
-using Shared = std::shared_ptr<Transfer>;
+using TransferPointer = std::shared_ptr<Transfer>;
 
 std::size_t onBody(char* data, std::size_t, std::size_t size, void* transfer) {
-    return (*static_cast<Shared*>(transfer))->take({data, size}) ? size : 0;
+    return (*static_cast<TransferPointer*>(transfer))->addPiece({data, size}) ? size : 0;
 }
 
-int onProgress(void* transfer, curl_off_t all, curl_off_t come, curl_off_t, curl_off_t) {
-    const Shared& it = *static_cast<Shared*>(transfer);
-    if (const auto now = all > 0 ? come * 100 / all : 0; now > it->percent) {
+int onProgress(void* transfer, curl_off_t all, curl_off_t received, curl_off_t, curl_off_t) {
+    const TransferPointer& it = *static_cast<TransferPointer*>(transfer);
+    if (const auto now = all > 0 ? received * 100 / all : 0; now > it->percent) {
         it->percent = now;
-        it->errand->arrive([it, now] {
+        it->pendingWork->queueArrival([it, now] {
             if (it->progress) it->progress(double(now) / 100);
         });
     }
@@ -71,7 +71,7 @@ public:
         return worker;
     }
 
-    void start(Shared transfer) {
+    void start(TransferPointer transfer) {
         {
             const std::lock_guard lock(mutex);
             waiting.push_back(std::move(transfer));
@@ -97,25 +97,25 @@ private:
             int active = 0, left = 0;
             curl_multi_perform(multi, &active);
             while (const CURLMsg* message = curl_multi_info_read(multi, &left))
-                if (message->msg == CURLMSG_DONE) done(message->easy_handle, message->data.result);
+                if (message->msg == CURLMSG_DONE) onCurlDone(message->easy_handle, message->data.result);
             curl_multi_poll(multi, nullptr, 0, 1000, nullptr);
         }
     }
 
     void begin() {
-        std::vector<Shared> fresh;
+        std::vector<TransferPointer> fresh;
         {
             const std::lock_guard lock(mutex);
             fresh.swap(waiting);
         }
-        for (Shared& transfer : fresh) {
+        for (TransferPointer& transfer : fresh) {
             CURL* const handle = curl_easy_init();
             prepare(handle, running.emplace(handle, std::move(transfer)).first->second);
             curl_multi_add_handle(multi, handle);
         }
     }
 
-    static void prepare(CURL* handle, Shared& transfer) {
+    static void prepare(CURL* handle, TransferPointer& transfer) {
         const HttpCall& call = transfer->call;
         for (const auto& [name, value] : call.headers)
             transfer->headers = curl_slist_append(transfer->headers, (name + ": " + value).c_str());
@@ -137,7 +137,7 @@ private:
         curl_easy_setopt(handle, CURLOPT_POSTFIELDS, call.body.data());
     }
 
-    void done(CURL* handle, CURLcode code) {
+    void onCurlDone(CURL* handle, CURLcode code) {
         long status = 0;
         curl_easy_getinfo(handle, CURLINFO_RESPONSE_CODE, &status);
         end(handle, {code == CURLE_OK ? HttpReply::answered : failure(handle), int(status)});
@@ -147,12 +147,12 @@ private:
         // This call may report progress once more, so the transfer must still be in `running`.
         curl_multi_remove_handle(multi, handle);
         curl_easy_cleanup(handle);
-        const Shared transfer = running.extract(handle).mapped();
+        const TransferPointer transfer = running.extract(handle).mapped();
         curl_slist_free_all(transfer->headers);
-        transfer->finish(reply);
-        // The function below keeps the transfer until a tick runs it, but in tests no tick runs while an errand exists.
-        // So the errand must leave the transfer first, or both would wait for ever.
-        std::exchange(transfer->errand, {})->arrive([transfer, reply = std::move(reply)] {
+        transfer->storeBody(reply);
+        // The function below keeps the transfer until a tick runs it, but in tests no tick runs while work is pending.
+        // So `pendingWork` must leave the transfer first, or both would wait for ever.
+        std::exchange(transfer->pendingWork, {})->queueArrival([transfer, reply = std::move(reply)] {
             transfer->hold.reset();
             transfer->progress = {};
             if (const auto done = std::exchange(transfer->done, {})) done(reply);
@@ -161,16 +161,16 @@ private:
 
     CURLM* multi;
     std::mutex mutex;
-    std::vector<Shared> waiting;
-    std::map<CURL*, Shared> running;
+    std::vector<TransferPointer> waiting;
+    std::map<CURL*, TransferPointer> running;
     std::atomic<bool> ending = false;
     std::thread thread;
 };
 
-void start(Scope& scope, const Shared& transfer) {
-    transfer->errand = Ticker::current().errand();
+void start(Scope& scope, const TransferPointer& transfer) {
+    transfer->pendingWork = Ticker::current().beginWork();
     transfer->hold = scope.atClose([leaving = std::weak_ptr(transfer)] {
-        const Shared it = leaving.lock();
+        const TransferPointer it = leaving.lock();
         if (!it) return;
         it->done = {};
         it->progress = {};
@@ -184,15 +184,15 @@ void start(Scope& scope, const Shared& transfer) {
 
 void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
     if (scope.closed()) return;
-    if (postsInTurn && !call.body.empty()) Ticker::current().settle(60);
+    if (postsInTurn && !call.body.empty()) Ticker::current().awaitPendingWork(60);
     const auto transfer = std::make_shared<Transfer>();
     const auto text = std::make_shared<std::string>();
-    transfer->take = [text, largest = call.largestBody](std::string_view piece) {
+    transfer->addPiece = [text, largest = call.largestBody](std::string_view piece) {
         const bool fits = text->size() + piece.size() <= largest;
         if (fits) text->append(piece);
         return fits;
     };
-    transfer->finish = [text, read = std::move(call.read)](HttpReply& reply) {
+    transfer->storeBody = [text, read = std::move(call.read)](HttpReply& reply) {
         if (reply.outcome != HttpReply::answered) return;
         reply.body = std::move(*text);
         if (read) read(reply.body);
@@ -214,11 +214,11 @@ void download(Scope& scope, const std::string& url, const std::filesystem::path&
     const auto file = std::make_shared<std::ofstream>(part, std::ios::binary | std::ios::trunc);
 
     const auto transfer = std::make_shared<Transfer>();
-    transfer->take = [file, largest, come = std::size_t{0}](std::string_view piece) mutable {
-        come += piece.size();
-        return come <= largest && file->write(piece.data(), std::streamsize(piece.size()));
+    transfer->addPiece = [file, largest, received = std::size_t{0}](std::string_view piece) mutable {
+        received += piece.size();
+        return received <= largest && file->write(piece.data(), std::streamsize(piece.size()));
     };
-    transfer->finish = [file, part, path](HttpReply& reply) {
+    transfer->storeBody = [file, part, path](HttpReply& reply) {
         file->close();
         std::error_code failed;
         const bool complete = reply.outcome == HttpReply::answered && reply.code == 200 && *file;

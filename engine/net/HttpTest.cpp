@@ -60,7 +60,7 @@ TEST(Http, ReportsTheOutcomeOfACallOnce) {
     }
 }
 
-TEST(Http, KnowsWhenNobodyCanHaveSeenTheCall) {
+TEST(Http, KnowsWhenNoServerCanHaveGotTheCall) {
     for (const char* url : {"http://127.0.0.1:1/api.php", "ftp://127.0.0.1/x", "http://", "https://127.0.0.1:1/"}) {
         SCOPED_TRACE(url);
         Stage stage;
@@ -72,7 +72,7 @@ TEST(Http, KnowsWhenNobodyCanHaveSeenTheCall) {
     }
 }
 
-TEST(Http, AClosedScopeHearsNothing) {
+TEST(Http, CallsNothingBackOnceItsScopeIsClosed) {
     Stage stage;
     OneAnswer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
     Scope scope(stage.scope());
@@ -83,7 +83,7 @@ TEST(Http, AClosedScopeHearsNothing) {
     EXPECT_FALSE(heard);
     const OneAnswer other("");
     http(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
-    EXPECT_FALSE(stage.ticker().waiting()) << "a closed scope drops new work";
+    EXPECT_FALSE(stage.ticker().hasPendingWork()) << "a closed scope drops new work";
 }
 
 // Answers a connection with TLS, with a certificate that no authority has signed.
@@ -114,7 +114,7 @@ TEST(Http, SendsNothingToAServerWithoutAValidCertificate) {
     EXPECT_EQ(server.received(), "");
 }
 
-TEST(Download, KeepsOnlyWhatCameWhole) {
+TEST(Download, KeepsOnlyCompleteFiles) {
     const auto folder = std::filesystem::path(testing::TempDir()) / "download";
     const auto file = folder / "packs" / "lobby.zip";
     const struct {
@@ -146,7 +146,7 @@ TEST(Download, KeepsOnlyWhatCameWhole) {
     std::filesystem::remove_all(folder);
 }
 
-TEST(Download, GivesUpOnWhatOnlyTrickles) {
+TEST(Download, GivesUpWhenDataOnlyTrickles) {
     const auto file = std::filesystem::path(testing::TempDir()) / "trickle.zip";
     setStallTimeout(1);
     Stage stage;
@@ -165,7 +165,7 @@ TEST(Download, GivesUpOnWhatOnlyTrickles) {
     EXPECT_EQ(kept, false);
 }
 
-TEST(Download, OneThatWasLeftDoesNotHarmTheNext) {
+TEST(Download, AnAbandonedOneDoesNotHarmTheNext) {
     const auto file = std::filesystem::path(testing::TempDir()) / "left.zip";
     Stage stage;
     const OneAnswer silent(OneAnswer::never), server("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew");

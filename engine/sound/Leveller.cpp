@@ -4,7 +4,7 @@
 
 #include <cmath>
 
-double Leveller::Ear::hear(double x) {
+double Leveller::LoudnessFilter::filter(double x) {
     auto& [a, b, c, d] = kept;
     const double bright = 1.530841 * x + a;  // the head amplifies tones above 1.5 kHz
     a = -2.65098 * x + 1.663655 * bright + b;
@@ -20,7 +20,7 @@ void Leveller::level(std::span<float> mix) {
     constexpr double most = .0644;
     constexpr double step = 1 / (.06 * Mixer::rate);  // slower than the deepest tone, faster than a drumbeat
     for (std::size_t i = 0; i + 1 < mix.size(); i += 2) {
-        const double l = left.hear(mix[i]), r = right.hear(mix[i + 1]);
+        const double l = left.filter(mix[i]), r = right.filter(mix[i + 1]);
         power += (l * l + r * r - power) * step;
         if (power <= most) continue;
         const auto gain = float(std::sqrt(most / power));

@@ -10,11 +10,11 @@ public:
     void level(std::span<float> mix);
 
 private:
-    struct Ear {  // weights frequencies as ITU-R BS.1770 defines, at the mixer's sample rate
+    struct LoudnessFilter {  // weights frequencies as ITU-R BS.1770 defines, at the mixer's sample rate
         std::array<double, 4> kept = {};
-        double hear(double x);
+        double filter(double x);
     };
 
-    Ear left, right;
+    LoudnessFilter left, right;
     double power = 0;  // the recent loudness
 };

@@ -15,7 +15,7 @@
 using Frame = std::array<std::int16_t, 2>;
 
 // Decodes music piece by piece while it plays.
-class Unpacking {
+class MusicDecoder {
 public:
     Frame at(const Pcm& pcm, std::size_t frame) {
         if (!ogg || frame < first) {
@@ -45,7 +45,7 @@ constexpr std::size_t mostChannels = 48;
 Frame frameOf(Channel& channel, std::size_t frame) {
     const Pcm& pcm = *channel.pcm;
     if (pcm.ogg.empty()) return {pcm.samples[2 * frame], pcm.samples[2 * frame + 1]};
-    if (!channel.music) channel.music = std::make_shared<Unpacking>();
+    if (!channel.music) channel.music = std::make_shared<MusicDecoder>();
     return channel.music->at(pcm, frame);
 }
 
@@ -62,12 +62,12 @@ bool play(Channel& channel, float loudness, std::span<float> out) {
             channel.at += double(channel.from) - frames;
         }
         const auto frame = std::size_t(channel.at), next = frame + 1 < pcm.frames() ? frame + 1 : frame;
-        const float way = float(channel.at - double(frame));
+        const float share = float(channel.at - double(frame));
         const Frame before = frameOf(channel, frame), behind = frameOf(channel, next);
         channel.gain += change;
         for (std::size_t side : {0, 1}) {
             const float here = before[side], there = behind[side];
-            out[i + side] += channel.gain * (here + way * (there - here)) / 32768;
+            out[i + side] += channel.gain * (here + share * (there - here)) / 32768;
         }
         channel.at += step;
     }
@@ -83,9 +83,9 @@ float soften(float x) {
 }
 }  // namespace
 
-Mixer& Mixer::device() {
+Mixer& Mixer::ofDevice() {
     static Mixer mixer;
-    if (std::exchange(opens, false)) mixer.open();
+    if (std::exchange(opensDevice, false)) mixer.open();
     return mixer;
 }
 

@@ -10,7 +10,7 @@
 #include <span>
 #include <vector>
 
-class Unpacking;
+class MusicDecoder;
 
 struct Channel {
     std::shared_ptr<const Pcm> pcm;
@@ -21,15 +21,16 @@ struct Channel {
 
     double at = double(from);
     float gain = -1;  // the loudness in the last mix; below 0: not played yet
-    std::shared_ptr<Unpacking> music = {};
+    std::shared_ptr<MusicDecoder> music = {};
 };
 
 class Mixer {
 public:
     static constexpr int rate = 44100;
 
-    static Mixer& device();           // plays on the default audio device; silent if there is none
-    static inline bool opens = true;  // false, for tests: device() opens no audio device, and `mix` returns the sound
+    static Mixer& ofDevice();  // plays on the default audio device; silent if there is none
+    // If a test sets this to false first, `ofDevice` opens no audio device. The test gets the sound from `mix`.
+    static inline bool opensDevice = true;
 
     Mixer() = default;
     ~Mixer();

@@ -23,7 +23,7 @@ struct Voice::State {
     }
     void stop() {
         if (!playing) return;
-        if (channel) Mixer::device().stop(*channel);
+        if (channel) Mixer::ofDevice().stop(*channel);
         over();
     }
 };
@@ -55,7 +55,7 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
                                                            .volume = options.volume,
                                                            .pitch = options.pitch});
         left = ticksOf(*state->channel);
-        Mixer::device().add(state->channel);
+        Mixer::ofDevice().add(state->channel);
         if (options.times == endless) return voice;
     }
 
@@ -66,12 +66,12 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
         if (state->ended) state->ended();
     };
     if (left == 1)
-        ticker.arrive(end);
+        ticker.queueArrival(end);
     else
-        ticker.every(Ticker::Turn::timer, [=, &ticker, due = ticker.now() + left] {
+        ticker.every(Ticker::Phase::timer, [=, &ticker, due = ticker.now() + left] {
             if (!state->playing) return false;
             if (ticker.now() < due - 1) return true;
-            ticker.arrive(end);  // together with the replies and loaded files of the next tick
+            ticker.queueArrival(end);  // together with the replies and loaded files of the next tick
             return false;
         });
     return voice;
@@ -82,14 +82,14 @@ void Voice::stop() {
 }
 
 void Voice::volume(double volume) {
-    if (state && state->channel) Mixer::device().volume(*state->channel, volume);
+    if (state && state->channel) Mixer::ofDevice().volume(*state->channel, volume);
 }
 
 bool Voice::playing() const { return state && state->playing; }
 
 namespace mixer {
-void volume(double volume) { Mixer::device().volume(volume); }
-double volume() { return Mixer::device().volume(); }
-void pause() { Mixer::device().pause(); }
-void resume() { Mixer::device().resume(); }
+void volume(double volume) { Mixer::ofDevice().volume(volume); }
+double volume() { return Mixer::ofDevice().volume(); }
+void pause() { Mixer::ofDevice().pause(); }
+void resume() { Mixer::ofDevice().resume(); }
 }  // namespace mixer

@@ -20,7 +20,7 @@ std::string ogg() {
     return {std::istreambuf_iterator(file), {}};
 }
 
-TEST(Sound, TakesWhatIsSoundAndRefusesTheRest) {
+TEST(Sound, DecodesGoodFilesAndRefusesDamagedOnes) {
     const std::string whole = ogg(), riff = exampleWav(100);
     std::string hole = whole;
     hole.replace(whole.size() - 60, 20, 20, 'x');
@@ -80,7 +80,7 @@ TEST(Sound, EndsByTheLogicalClock) {
     }
 }
 
-TEST(Sound, IsSilentAboutWhatWasStopped) {
+TEST(Sound, NeverReportsTheEndOfAStoppedSound) {
     Stage stage;
     Scope game(stage.scope());
     std::string ended;
@@ -118,7 +118,7 @@ struct Heard : testing::Test {
     }
 };
 
-TEST_F(Heard, PassesOffsetsAndOverlaps) {
+TEST_F(Heard, PlaysPassesOffsetsAndOverlaps) {
     mixer.add(std::make_shared<Channel>(Channel{.pcm = steps, .from = 2, .times = 2}));
     EXPECT_EQ(next(6), "343400");
     mixer.add(std::make_shared<Channel>(Channel{.pcm = steps}));
@@ -159,7 +159,7 @@ TEST_F(Heard, VolumesChangeWhileItPlays) {
     EXPECT_EQ(next(2), "00");
 }
 
-TEST(Mix, OfManySoundsStaysBearable) {
+TEST(Mix, OfManySoundsIsNotTooLoud) {
     // A tone of 1 kHz on both sides, 4 s long; -12 LUFS is an amplitude of 0.25.
     const struct {
         const char* name;
@@ -189,7 +189,7 @@ TEST(Mix, OfManySoundsStaysBearable) {
     }
 }
 
-TEST(Music, SoundsTheSameWhileItStaysPacked) {
+TEST(Music, SoundsTheSameIfItIsDecodedWhilePlaying) {
     const std::string file = ogg();
     const auto decoded = Sound::decode(file, "music.ogg").samples();
     const auto packed = std::make_shared<Pcm>(Pcm{decoded->rate, {}, file, decoded->frames()});

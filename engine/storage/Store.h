@@ -13,7 +13,7 @@
 namespace folders {
 void set(std::filesystem::path application, std::filesystem::path storage);
 // Sets the folder of the program, and the one where this system keeps data of programs called `name`.
-void ofThisDevice(const std::string& name);
+void setForThisDevice(const std::string& name);
 const std::filesystem::path& application();
 const std::filesystem::path& storage();
 std::optional<std::filesystem::path> find(const std::filesystem::path& relative);  // finds nothing outside the roots
@@ -42,7 +42,7 @@ private:
 // Protected storage, only for the remembered credential. If the device has none, nothing is remembered.
 namespace secrets {
 // Selects whose keys are used from now on, since all programs share the device's key ring.
-void keepFor(std::string_view owner);
+void setOwner(std::string_view owner);
 std::optional<std::string> get(std::string_view key);
 bool set(std::string_view key, std::string_view secret);
 void erase(std::string_view key);

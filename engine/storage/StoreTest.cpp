@@ -32,14 +32,14 @@ TEST_F(StoreTest, EveryCallerOfANameSharesTheValues) {
     EXPECT_FALSE(std::filesystem::exists(root / "storage" / "shared.json.new"));
 }
 
-TEST_F(StoreTest, NoOtherAccountReadsThem) {
+TEST_F(StoreTest, OnlyTheOwnerMayReadTheFile) {
     using enum std::filesystem::perms;
     Store::named("own").set("username", "Aurelia");
     ASSERT_TRUE(Store::named("own").flush());
     EXPECT_EQ(std::filesystem::status(root / "storage" / "own.json").permissions(), owner_read | owner_write);
 }
 
-TEST_F(StoreTest, WhatIsUnreadableOrNullCountsAsAbsent) {
+TEST_F(StoreTest, UnreadableAndNullValuesCountAsMissing) {
     std::filesystem::create_directories(root / "storage");
     std::ofstream(root / "storage" / "cut.json") << R"({"name": "Aure)";
     std::ofstream(root / "storage" / "nulls.json") << R"({"name": null, "list": [1]})";

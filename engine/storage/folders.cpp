@@ -22,7 +22,7 @@ void set(std::filesystem::path application, std::filesystem::path storage) {
     storageRoot = std::move(storage);
 }
 
-void ofThisDevice(const std::string& name) {
+void setForThisDevice(const std::string& name) {
     using Path = std::unique_ptr<char, decltype(&SDL_free)>;
     const Path base(SDL_GetBasePath(), SDL_free), own(SDL_GetPrefPath("Pellory", name.c_str()), SDL_free);
     set(base ? base.get() : ".", own ? own.get() : ".");

@@ -25,9 +25,9 @@ const SecretSchema* schema() {
 // The secrets of `keepInMemory`.
 std::optional<std::map<std::string, std::string, std::less<>>> memory;
 
-std::string keeper;
+std::string ownerName;
 
-std::string ownKey(std::string_view key) { return keeper + "/" + std::string(key); }
+std::string ownKey(std::string_view key) { return ownerName + "/" + std::string(key); }
 
 // Without a session bus there is no key ring, and asking for one would try to start it.
 bool hasRing() { return std::getenv("DBUS_SESSION_BUS_ADDRESS") != nullptr; }
@@ -67,7 +67,7 @@ Held<T> held(T* object) {
 
 }  // namespace
 
-void keepFor(std::string_view owner) { keeper = owner; }
+void setOwner(std::string_view owner) { ownerName = owner; }
 void keepInMemory() { memory.emplace(); }
 
 std::optional<std::string> get(std::string_view key) {

@@ -34,10 +34,10 @@ public:
     }
 
     Rect ink(std::uint32_t glyph) const override { return glyphs[glyph].painted.place; }
-    const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
+    const PaintedLetter& paint(std::uint32_t glyph, const PaintOptions& options) const override {
         static const PaintedLetter none;
         // The pictures of a bitmap font already contain their edges.
-        return cut.edge > 0 ? none : glyphs[glyph].painted;
+        return options.edge > 0 ? none : glyphs[glyph].painted;
     }
 
 private:

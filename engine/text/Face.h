@@ -11,7 +11,7 @@
 #include <vector>
 
 // How to paint a letter.
-struct LetterCut {
+struct PaintOptions {
     double pixels = 0;  // the font size on the screen
     int quarter = 0;    // how many quarters of a pixel the letter is shifted to the right
     bool bold = false, italic = false;
@@ -42,7 +42,7 @@ public:
                        std::vector<Letter>&) const = 0;
     virtual Rect ink(std::uint32_t glyph) const = 0;
     // The reference is valid until the next call.
-    virtual const PaintedLetter& paint(std::uint32_t glyph, const LetterCut&) const = 0;
+    virtual const PaintedLetter& paint(std::uint32_t glyph, const PaintOptions&) const = 0;
 
     double lineHeight = 1.2, baseline = 0.9;  // from the top of the line
 };
@@ -53,7 +53,7 @@ std::shared_ptr<const Face> outlineFace(std::string_view file);
 
 // This number increases when all painted letters were dropped because their pages were full. Texts must then be painted
 // again.
-int paintedLettersAge();
+int paintedLettersVersion();
 
 namespace fonts {
 std::shared_ptr<const Face> find(std::string_view name);  // null if there is none

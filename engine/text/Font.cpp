@@ -97,7 +97,9 @@ std::shared_ptr<const Face> fonts::find(std::string_view name) {
     return found == registry().entries.end() ? nullptr : found->second.back().face;
 }
 
-void fonts::fallback(std::vector<std::string> namesOrFiles) { registry().fallback = listed(std::move(namesOrFiles)); }
+void fonts::setFallbacks(std::vector<std::string> namesOrFiles) {
+    registry().fallback = listed(std::move(namesOrFiles));
+}
 
 std::shared_ptr<const Face> fonts::fallback(std::u32string_view cluster) {
     std::shared_ptr<const Face> hasCharacter, first;

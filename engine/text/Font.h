@@ -33,5 +33,5 @@ bool has(std::string_view name);
 
 // Sets the fallback fonts, in this order: names of the registry, or font files. Missing ones are skipped. The default
 // is the fonts of a desktop system.
-void fallback(std::vector<std::string> namesOrFiles);
+void setFallbacks(std::vector<std::string> namesOrFiles);
 }  // namespace fonts

@@ -101,7 +101,7 @@ char32_t takeEntity(std::string_view& rest) {
 
 class Reader {
 public:
-    Reader(const LetterLook& first, StyledText& into) : out(into), open{{"", first}} { wear(first); }
+    Reader(const LetterLook& first, StyledText& into) : out(into), open{{"", first}} { setLook(first); }
 
     // Returns false if a tag was left open, or closed without being open.
     bool read(std::string_view rest) {
@@ -144,11 +144,11 @@ private:
             if (tag.name == "font") applyFont(tag.attributes, look);
             open.push_back({tag.name, look});
         }
-        wear(open.back().look);
+        setLook(open.back().look);
         return true;
     }
 
-    void wear(const LetterLook& look) { out.looks.push_back(look); }
+    void setLook(const LetterLook& look) { out.looks.push_back(look); }
 
     void add(char32_t character) {
         out.text.push_back(character);

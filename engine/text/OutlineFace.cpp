@@ -37,14 +37,14 @@ struct LetterPages {
     static constexpr std::int64_t pixelBudget = 2 * 2048 * 2048;  // pixels
     std::unique_ptr<Album> album = std::make_unique<Album>();
     std::int64_t taken = 0;
-    int age = 0;
+    int version = 0;
 
     Texture add(Pixels pixels) {
         taken += std::int64_t(pixels.width + 2) * (pixels.height + 2);
         if (taken > pixelBudget) {
             album = std::make_unique<Album>();
             taken = 0;
-            ++age;
+            ++version;
         }
         return album->add(std::move(pixels));
     }
@@ -132,33 +132,33 @@ public:
                 -e.height * double(unit)};
     }
 
-    const PaintedLetter& paint(std::uint32_t glyph, const LetterCut& cut) const override {
-        const double shrink = std::min(1.0, largestLetter / std::max(cut.pixels, 1.0));
-        const auto size = static_cast<std::uint64_t>(std::max(cut.pixels * shrink, 1.0) * 64 + 0.5);
-        const auto edge = static_cast<std::uint64_t>(std::clamp(cut.edge * shrink, 0.0, 60.0) * 64 + 0.5);
+    const PaintedLetter& paint(std::uint32_t glyph, const PaintOptions& options) const override {
+        const double shrink = std::min(1.0, largestLetter / std::max(options.pixels, 1.0));
+        const auto size = static_cast<std::uint64_t>(std::max(options.pixels * shrink, 1.0) * 64 + 0.5);
+        const auto edge = static_cast<std::uint64_t>(std::clamp(options.edge * shrink, 0.0, 60.0) * 64 + 0.5);
         const std::uint64_t key = std::uint64_t(glyph & 0xffff) | size << 16 | edge << 32 |
-                                  std::uint64_t(cut.quarter & 3) << 48 | std::uint64_t(cut.bold) << 50 |
-                                  std::uint64_t(cut.italic) << 51;
-        if (const auto known = painted.find(key); known != painted.end() && paintedAge == letterPages().age)
+                                  std::uint64_t(options.quarter & 3) << 48 | std::uint64_t(options.bold) << 50 |
+                                  std::uint64_t(options.italic) << 51;
+        if (const auto known = painted.find(key); known != painted.end() && paintedVersion == letterPages().version)
             return known->second;
-        PaintedLetter letter = rasterise(glyph, cut, static_cast<FT_F26Dot6>(size), static_cast<FT_Pos>(edge));
-        if (std::exchange(paintedAge, letterPages().age) != letterPages().age) painted.clear();
+        PaintedLetter letter = rasterise(glyph, options, static_cast<FT_F26Dot6>(size), static_cast<FT_Pos>(edge));
+        if (std::exchange(paintedVersion, letterPages().version) != letterPages().version) painted.clear();
         return painted[key] = std::move(letter);
     }
 
 private:
-    PaintedLetter rasterise(std::uint32_t glyph, const LetterCut& cut, FT_F26Dot6 size, FT_Pos edge) const {
+    PaintedLetter rasterise(std::uint32_t glyph, const PaintOptions& options, FT_F26Dot6 size, FT_Pos edge) const {
         if (FT_Set_Char_Size(outlines.get(), 0, size, 72, 72) != 0 ||
             FT_Load_Glyph(outlines.get(), glyph, FT_LOAD_NO_HINTING | FT_LOAD_NO_BITMAP) != 0 ||
             outlines->glyph->format != FT_GLYPH_FORMAT_OUTLINE)
             return {};
         FT_Outline& outline = outlines->glyph->outline;
-        if (cut.bold) FT_Outline_Embolden(&outline, static_cast<FT_Pos>(size * boldness));
-        if (cut.italic) {
+        if (options.bold) FT_Outline_Embolden(&outline, static_cast<FT_Pos>(size * boldness));
+        if (options.italic) {
             const FT_Matrix lean{0x10000, static_cast<FT_Fixed>(slant * 0x10000), 0, 0x10000};
             FT_Outline_Transform(&outline, &lean);
         }
-        FT_Outline_Translate(&outline, (cut.quarter & 3) * 16, 0);
+        FT_Outline_Translate(&outline, (options.quarter & 3) * 16, 0);
 
         FT_Glyph shape = nullptr;
         if (FT_Get_Glyph(outlines->glyph, &shape) != 0) return {};
@@ -169,7 +169,7 @@ private:
             FT_Glyph_StrokeBorder(&shape, stroker, false, true);
             FT_Stroker_Done(stroker);
         }
-        PaintedLetter letter = paint(shape, static_cast<double>(size) / 64, (cut.quarter & 3) / 4.0);
+        PaintedLetter letter = paint(shape, static_cast<double>(size) / 64, (options.quarter & 3) / 4.0);
         FT_Done_Glyph(shape);
         return letter;
     }
@@ -202,7 +202,7 @@ private:
     Outlines outlines;
     float unit = 1;  // one unit of the font, as a share of the font size
     mutable std::unordered_map<std::uint64_t, PaintedLetter> painted;
-    mutable int paintedAge = 0;
+    mutable int paintedVersion = 0;
 };
 
 std::shared_ptr<const Face> read(Blob blob) {
@@ -227,4 +227,4 @@ std::shared_ptr<const Face> outlineFace(std::string_view file) {
         hb_blob_create(file.data(), static_cast<unsigned>(file.size()), HB_MEMORY_MODE_DUPLICATE, nullptr, nullptr)));
 }
 
-int paintedLettersAge() { return letterPages().age; }
+int paintedLettersVersion() { return letterPages().version; }

@@ -30,7 +30,7 @@ struct Text::State {
     std::vector<Sprite> sprites;
     std::vector<Strip> strips;
     double paintedAt = 0;  // the pixels a unit when it was painted; 0: not painted
-    int paintedAge = 0;
+    int paintedVersion = 0;
 
     void changed() { laidOut = false, paintedAt = 0; }
 
@@ -61,7 +61,7 @@ struct Text::State {
         if (style.edge.width > 0) paintAll(pixelsPerUnit, style.edge.width, nullptr);
         paintAll(pixelsPerUnit, 0, nullptr);
         paintedAt = pixelsPerUnit;
-        paintedAge = paintedLettersAge();
+        paintedVersion = paintedLettersVersion();
     }
 
     // Paints all letters once: as shadow, as outline, or the letters themselves. Vertically they lie on whole pixels,
@@ -70,12 +70,13 @@ struct Text::State {
         std::size_t i = 0;
         for (const TextLayout::Run& run : layout.runs()) {
             const Colour colour = shadow ? shadow->colour : edge > 0 ? style.edge.colour : run.look.colour;
-            LetterCut cut{run.look.size * pixelsPerUnit, 0, run.look.bold, run.look.italic, edge * pixelsPerUnit};
+            PaintOptions options{run.look.size * pixelsPerUnit, 0, run.look.bold, run.look.italic,
+                                 edge * pixelsPerUnit};
             for (; i < run.end; ++i) {
                 const TextLayout::Letter& letter = layout.letters()[i];
                 const int quarters = nearest(letter.x * pixelsPerUnit * 4);
-                cut.quarter = quarters & 3;
-                const PaintedLetter& painted = run.face->paint(letter.glyph, cut);
+                options.quarter = quarters & 3;
+                const PaintedLetter& painted = run.face->paint(letter.glyph, options);
                 if (!painted.picture) continue;
                 Point pen{quarters / 4.0 / pixelsPerUnit, nearest(letter.y * pixelsPerUnit) / pixelsPerUnit};
                 if (shadow) pen.x += shadow->x, pen.y += shadow->y;
@@ -156,7 +157,7 @@ void Text::width(double width) {
 void Text::height(double height) { box(Box::fixed, {contents().width, height}); }
 
 void Text::draw(Canvas& canvas) const {
-    if (state->paintedAt != canvas.pixelsPerUnit() || state->paintedAge != paintedLettersAge())
+    if (state->paintedAt != canvas.pixelsPerUnit() || state->paintedVersion != paintedLettersVersion())
         state->paint(canvas.pixelsPerUnit());
     std::size_t from = 0;
     for (const Strip& strip : state->strips) {

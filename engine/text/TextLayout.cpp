@@ -28,7 +28,7 @@ struct Line {
 };
 
 // Lists that are reused from text to text, so that a changing number allocates nothing.
-struct Workshop {
+struct ReusedLists {
     std::vector<Part> parts;
     std::vector<Face::Letter> letters;
     std::vector<Cluster> clusters;  // one for each character
@@ -67,20 +67,20 @@ void divide(const StyledText& characters, const std::shared_ptr<const Face>& mai
     }
 }
 
-void shape(const StyledText& characters, Workshop& shop) {
-    shop.letters.clear();
-    shop.clusters.assign(characters.text.size(), {});
-    for (Part& part : shop.parts) {
+void shape(const StyledText& characters, ReusedLists& lists) {
+    lists.letters.clear();
+    lists.clusters.assign(characters.text.size(), {});
+    for (Part& part : lists.parts) {
         const LetterLook& look = characters.looks[part.look];
-        part.firstLetter = shop.letters.size();
-        part.face->shape(characters.text, part.from, part.to, look.bold, shop.letters);
-        part.lastLetter = shop.letters.size();
+        part.firstLetter = lists.letters.size();
+        part.face->shape(characters.text, part.from, part.to, look.bold, lists.letters);
+        part.lastLetter = lists.letters.size();
         for (std::size_t i = part.firstLetter; i < part.lastLetter; ++i) {
-            Face::Letter& letter = shop.letters[i];
+            Face::Letter& letter = lists.letters[i];
             const auto size = static_cast<float>(look.size);
             letter.advance *= size, letter.x *= size, letter.y *= size;
-            shop.clusters[letter.character].advance += letter.advance;
-            shop.clusters[letter.character].starts = true;
+            lists.clusters[letter.character].advance += letter.advance;
+            lists.clusters[letter.character].starts = true;
         }
     }
 }
@@ -110,12 +110,12 @@ Line lineFrom(std::size_t from, const StyledText& characters, const std::vector<
     return line;
 }
 
-void breakLines(const StyledText& characters, const TextLayout::Frame& frame, Workshop& shop) {
-    shop.lines.clear();
+void breakLines(const StyledText& characters, const TextLayout::Frame& frame, ReusedLists& lists) {
+    lists.lines.clear();
     const std::u32string_view text = characters.text;
     for (std::size_t next = 0;;) {
-        shop.lines.push_back(lineFrom(next, characters, shop.clusters, frame.wrap ? frame.width : 0));
-        next = shop.lines.back().to;
+        lists.lines.push_back(lineFrom(next, characters, lists.clusters, frame.wrap ? frame.width : 0));
+        next = lists.lines.back().to;
         if (next == text.size()) return;
         if (text[next] == '\n') ++next;
     }
@@ -124,27 +124,27 @@ void breakLines(const StyledText& characters, const TextLayout::Frame& frame, Wo
 }  // namespace
 
 void TextLayout::set(const StyledText& characters, const std::shared_ptr<const Face>& main, const Frame& frame) {
-    static Workshop shop;
-    divide(characters, main, shop.parts);
-    shape(characters, shop);
-    breakLines(characters, frame, shop);
+    static ReusedLists lists;
+    divide(characters, main, lists.parts);
+    shape(characters, lists);
+    breakLines(characters, frame, lists);
 
     const auto heightOf = [&](const Line& line) { return main->lineHeight * line.size; };
     const auto toNext = [&](const Line& line) { return frame.lineHeight > 0 ? frame.lineHeight : heightOf(line); };
-    double widest = 0, height = heightOf(shop.lines.back()) - toNext(shop.lines.back());
-    for (const Line& line : shop.lines) widest = std::max(widest, line.width), height += toNext(line);
+    double widest = 0, height = heightOf(lists.lines.back()) - toNext(lists.lines.back());
+    for (const Line& line : lists.lines) widest = std::max(widest, line.width), height += toNext(line);
     size_ = {frame.width > 0 ? frame.width : widest, frame.height > 0 ? frame.height : height};
 
     letters_.clear();
     runs_.clear();
     double top = (size_.height - height) * frame.down;
-    auto part = shop.parts.begin();
-    for (const Line& line : shop.lines) {
+    auto part = lists.parts.begin();
+    for (const Line& line : lists.lines) {
         auto x = static_cast<float>((size_.width - line.width) * frame.across);
         const auto y = static_cast<float>(top + main->baseline * line.size);
-        for (; part != shop.parts.end() && part->from < line.to; ++part) {
+        for (; part != lists.parts.end() && part->from < line.to; ++part) {
             for (std::size_t i = part->firstLetter; i < part->lastLetter; ++i) {
-                const Face::Letter& letter = shop.letters[i];
+                const Face::Letter& letter = lists.letters[i];
                 if (letter.character < line.from || letter.character >= line.to) continue;
                 letters_.push_back({letter.glyph, x + letter.x, y + letter.y});
                 x += letter.advance;

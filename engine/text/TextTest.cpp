@@ -129,7 +129,7 @@ TEST(Text, ReadsMarkup) {
     }
 }
 
-TEST(Text, ReplacesWhatIsNoUtf8) {
+TEST(Text, ReplacesInvalidUtf8) {
     EXPECT_EQ(characters("a\xc3\xa9\xe4\xb8\xad\xf0\x9f\x98\x80"), U"aé中😀");
     EXPECT_EQ(characters("\xc0\xaf\xed\xa0\x80\xe4\xb8"), std::u32string(7, U'\xfffd'));
 }

@@ -119,12 +119,12 @@ void Button::layOut() {
 
 void Button::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase == Touch::began && finger < 0 && mine(touch)) finger = touch.id;
+        if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        press(!ends && over(touch));
+        press(!ends && contains(touch));
         if (ends) finger = -1;
-        if (touch.phase == Touch::ended && (over(touch) || look_.mayEndOutside)) tap();
+        if (touch.phase == Touch::ended && (contains(touch) || look_.mayEndOutside)) tap();
     }
 }
 

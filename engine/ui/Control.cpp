@@ -91,10 +91,10 @@ Rect Control::touchArea() const {
     return {(size.width - width) / 2, (size.height - height) / 2, width, height};
 }
 
-bool Control::mine(const Touch& touch) const {
+bool Control::isOwn(const Touch& touch) const {
     const Node* node = &touch.target;
     while (node && node != this && !dynamic_cast<const Control*>(node)) node = node->parent();
     return node == this;
 }
 
-bool Control::over(const Touch& touch) const { return touchArea().contains(toOwn(touch.at)); }
+bool Control::contains(const Touch& touch) const { return touchArea().contains(toOwn(touch.at)); }

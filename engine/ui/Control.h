@@ -48,8 +48,8 @@ protected:
     virtual Size measure(Size given) const = 0;
     Size box() const;                   // width and height in the control's own units
     Size given() const { return set; }  // the size that was set; below 0: not set
-    bool mine(const Touch&) const;      // whether the touch began on this control, and not on another control inside it
-    bool over(const Touch&) const;      // whether the finger is within the touch area
+    bool isOwn(const Touch&) const;     // whether the touch began on this control, and not on another control inside it
+    bool contains(const Touch&) const;  // whether the finger is within the touch area
 
     void build() final;
     Rect contents() const override;

@@ -80,7 +80,7 @@ TEST(Layout, PlacesChildren) {
     }
 }
 
-TEST(Layout, SiblingsHoldEachOther) {
+TEST(Layout, AnchorsChildrenToSiblings) {
     Stage stage;
     auto& group = stage.root().make<Group>();
     auto& last = group.make<Quad>(10, 10);  // added before the siblings to which it is anchored
@@ -95,7 +95,7 @@ TEST(Layout, SiblingsHoldEachOther) {
     EXPECT_EQ(last.x(), 61);
 }
 
-TEST(Layout, AGroupFollowsWhatItHolds) {
+TEST(Layout, FollowsTheSizesOfAGroupsChildren) {
     Stage stage;
     auto& group = stage.root().make<Group>(Column{.gap = 10});
     auto& first = group.make<Quad>(10, 10);

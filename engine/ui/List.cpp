@@ -46,19 +46,19 @@ int ListBase::count() const { return int(state->places.size()); }
 int ListBase::selectedIndex() const { return state->selected; }
 ListRow* ListBase::row(int index) const { return index >= 0 && index < count() ? state->row(index) : nullptr; }
 
-void ListBase::counted(int items) {
+void ListBase::itemsChanged(int items) {
     while (count() > items) {
         state->release(state->places.back());
         state->places.pop_back();
     }
     state->places.resize(std::size_t(items));
-    for (int i = 0; i < items; ++i) replaced(i);
+    for (int i = 0; i < items; ++i) itemReplaced(i);
     position(0);
     layOut();
     selectIndex(-1);
 }
 
-void ListBase::replaced(int index) {
+void ListBase::itemReplaced(int index) {
     if (ListRow* shown = row(index)) showItem(*shown, index);
 }
 

@@ -39,8 +39,8 @@ protected:
     virtual void showItem(ListRow&, int index) = 0;
     virtual void tappedAt(int index) = 0;  // also selects the item
     virtual void selectionChanged() = 0;
-    void counted(int items);  // there are new items: clears the selection, and scrolls back to the start
-    void replaced(int index);
+    void itemsChanged(int items);  // there are new items: clears the selection, and scrolls back to the start
+    void itemReplaced(int index);
     void selectIndex(int index);  // -1: none
 
     const std::type_info& kind() const override { return typeid(ListBase); }
@@ -85,11 +85,11 @@ public:
     const std::vector<Item>& items() const { return items_; }
     void items(std::vector<Item> items) {
         items_ = std::move(items);
-        counted(int(items_.size()));
+        itemsChanged(int(items_.size()));
     }
     void replace(int index, Item item) {  // keeps page and selection, and sends no signal
         items_[index] = std::move(item);
-        replaced(index);
+        itemReplaced(index);
     }
     void renew(std::vector<Item> items) {  // keeps page and selection if the number of items is the same
         if (items.size() != items_.size()) return this->items(std::move(items));

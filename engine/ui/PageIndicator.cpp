@@ -49,7 +49,7 @@ Size PageIndicator::leastTouch() const { return look_.leastTouch; }
 
 void PageIndicator::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase != Touch::ended || !over(touch) || dots.empty()) continue;
+        if (touch.phase != Touch::ended || !contains(touch) || dots.empty()) continue;
         const Image& selected = *dots[std::size_t(page_)];
         const double at = toOwn(touch.at).x;
         if (at < selected.x())

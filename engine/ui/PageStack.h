@@ -29,7 +29,7 @@ public:
 
     // Adds a page. The first one is the root, and is shown at once.
     template <class T>
-    T& page(std::string id, std::unique_ptr<T> page) {
+    T& addPage(std::string id, std::unique_ptr<T> page) {
         T& added = *page;
         keep(std::move(id), std::move(page));
         return added;

@@ -11,9 +11,9 @@ namespace {
 TEST(PageStack, SlidesItsPagesAndKeepsThem) {
     Stage stage;
     auto& pages = stage.root().make<PageStack>(960);
-    Quad& home = pages.page("home", std::make_unique<Quad>(960, 640));
-    Quad& list = pages.page("list", std::make_unique<Quad>(960, 640));
-    pages.page("other", std::make_unique<Node>());
+    Quad& home = pages.addPage("home", std::make_unique<Quad>(960, 640));
+    Quad& list = pages.addPage("list", std::make_unique<Quad>(960, 640));
+    pages.addPage("other", std::make_unique<Node>());
     std::string changes;
     pages.changed.connect(stage.scope(), [&] { changes += pages.activeId() + " "; });
 

@@ -90,7 +90,7 @@ void Picker::items(std::vector<Item> items) {
     if (was || state->selected >= 0) changed();
 }
 
-void Picker::rows(std::function<std::unique_ptr<Row>()> make) { state->makeRow = std::move(make); }
+void Picker::makeRowsWith(std::function<std::unique_ptr<Row>()> make) { state->makeRow = std::move(make); }
 
 void Picker::select(int index) {
     if (index == state->selected || index < -1 || index >= int(state->items.size())) return;

@@ -50,7 +50,7 @@ public:
     const std::vector<Item>& items() const;
     void items(std::vector<Item>);  // selects the first
     // How to create rows of the open list; by default they show icon and text.
-    void rows(std::function<std::unique_ptr<Row>()> make);
+    void makeRowsWith(std::function<std::unique_ptr<Row>()> make);
     int selected() const;  // -1: no item
     void select(int index);
     void open();

@@ -8,7 +8,7 @@
 
 namespace {
 
-std::unique_ptr<Node> darkness() {
+std::unique_ptr<Node> darkVeil() {
     auto veil = std::make_unique<Quad>(Stage::size.width, Stage::size.height, 0x000000);
     veil->alpha(0.5);
     return veil;
@@ -27,7 +27,7 @@ struct PopUps::Entry : Node {
 };
 
 PopUps::PopUps()
-    : veil(darkness),
+    : makeVeil(darkVeil),
       watch(
           scope(), everyTick, 0, [this] { tidy(); }, Fn{}, this) {
     watch.start();
@@ -36,19 +36,19 @@ PopUps::PopUps()
 PopUps& PopUps::of(Stage& stage) {
     for (const auto& child : stage.root().children())
         if (auto* layer = dynamic_cast<PopUps*>(child.get()); layer && layer->top) return *layer;
-    PopUps& layer = over(stage.root());
+    PopUps& layer = addOver(stage.root());
     layer.top = true;
     return layer;
 }
 
-PopUps& PopUps::over(Node& container) { return container.make<PopUps>(); }
+PopUps& PopUps::addOver(Node& container) { return container.make<PopUps>(); }
 
 void PopUps::put(std::unique_ptr<Node> popUp, Scope& owner, Options options) {
     tidy();
     Entry& entry = make<Entry>(*popUp);
     if (options.modal) {
-        entry.add(veil());
-        if (stage()) stage()->covered();
+        entry.add(makeVeil());
+        if (stage()) stage()->cancelInput();
     }
     Node& shown = entry.add(std::move(popUp));
     if (options.centred) centre(shown);

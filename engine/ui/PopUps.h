@@ -17,7 +17,7 @@ public:
     static PopUps& of(Stage&);
 
     // Adds a layer above the present children of a container, which must be as large as the stage.
-    static PopUps& over(Node& container);
+    static PopUps& addOver(Node& container);
 
     struct Options {
         bool modal = true;    // a veil beneath the pop-up takes all other touches
@@ -39,7 +39,7 @@ public:
     void centre(Node& popUp);
     bool empty() const;
 
-    std::function<std::unique_ptr<Node>()> veil;  // creates the veil; by default black and half transparent
+    std::function<std::unique_ptr<Node>()> makeVeil;  // creates the veil; by default black and half transparent
     // Set while the device is held upright: pop-ups that are centred from then on are turned, with their left side
     // down.
     bool upright = false;

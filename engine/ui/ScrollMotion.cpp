@@ -33,15 +33,15 @@ int ScrollMotion::nearest(double position) const {
     return position - placeOf(before) < placeOf(before + 1) - position ? before : before + 1;
 }
 
-void ScrollMotion::put(double position) {
+void ScrollMotion::jumpTo(double position) {
     at = clamped(position);
     mode = resting;
     goal.reset();
 }
 
-void ScrollMotion::lead(double to, int ticks) {
-    put(position());
-    mode = led;
+void ScrollMotion::moveTo(double to, int ticks) {
+    jumpTo(position());
+    mode = movingTo;
     goal = clamped(to);
     ticksLeft = std::max(1, ticks);
 }
@@ -61,8 +61,8 @@ void ScrollMotion::drag(double by) {
     if (!limits_.elastic) at = clamped(at);
 }
 
-void ScrollMotion::pullTo(double to) {
-    mode = pulled;
+void ScrollMotion::springTo(double to) {
+    mode = springing;
     goal = to;
     // With a higher speed, the position would swing past its goal.
     const double way = to - at, fastest = spring * std::abs(way);
@@ -81,11 +81,11 @@ double ScrollMotion::pageFor(double speed) const {
 void ScrollMotion::release(double speed) {
     this->speed = speed;
     if (goal)
-        pullTo(*goal);
+        springTo(*goal);
     else if (at != clamped(at))
-        pullTo(clamped(at));
+        springTo(clamped(at));
     else if (limits_.snaps && limits_.page > 0)
-        pullTo(pageFor(speed));
+        springTo(pageFor(speed));
     else
         mode = gliding;
 }
@@ -95,21 +95,21 @@ bool ScrollMotion::step() {
         at += speed;
         speed *= friction;
         if (at != clamped(at) && limits_.elastic)
-            pullTo(clamped(at));
+            springTo(clamped(at));
         else if (at != clamped(at) || std::abs(speed) < rest)
-            put(at);
-    } else if (mode == led) {
+            jumpTo(at);
+    } else if (mode == movingTo) {
         // The motion becomes slower and slower: the remaining way is proportional to the square of the remaining time.
         const double share = double(ticksLeft - 1) / ticksLeft;
         at = clamped(*goal + (at - *goal) * share * share);
-        if (--ticksLeft == 0) put(*goal);
-    } else if (mode == pulled) {
+        if (--ticksLeft == 0) jumpTo(*goal);
+    } else if (mode == springing) {
         // A damped spring: `from` is the distance to the goal.
         const double from = at - *goal, turn = speed + spring * from, left = std::exp(-spring);
         at = *goal + (from + turn) * left;
         speed = (speed - spring * turn) * left;
         if (!limits_.elastic) at = clamped(at);
-        if (std::abs(at - *goal) < rest && std::abs(speed) < rest) put(*goal);
+        if (std::abs(at - *goal) < rest && std::abs(speed) < rest) jumpTo(*goal);
     }
     return moving();
 }

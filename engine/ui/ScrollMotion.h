@@ -19,15 +19,15 @@ public:
     void limits(const Limits&);
     const Limits& limits() const { return limits_; }
 
-    double shown() const { return at; }  // the position to show, which can lie beyond the edges
-    double position() const;             // limited to 0 to `reach`
+    double shownPosition() const { return at; }  // the position to show, which can lie beyond the edges
+    double position() const;                     // limited to 0 to `reach`
     int pages() const;
     int page() const { return nearest(position()); }
     int nextPage() const { return nearest(goal.value_or(position())); }
     double placeOf(int page) const;
 
-    void put(double position);  // jumps to a position, and rests there
-    void lead(double to, int ticks);
+    void jumpTo(double position);  // jumps to a position, and rests there
+    void moveTo(double to, int ticks);
     bool hold();  // a finger touches the scroller; returns true if that has stopped a glide
     void drag(double by);
     void release(double speed);  // the finger is lifted; `speed` in units a tick
@@ -37,13 +37,13 @@ public:
 private:
     double clamped(double) const;
     int nearest(double position) const;
-    void pullTo(double);
+    void springTo(double);
     double pageFor(double speed) const;
 
-    enum { resting, held, gliding, led, pulled } mode = resting;
+    enum { resting, held, gliding, movingTo, springing } mode = resting;
     Limits limits_;
     double at = 0, speed = 0;
-    // Where the position is led or pulled to; a finger that only rests on the scroller delays this.
+    // Where `moveTo` or `springTo` leads; a finger that only rests on the scroller delays this motion.
     std::optional<double> goal;
     int ticksLeft = 0;  // until `lead` has reached its goal
     int startPage = 0;

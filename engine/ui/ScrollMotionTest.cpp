@@ -39,14 +39,14 @@ TEST(ScrollMotion, ComesToRest) {
         SCOPED_TRACE(c.name);
         ScrollMotion motion;
         motion.limits(c.limits);
-        motion.put(c.from);
+        motion.jumpTo(c.from);
         motion.hold();
         motion.drag(c.drag);
         motion.release(c.speed);
         int ticks = 0;
         while (motion.step() && ticks < 600) ++ticks;
         EXPECT_LT(ticks, 120) << "it takes too long";
-        EXPECT_NEAR(motion.shown(), c.rests, c.limits.snaps ? 0 : 6);
+        EXPECT_NEAR(motion.shownPosition(), c.rests, c.limits.snaps ? 0 : 6);
         EXPECT_EQ(motion.page(), c.page);
         EXPECT_EQ(motion.pages(), c.pages);
     }
@@ -55,7 +55,7 @@ TEST(ScrollMotion, ComesToRest) {
 TEST(ScrollMotion, StaysWithinLimitsThatShrink) {
     ScrollMotion motion;
     motion.limits(games);
-    motion.put(1100);
+    motion.jumpTo(1100);
     motion.limits({.reach = 200, .window = 680, .page = 690});
     EXPECT_EQ(motion.position(), 200);
     motion.limits({.reach = 0, .window = 680, .page = 690});

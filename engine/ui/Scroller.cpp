@@ -9,7 +9,7 @@
 namespace {
 constexpr double dragFrom = 10;  // how far a finger may move before the scroller follows
 constexpr double wheelStep = 20;
-constexpr int forgotten = 4;  // in ticks: a finger that has rested for longer gives no speed when it is lifted
+constexpr int longestRest = 4;  // in ticks: a finger that has rested for longer gives no speed when it is lifted
 
 Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
 }  // namespace
@@ -85,16 +85,16 @@ int Scroller::pages() const { return state->motion.pages(); }
 
 void Scroller::position(double to) {
     stop();
-    state->motion.put(to);
+    state->motion.jumpTo(to);
     place();
 }
 
-void Scroller::stop() { state->motion.put(position()); }
+void Scroller::stop() { state->motion.jumpTo(position()); }
 
 void Scroller::scrollTo(int page, double seconds) { scrollToPosition(state->motion.placeOf(page), seconds); }
 
 void Scroller::scrollToPosition(double to, double seconds) {
-    state->motion.lead(to, ticksOf(seconds));
+    state->motion.moveTo(to, ticksOf(seconds));
     state->live = true;
 }
 
@@ -129,7 +129,7 @@ void Scroller::layOut() {
 
 Rect Scroller::seen() const {
     const Size inner = state->inner(box());
-    const double at = state->motion.shown();
+    const double at = state->motion.shownPosition();
     return {state->across() ? at : 0, state->across() ? 0 : at, inner.width, inner.height};
 }
 
@@ -224,7 +224,7 @@ void Scroller::follow(double by) {
 }
 
 void Scroller::end() {
-    const bool rested = Ticker::current().now() - state->lastMove > forgotten;
+    const bool rested = Ticker::current().now() - state->lastMove > longestRest;
     state->motion.release(rested ? 0 : state->speed);
     state->finger = -1;
     state->drags = State::nothing;
@@ -244,7 +244,7 @@ bool Scroller::wheeled(int notches) {
         return true;
     }
     stop();
-    state->motion.put(position() + notches * wheelStep);
+    state->motion.jumpTo(position() + notches * wheelStep);
     state->live = true;
     place();
     scrolled();

@@ -42,7 +42,7 @@ Size Slider::measure(Size) const {
 }
 
 // The range in which the middle of the thumb moves.
-Slider::Way Slider::way() const {
+Slider::ThumbRange Slider::thumbRange() const {
     const double half = look_.thumb.natural().width / 2 - look_.overhang;
     return {half, std::max(1., box().width - 2 * half)};
 }
@@ -53,7 +53,7 @@ void Slider::layOut() {
     const double top = (size.height - thickness) / 2;
     const double share = maximum_ > minimum_ ? (value_ - minimum_) / (maximum_ - minimum_) : 0;
     // Without a thumb, the whole track is `before`.
-    const double middle = look_.thumb ? way().from + way().length * share : size.width;
+    const double middle = look_.thumb ? thumbRange().from + thumbRange().length * share : size.width;
     applySkin(before, look_.before, {0, top, std::max(0., middle), thickness});
     applySkin(after, look_.after, {middle, top, std::max(0., size.width - middle), thickness});
 
@@ -73,7 +73,8 @@ void Slider::touched(std::span<const Touch> touches) {
         const double at = toOwn(touch.at).x;
         if (touch.phase == Touch::began && finger < 0) {
             finger = touch.id;
-            const double middle = way().from + way().length * (value_ - minimum_) / std::max(1e-9, maximum_ - minimum_);
+            const double middle =
+                thumbRange().from + thumbRange().length * (value_ - minimum_) / std::max(1e-9, maximum_ - minimum_);
             const double reach = std::max(look_.thumb.natural().width, look_.leastTouch.width) / 2;
             // If the finger is beside the thumb, the thumb jumps under it.
             grip = std::abs(at - middle) <= reach ? at - middle : 0;
@@ -84,7 +85,7 @@ void Slider::touched(std::span<const Touch> touches) {
             finger = -1;
             askLayOut();
         } else {
-            value(minimum_ + (at - grip - way().from) / way().length * (maximum_ - minimum_));
+            value(minimum_ + (at - grip - thumbRange().from) / thumbRange().length * (maximum_ - minimum_));
         }
     }
 }

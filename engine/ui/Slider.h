@@ -39,10 +39,10 @@ protected:
     Size leastTouch() const override;
 
 private:
-    struct Way {
+    struct ThumbRange {
         double from, length;
     };
-    Way way() const;
+    ThumbRange thumbRange() const;
 
     Look look_;
     Image &before, &after, &thumb;

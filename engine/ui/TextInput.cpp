@@ -10,8 +10,8 @@
 
 namespace {
 
-constexpr int blink = 30;  // ticks for which the caret is shown, then hidden
-constexpr int again = 24;  // ticks within which a second tap selects a word, and a third everything
+constexpr int blink = 30;        // ticks for which the caret is shown, then hidden
+constexpr int repeatTicks = 24;  // ticks within which a second tap selects a word, and a third everything
 constexpr double caretWidth = 2;
 
 // Collects the fields that a finger could reach, in the order of the tree.
@@ -112,7 +112,7 @@ void TextInput::focused(bool focused) {
     state->beats = 0;
     state->caret.visible(focused);
     focused ? state->beat.start() : state->beat.stop();
-    if (!focused) state->typed.go(state->typed.caret());
+    if (!focused) state->typed.moveCaret(state->typed.caret());
     askLayOut();
     focusChanged(focused);
 }
@@ -176,13 +176,13 @@ void TextInput::touched(std::span<const Touch> touches) {
             state->finger = touch.id;
             focus();
             const std::int64_t now = stage()->ticker().now();
-            state->taps = now - state->lastTap <= again ? state->taps + 1 : 1;
+            state->taps = now - state->lastTap <= repeatTicks ? state->taps + 1 : 1;
             state->lastTap = now;
             chooseAt(at);
         } else if (touch.id != state->finger) {
             continue;
         } else if (touch.phase == Touch::moved) {
-            if (state->taps == 1) state->typed.go(at, true);
+            if (state->taps == 1) state->typed.moveCaret(at, true);
         } else {
             state->finger = -1;
         }
@@ -194,7 +194,7 @@ void TextInput::touched(std::span<const Touch> touches) {
 void TextInput::chooseAt(int place) {
     TypedText& typed = state->typed;
     if (state->taps == 1)
-        typed.go(place);
+        typed.moveCaret(place);
     else if (state->taps > 2 || state->masked)
         selectAll();
     else
@@ -213,23 +213,23 @@ void TextInput::pressed(const KeyPress& press) {
     const int caret = typed.caret();
     // In a masked text, moving by words would reveal where the blanks are.
     const auto beside = [&](int direction) {
-        if (!press.word) return caret + direction;
+        if (!press.byWords) return caret + direction;
         if (state->masked) return direction < 0 ? 0 : typed.length();
         return typed.wordFrom(caret, direction);
     };
     bool edited = false;
     switch (press.key) {
         case Key::left:
-            typed.go(from < to && !press.shift ? from : beside(-1), press.shift);
+            typed.moveCaret(from < to && !press.shift ? from : beside(-1), press.shift);
             break;
         case Key::right:
-            typed.go(from < to && !press.shift ? to : beside(1), press.shift);
+            typed.moveCaret(from < to && !press.shift ? to : beside(1), press.shift);
             break;
         case Key::home:
-            typed.go(0, press.shift);
+            typed.moveCaret(0, press.shift);
             break;
         case Key::end:
-            typed.go(typed.length(), press.shift);
+            typed.moveCaret(typed.length(), press.shift);
             break;
         case Key::all:
             selectAll();
@@ -250,7 +250,7 @@ void TextInput::pressed(const KeyPress& press) {
             entered();
             return;
         case Key::tab:
-            goOn(press.shift ? -1 : 1);
+            moveFocus(press.shift ? -1 : 1);
             return;
         case Key::escape:
             stage()->focus(nullptr);
@@ -263,7 +263,7 @@ void TextInput::pressed(const KeyPress& press) {
     if (edited) changed();
 }
 
-void TextInput::goOn(int direction) {
+void TextInput::moveFocus(int direction) {
     std::vector<TextInput*> fields;
     collectFields(stage()->root(), fields);
     const auto here = std::ranges::find(fields, this);

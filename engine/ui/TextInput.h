@@ -55,7 +55,7 @@ protected:
 private:
     void chooseAt(int place);
     void showCaret();
-    void goOn(int direction);  // moves the focus to the next or the previous field
+    void moveFocus(int direction);  // moves the focus to the next or the previous field
 
     struct State;
     std::unique_ptr<State> state;

@@ -10,14 +10,14 @@ namespace {
 struct Form {
     Stage stage;
     TextInput& name = stage.root().make<TextInput>("Name");
-    TextInput& word = stage.root().make<TextInput>("Password");
+    TextInput& password = stage.root().make<TextInput>("Password");
     std::string clipboard, heard;
 
     Form() {
-        word.at(0, 200);
-        word.masked(true);
+        password.at(0, 200);
+        password.masked(true);
         stage.copied.connect(stage.scope(), [this](const std::string& text) { clipboard = text; });
-        for (TextInput* field : {&name, &word}) {
+        for (TextInput* field : {&name, &password}) {
             field->changed.connect(stage.scope(), [this] { heard += "c"; });
             field->entered.connect(stage.scope(), [this] { heard += "e"; });
         }
@@ -35,7 +35,7 @@ struct Form {
     void key(std::string word) {
         KeyPress press;
         if (word.starts_with("shift+")) press.shift = true, word.erase(0, 6);
-        if (word.starts_with("word+")) press.word = true, word.erase(0, 5);
+        if (word.starts_with("word+")) press.byWords = true, word.erase(0, 5);
         const std::pair<const char*, Key> keys[] = {
             {"left", Key::left},    {"right", Key::right},    {"home", Key::home},     {"end", Key::end},
             {"all", Key::all},      {"back", Key::backspace}, {"delete", Key::remove}, {"copy", Key::copy},
@@ -90,7 +90,7 @@ TEST(TextInput, TakesKeys) {
     }
 }
 
-TEST(TextInput, KeepsToItsRules) {
+TEST(TextInput, RefusesForbiddenCharactersAndTooLongTexts) {
     const struct {
         const char* name;
         const char* allowed;
@@ -129,31 +129,31 @@ TEST(TextInput, AFullFieldKeepsWhatStandsBehindTheCaret) {
 
 TEST(TextInput, RevealsNoPassword) {
     Form form;
-    form.word.focus();
+    form.password.focus();
     form.type("secret all copy cut");
     EXPECT_EQ(form.clipboard, "");
-    EXPECT_EQ(form.word.text(), "secret");
+    EXPECT_EQ(form.password.text(), "secret");
 }
 
-TEST(TextInput, FocusGoesOnAndEnds) {
+TEST(TextInput, MovesAndEndsTheFocus) {
     Form form;
     form.name.focus();
     form.type("a tab b tab");
-    EXPECT_EQ(form.word.text(), "b");
+    EXPECT_EQ(form.password.text(), "b");
     EXPECT_EQ(form.stage.focus(), &form.name);
     form.type("x");
     EXPECT_EQ(form.name.text(), "x") << "a field that is reached by the tab key is chosen whole";
     form.type("shift+tab");
-    EXPECT_EQ(form.stage.focus(), &form.word);
+    EXPECT_EQ(form.stage.focus(), &form.password);
     form.stage.press({900, 600});
     form.stage.tick();
     EXPECT_EQ(form.stage.focus(), nullptr);
-    form.word.focus();
-    form.word.visible(false);
+    form.password.focus();
+    form.password.visible(false);
     EXPECT_EQ(form.stage.focus(), nullptr);
 }
 
-TEST(TextInput, FingersChooseText) {
+TEST(TextInput, SelectsTextByFinger) {
     Form form;
     form.name.text("one two");
     form.stage.tick();

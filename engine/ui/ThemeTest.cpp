@@ -48,7 +48,7 @@ TEST(Theme, AppliesStylesByName) {
     }
 }
 
-TEST(Theme, FollowsAControlThatIsNamedTooLate) {
+TEST(Theme, StylesAControlAgainThatGetsANameLater) {
     Theme theme;
     theme.style<Button>([](Button& b) { b.look().down = plainSkin(0x111111), b.leastSize({500, 500}); });
     theme.style<Button>("chip", [](Button& b) { b.look().gap = 7; });

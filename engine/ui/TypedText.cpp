@@ -68,7 +68,7 @@ void TypedText::select(int from, int to) {
     caret_ = std::clamp(to, 0, length());
 }
 
-void TypedText::go(int to, bool extending) { select(extending ? anchor : to, to); }
+void TypedText::moveCaret(int to, bool extending) { select(extending ? anchor : to, to); }
 
 int TypedText::wordFrom(int place, int direction) const {
     const auto parts = [&](int at) { return partsWords(part(at, at + 1)); };

@@ -21,9 +21,9 @@ public:
     int caret() const { return caret_; }
     std::pair<int, int> selection() const { return std::minmax(caret_, anchor); }
     std::string_view selected() const { return part(selection().first, selection().second); }
-    void select(int from, int to);                 // moves the caret to `to`
-    void go(int to, bool extending = false);       // moves the caret; `extending` keeps the other end of the selection
-    int wordFrom(int place, int direction) const;  // the end of the next word, or the beginning of the previous one
+    void select(int from, int to);                   // moves the caret to `to`
+    void moveCaret(int to, bool extending = false);  // `extending` keeps the other end of the selection
+    int wordFrom(int place, int direction) const;    // the end of the next word, or the beginning of the previous one
 
     bool insert(std::string_view);  // replaces the selection; false if nothing has changed
     bool erase(int from, int to);

@@ -14,7 +14,7 @@ namespace sound {
 static const Packs& allPacks() {
     static const Packs all = [] {
         Packs packs{
-            {"default", defaultMedia()},
+            {"default", defaultSounds()},
             {"lobby", lobby()},
         };
 #define EACH(file) file::add(packs);
@@ -27,10 +27,10 @@ static const Packs& allPacks() {
 }
 
 static const std::function<Clip()>* recipeOf(std::string_view pack, const std::string& name) {
-    const auto sheet = allPacks().find(pack);
-    if (sheet == allPacks().end()) return nullptr;
-    const auto found = std::ranges::find(sheet->second, name, &Sheet::value_type::first);
-    return found == sheet->second.end() ? nullptr : &found->second;
+    const auto list = allPacks().find(pack);
+    if (list == allPacks().end()) return nullptr;
+    const auto found = std::ranges::find(list->second, name, &SoundList::value_type::first);
+    return found == list->second.end() ? nullptr : &found->second;
 }
 }  // namespace sound
 
@@ -49,7 +49,7 @@ std::string packOfSound(const std::string& game, const std::string& name) {
         for (const GameRecord& other : catalogue())
             if (other.spec.index() == record->spec.index() && sound::recipeOf(other.id, name))
                 return std::string(other.id);
-    for (const auto& [pack, sheet] : sound::allPacks())
+    for (const auto& [pack, list] : sound::allPacks())
         if (!findGame(pack) && sound::recipeOf(pack, name)) return pack;
     return {};
 }

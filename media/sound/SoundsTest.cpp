@@ -70,7 +70,7 @@ TEST(Sounds, EveryPackHoldsItsNumberedSounds) {
     EXPECT_FALSE(renderSound("default", "btn_click", "/no/such/folder/click.ogg"));
 }
 
-TEST(Sounds, OfOneNameBelongEachToItsGame) {
+TEST(Sounds, OfOneNameAreKeptApartByGame) {
     EXPECT_EQ(packOfSound("slot_lissoma", "click"), "slot_lissoma");
     EXPECT_EQ(packOfSound("roulette_12", "click"), "roulette_12");
     EXPECT_EQ(packOfSound("roulette_12", "moneyLoop"), "default");

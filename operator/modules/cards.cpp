@@ -51,7 +51,7 @@ std::optional<rules::Cards> scriptedCards(const std::string& outcome, Random& ra
         rules::Shoe trial;
         trial.stack(next);
         const Hand hand = deal(trial);
-        next.resize(next.size() - std::size_t(trial.left()));
+        next.resize(next.size() - std::size_t(trial.cardsLeft()));
         const auto wins = [&](const auto& bet) { return payout(bet.first, bet.second, hand).win > 0; };
         if (std::ranges::any_of(bets, wins) == (outcome == "win")) return next;
     }
@@ -121,7 +121,7 @@ Json cardsOf(const rules::baccarat::Hand& hand) {
 // What the table remembers about the player. A new player gets a shoe from which some hands were already played.
 TableMemory& baccaratMemory(Player& player, std::string_view game, Context& context) {
     TableMemory& memory = player.tableMemories[std::string(game)];
-    if (memory.shoe.left() > 0) return memory;
+    if (memory.shoe.cardsLeft() > 0) return memory;
     shuffle(memory, context.random);
     for (int hands = 20 + context.random.below(10); hands > 0; --hands) dealBaccarat(memory);
     return memory;
@@ -190,7 +190,7 @@ Json cardsOf(const rules::dragonTiger::Hand& hand) {
 
 TableMemory& dragonTigerMemory(Player& player, std::string_view game, Context& context) {
     TableMemory& memory = player.tableMemories[std::string(game)];
-    if (memory.shoe.left() > 0) return memory;
+    if (memory.shoe.cardsLeft() > 0) return memory;
     shuffle(memory, context.random);
     for (int hands = 25 + context.random.below(15); hands > 0; --hands) dealDragonTiger(memory);
     return memory;

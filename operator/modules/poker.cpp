@@ -102,7 +102,7 @@ Json finish(Player& player, Places held, Context& context) {
         for (std::size_t i = 0, next = cards.size(); i < cards.size(); ++i)
             if (!held[i]) cards[i] = match.deck[next++];
 
-    const Made made = pokerHand(cards);
+    const MadeHand made = pokerHand(cards);
     const int row = rowOf(made.hand, spec);
     const bool named = made.hand == PayingHand::fullHouse && made.threeOf == match.fullHouseRank;
     const Money bonus = named ? match.stake * bonuses[match.paid - 1] : 0;

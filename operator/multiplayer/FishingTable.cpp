@@ -102,8 +102,8 @@ void FishingTable::populate() {
 
 void FishingTable::addSchool(Clock::Time start) {
     int total = 0, number = 0;
-    for (const sea::Kind& kind : kinds()) total += kind.often;
-    for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(number)].often) >= 0;) ++number;
+    for (const sea::Kind& kind : kinds()) total += kind.frequency;
+    for (int drawn = random.below(total); (drawn -= kinds()[std::size_t(number)].frequency) >= 0;) ++number;
     const sea::Kind& kind = kinds()[std::size_t(number)];
     const bool alone = kind.school == 1;
     // There is never more than one fish of a kind that doesn't come in schools.

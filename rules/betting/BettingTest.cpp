@@ -41,7 +41,7 @@ TEST(Betting, GivesEachPotToTheStrongestInIt) {
     }
 }
 
-TEST(Betting, AsksForAWholeRaiseAndLetsNoShortAllInReopenIt) {
+TEST(Betting, WantsWholeRaisesAndIsNotReopenedByAShortAllIn) {
     Betting betting = played({100, 100, 15, 100}, {10});
     EXPECT_FALSE(betting.raiseTo(19));
     EXPECT_FALSE(betting.raiseTo(100));

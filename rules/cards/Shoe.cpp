@@ -8,7 +8,7 @@ namespace rules {
 Shoe::Shoe(int decks, const Chance& below) {
     const Cards one = deck();
     for (int i = 0; i < decks; ++i) cards.insert(cards.end(), one.begin(), one.end());
-    for (int i = left() - 1; i > 0; --i)
+    for (int i = cardsLeft() - 1; i > 0; --i)
         std::swap(cards[static_cast<std::size_t>(i)], cards[static_cast<std::size_t>(below(i + 1))]);
 }
 

@@ -14,7 +14,7 @@ public:
     Shoe() = default;
     Shoe(int decks, const Chance& below);
 
-    int left() const { return static_cast<int>(cards.size()); }
+    int cardsLeft() const { return static_cast<int>(cards.size()); }
     Card draw();  // the shoe mustn't be empty
 
     // Turns the top card, and discards as many further cards as its rank, or ten for a picture card. Returns all of

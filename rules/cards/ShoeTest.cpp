@@ -18,7 +18,7 @@ TEST(Shoe, HoldsEveryCardOnceADeckAlsoWhenItIsStacked) {
     shoe.stack(*cardsNamed("9S 9S TD"));
     std::map<std::string, int> counts;
     std::string first;
-    while (shoe.left() > 0) {
+    while (shoe.cardsLeft() > 0) {
         const auto name = nameOf(shoe.draw());
         if (first.size() < 6) first += name;
         ++counts[name];
@@ -42,7 +42,7 @@ TEST(Shoe, BurnsAsManyCardsAsTheTurnedOneShows) {
         const Cards burnt = shoe.burn();
         EXPECT_EQ(nameOf(burnt.front()), turned);
         EXPECT_EQ(std::ssize(burnt), 1 + count) << turned;
-        EXPECT_EQ(shoe.left(), 51 - count) << turned;
+        EXPECT_EQ(shoe.cardsLeft(), 51 - count) << turned;
     }
 }
 

@@ -20,13 +20,13 @@ TEST(Bull, CountsEveryHand) {
                                    171'304, 191'808}));
 }
 
-TEST(Bull, LaysTheTwoLastThatMakeIt) {
+TEST(Bull, PutsTheTwoDecidingCardsLast) {
     for (const auto& [dealt, laid] :
          {std::pair{"7S 2S 9D 5C 3H", "2S 5C 3H 7S 9D"}, {"KS QS AS 2D 4D", "KS QS AS 2D 4D"}})
         EXPECT_EQ(laidOut(Five(*cardsNamed(dealt))), cardsNamed(laid));
 }
 
-TEST(Bull, LetsTheBullThenTheHighestCardThenItsSuitWinAndSetTheOdds) {
+TEST(Bull, ComparesBullsThenHighestCardsThenSuits) {
     const struct {
         const char *higher, *lower;
         int odds;

@@ -15,7 +15,7 @@ constexpr std::size_t mostCards = 20;
 
 class Finder {
 public:
-    explicit Finder(Names hand) {
+    explicit Finder(CardNames hand) {
         sort(hand);
         for (std::string& card : hand)
             if (const int value = valueOf(card); value >= 0) held[std::size_t(value)].push_back(std::move(card));
@@ -72,12 +72,12 @@ private:
         return std::min(count(value), lengthens ? 2 : 3);
     }
 
-    std::array<Names, values> held;
+    std::array<CardNames, values> held;
     std::vector<Play> found;
 };
 
 // How much the play damages the hand: the number of pairs and triples that it splits. A split bomb counts as four.
-int harmOf(const Play& play, const Names& hand) {
+int harmOf(const Play& play, const CardNames& hand) {
     std::array<int, values> held{}, played{};
     for (const std::string& card : hand)
         if (valueOf(card) >= 0) ++held[std::size_t(valueOf(card))];
@@ -97,7 +97,7 @@ int valueOf(std::string_view name) {
     return card ? (card->rank + 10) % 13 : -1;
 }
 
-void sort(Names& cards) {
+void sort(CardNames& cards) {
     std::ranges::sort(cards, std::greater(), [](const std::string& card) { return std::pair(valueOf(card), card); });
 }
 
@@ -107,21 +107,21 @@ bool Play::beats(const Play& other) const {
     return std::tie(same, length, attached) == std::tie(other.same, other.length, other.attached) && top > other.top;
 }
 
-std::vector<Play> playsOf(Names hand) { return Finder(std::move(hand)).all(); }
+std::vector<Play> playsOf(CardNames hand) { return Finder(std::move(hand)).all(); }
 
-std::optional<Play> classify(const Names& cards) {
+std::optional<Play> classify(const CardNames& cards) {
     if (cards.size() > mostCards) return std::nullopt;
     for (Play& play : playsOf(cards))
         if (play.cards.size() == cards.size()) return std::move(play);
     return std::nullopt;
 }
 
-bool mayFollow(const Names& cards, const Names& last) {
+bool mayFollow(const CardNames& cards, const CardNames& last) {
     const auto play = classify(cards), before = classify(last);
     return play && (!before || play->beats(*before));
 }
 
-std::vector<Play> suggestions(const Names& hand, const Names& last) {
+std::vector<Play> suggestions(const CardNames& hand, const CardNames& last) {
     if (hand.size() > mostCards) return {};
     const auto before = classify(last);
     std::vector<std::pair<std::tuple<bool, bool, int, int>, Play>> ranked;

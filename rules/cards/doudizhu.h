@@ -9,19 +9,20 @@
 
 namespace rules::doudizhu {
 
-using Names = std::vector<std::string>;  // the cards' names in requests and replies, such as "AS" or that of a joker
+using CardNames =
+    std::vector<std::string>;  // the cards' names in requests and replies, such as "AS" or that of a joker
 
 inline constexpr std::string_view smallJoker = "BJ", bigJoker = "RJ";
 
 int valueOf(std::string_view card);  // from 0 to 14; -1 if there is no such card
-void sort(Names&);                   // puts the highest card first
+void sort(CardNames&);               // puts the highest card first
 
 struct Play {
     // `same` equal cards for each of `length` consecutive values; the rocket is one card each of two values.
     int same = 0, length = 0;
-    int top = 0;       // the highest of these values
-    int attached = 0;  // the cards that are added for each value: 1 for a single card, 2 for a pair
-    Names cards = {};  // the cards as they are laid out, with the attached ones last
+    int top = 0;           // the highest of these values
+    int attached = 0;      // the cards that are added for each value: 1 for a single card, 2 for a pair
+    CardNames cards = {};  // the cards as they are laid out, with the attached ones last
 
     bool isBomb() const { return same == 4 && length == 1 && attached == 0; }
     bool isRocket() const { return same == 1 && length == 2; }
@@ -29,12 +30,12 @@ struct Play {
     bool beats(const Play&) const;
 };
 
-std::vector<Play> playsOf(Names hand);  // all plays that differ in more than their suits
-std::optional<Play> classify(const Names&);
+std::vector<Play> playsOf(CardNames hand);  // all plays that differ in more than their suits
+std::optional<Play> classify(const CardNames&);
 
 // Plays that beat `last`, or that may lead if `last` is empty. Plays of the whole hand come first. The others are
 // sorted by what they cost the hand, with bombs and the rocket last.
-std::vector<Play> suggestions(const Names& hand, const Names& last);
-bool mayFollow(const Names& cards, const Names& last);
+std::vector<Play> suggestions(const CardNames& hand, const CardNames& last);
+bool mayFollow(const CardNames& cards, const CardNames& last);
 
 }  // namespace rules::doudizhu

@@ -13,16 +13,16 @@ namespace rules::doudizhu {
 namespace {
 
 // Cards with these ranks, such as "3334"; "b" and "r" are the jokers.
-Names cardsLike(std::string_view ranks) {
-    Names cards;
+CardNames cardsLike(std::string_view ranks) {
+    CardNames cards;
     std::map<char, int> taken;
     for (const char rank : ranks)
         cards.push_back(rank == 'b' ? "BJ" : rank == 'r' ? "RJ" : std::string{rank, "SHCD"[taken[rank]++]});
     return cards;
 }
 
-TEST(Doudizhu, KnowsEveryPlayByOneReading) {
-    Names all = cardsLike("br");
+TEST(Doudizhu, FindsEveryPlayOnce) {
+    CardNames all = cardsLike("br");
     for (const Card card : deck()) all.push_back(nameOf(card));
     // Counts the plays by how many cards are equal, whether there are several consecutive values, and what is attached.
     std::map<std::array<int, 3>, int> counted;
@@ -56,7 +56,7 @@ TEST(Doudizhu, LetsOnlyAHigherPlayOfItsKindOrABombFollow) {
         EXPECT_EQ(mayFollow(cardsLike(cards), cardsLike(last)), follows) << cards << " after " << last;
 }
 
-TEST(Doudizhu, SuggestsWhatSparesTheHandFirstAndTheBombLast) {
+TEST(Doudizhu, SuggestsTheLeastHarmfulPlayFirstAndBombsLast) {
     const auto found = suggestions(cardsLike("55668888"), cardsLike("33"));
     ASSERT_EQ(found.size(), 4u);
     EXPECT_EQ(found.front().cards.front()[0], '5');

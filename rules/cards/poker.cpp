@@ -45,7 +45,7 @@ Hand handOf(std::span<const Card> cards) {
     return {highCard, highest(singles, 5)};
 }
 
-Places makersOf(std::span<const Card> cards, const Hand& hand) {
+Places placesOfHand(std::span<const Card> cards, const Hand& hand) {
     switch (hand.kind) {
         case Kind::straight:
         case Kind::straightFlush:

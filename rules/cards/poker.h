@@ -24,8 +24,8 @@ struct Hand {
     int strength() const;
 };
 
-Hand handOf(std::span<const Card>);                   // the best hand of five among up to seven cards
-Places makersOf(std::span<const Card>, const Hand&);  // the cards that make the hand, without kickers
+Hand handOf(std::span<const Card>);                       // the best hand of five among up to seven cards
+Places placesOfHand(std::span<const Card>, const Hand&);  // the cards that make the hand, without kickers
 
 // ---- For other uses than whole hands
 

@@ -8,10 +8,10 @@ Road beadRoad(const std::vector<std::string>& winners, RoadWindow window) {
     Road road;
     for (int round = 0; const auto& winner : winners) {
         road.cells.push_back({round % window.rows, round / window.rows, winner});
-        road.overflow = std::max(0, round / window.rows + 1 - window.columns);
+        road.excessColumns = std::max(0, round / window.rows + 1 - window.columns);
         ++round;
     }
-    road.shift = road.overflow;
+    road.scrolledOut = road.excessColumns;
     return road;
 }
 
@@ -38,9 +38,9 @@ Road bigRoad(const std::vector<std::string>& winners, RoadWindow window) {
         grew = cells.back().column > lastColumn;
         lastColumn = std::max(lastColumn, cells.back().column);
     }
-    road.overflow = std::max(0, lastColumn + 1 - window.columns);
+    road.excessColumns = std::max(0, lastColumn + 1 - window.columns);
     // The present run must stay visible, even if an older run reaches far to the right.
-    road.shift = grew ? road.overflow : std::min(road.overflow, runColumn);
+    road.scrolledOut = grew ? road.excessColumns : std::min(road.excessColumns, runColumn);
     return road;
 }
 

@@ -16,8 +16,8 @@ struct RoadCell {
 
 struct Road {
     std::vector<RoadCell> cells;
-    int overflow = 0;  // the number of columns that don't fit into the window
-    int shift = 0;     // the number of columns that are hidden at the left
+    int excessColumns = 0;  // the number of columns that don't fit into the window
+    int scrolledOut = 0;    // the number of columns that are hidden at the left
 };
 
 struct RoadWindow {

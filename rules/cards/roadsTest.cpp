@@ -56,7 +56,7 @@ TEST(Roads, ShiftToKeepTheLatestRoundInSight) {
     const struct {
         const char* name;
         Road road;
-        int overflow, shift;
+        int excessColumns, scrolledOut;
     } cases[] = {
         {"thirty beads fit", beadRoad(runs({30}), {6, 5}), 0, 0},
         {"the next doesn't", beadRoad(runs({31}), {6, 5}), 1, 1},
@@ -67,8 +67,8 @@ TEST(Roads, ShiftToKeepTheLatestRoundInSight) {
         {"and so does the next run", bigRoad(runs({1, 40, 1}), {7, 21}), 14, 2},
     };
     for (const auto& c : cases) {
-        EXPECT_EQ(c.road.overflow, c.overflow) << c.name;
-        EXPECT_EQ(c.road.shift, c.shift) << c.name;
+        EXPECT_EQ(c.road.excessColumns, c.excessColumns) << c.name;
+        EXPECT_EQ(c.road.scrolledOut, c.scrolledOut) << c.name;
     }
 }
 

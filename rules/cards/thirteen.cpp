@@ -51,7 +51,7 @@ std::span<const Card> rowOf(const Cards& cards, int row) {
 
 int strengthIn(const Cards& cards, int row) { return poker::handOf(rowOf(cards, row)).strength(); }
 
-bool stands(const Cards& cards) {
+bool inOrder(const Cards& cards) {
     return strengthIn(cards, 0) <= strengthIn(cards, 1) && strengthIn(cards, 1) <= strengthIn(cards, 2);
 }
 

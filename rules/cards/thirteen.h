@@ -10,7 +10,7 @@ inline constexpr int rows = 3;
 
 // One row of thirteen cards. `Cards` contains the rows from the front to the back.
 std::span<const Card> rowOf(const Cards&, int row);
-bool stands(const Cards&);
+bool inOrder(const Cards&);
 int strengthIn(const Cards&, int row);
 int compared(const Cards& own, const Cards& other, int row);  // 1: `own` wins the row; 0: nobody wins; -1: `other` wins
 int score(const Cards& own, const Cards& other);  // what `own` wins, in stakes; winning all three rows doubles the win

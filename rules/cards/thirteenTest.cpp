@@ -10,7 +10,7 @@ namespace rules::thirteen {
 TEST(Thirteen, LetsNoRowBeatTheOneBehindIt) {
     const struct {
         const char *name, *cards;
-        bool stands;
+        bool inOrder;
     } cases[] = {
         {"rising rows", "AS KH 2D  3S 3H 7D 8C 9S  4S 5H 6D 7C 8S", true},
         {"a front above the middle", "3S 3H 2D  AS KH 7D 8C 9S  4S 5H 6D 7C 8S", false},
@@ -20,7 +20,7 @@ TEST(Thirteen, LetsNoRowBeatTheOneBehindIt) {
         {"three of a kind in front", "4S 4H 4D  5S 5H 5D 2C 3S  7S 7H 7D 2S 3H", true},
         {"no straight of three cards", "2S 3H 4D  9S KH QD JC 7S  AS AH 5D 6C 8S", true},
     };
-    for (const auto& c : cases) EXPECT_EQ(stands(*cardsNamed(c.cards)), c.stands) << c.name;
+    for (const auto& c : cases) EXPECT_EQ(inOrder(*cardsNamed(c.cards)), c.inOrder) << c.name;
 }
 
 TEST(Thirteen, PaysAStakeForEachRowAndDoubleForAllThree) {
@@ -43,10 +43,10 @@ TEST(Thirteen, ArrangesAnyHandByTheRules) {
     for (int hand = 0; hand < 40; ++hand) {
         for (std::size_t i = cards.size() - 1; i > 0; --i) std::swap(cards[i], cards[random() % (i + 1)]);
         const Cards held(cards.begin(), cards.begin() + 13), best = arranged(held);
-        EXPECT_TRUE(stands(best));
+        EXPECT_TRUE(inOrder(best));
         EXPECT_TRUE(std::ranges::is_permutation(best, held));
         Cards plain = held;  // an allowed arrangement, found at random
-        while (!stands(plain))
+        while (!inOrder(plain))
             for (std::size_t i = 12; i > 0; --i) std::swap(plain[i], plain[random() % (i + 1)]);
         won += score(best, plain);
     }

@@ -30,7 +30,7 @@ const std::map<unsigned, Tiles>& bestHands() {
     return hands;
 }
 
-TEST(Domino, HasItsSpecialHandsSoOften) {
+TEST(Domino, HasAsManyBonusHandsAsThereAre) {
     std::map<Bonus, int> count;
     int doubleNines = 0;
     for (const auto& [bits, hand] : bestHands()) {
@@ -80,7 +80,7 @@ TEST(Domino, LeavesTheHouseHalfAPercentOfTheAnte) {
     EXPECT_NEAR(100 * gain / double(calling.size()), -0.49, 0.005);
 }
 
-TEST(Domino, PaysABoxAsItLies) {
+TEST(Domino, PaysABoxInItsPresentArrangement) {
     const struct {
         const char *name, *box, *banker;
         std::int64_t stakes, bonus;

@@ -74,7 +74,7 @@ TEST(Mahjong, LetsJokersStandForWhateverServesBest) {
     EXPECT_LT(complete, 90);
 }
 
-TEST(Mahjong, CountsTheFanOfTheBestReading) {
+TEST(Mahjong, CountsTheFanOfTheBestArrangement) {
     const struct {
         const char *name, *tiles, *bonus;
         Melds melds;

@@ -19,17 +19,17 @@ Places suited(std::span<const Card> cards, Ranks among, int count) {
 
 }  // namespace
 
-Made pokerHand(std::span<const Card> cards) {
+MadeHand pokerHand(std::span<const Card> cards) {
     const poker::Hand best = handOf(cards);
     if (best.kind == Kind::highCard || (best.kind == Kind::pair && !(best.main & honours))) return {};
     const bool royal = best.kind == Kind::straightFlush && best.main == ace;
     const int three = best.main == ace ? 1 : std::countr_zero(best.main);
-    return {royal ? PayingHand::royalFlush : PayingHand(best.kind), makersOf(cards, best),
+    return {royal ? PayingHand::royalFlush : PayingHand(best.kind), placesOfHand(cards, best),
             best.kind == Kind::fullHouse ? three : 0};
 }
 
 Places suggestedHolds(std::span<const Card> cards) {
-    const Made made = pokerHand(cards);
+    const MadeHand made = pokerHand(cards);
     if (const Places four = suited(cards, tenToAce, 4); four.any() && made.hand < PayingHand::straightFlush)
         return four;
     if (made.hand != PayingHand::nothing) return made.cards;

@@ -20,13 +20,13 @@ enum class PayingHand {  // in the order of `poker::Kind`, and then the royal fl
 
 using poker::Places;
 
-struct Made {
+struct MadeHand {
     PayingHand hand = PayingHand::nothing;
     Places cards{};   // the cards that make the hand, without kickers
     int threeOf = 0;  // for a full house: the rank of its three equal cards
 };
 
-Made pokerHand(std::span<const Card>);  // the best hand among up to seven cards
+MadeHand pokerHand(std::span<const Card>);  // the best hand among up to seven cards
 
 // Suggests which of five cards to keep, by simple rules.
 Places suggestedHolds(std::span<const Card>);

@@ -49,7 +49,7 @@ TEST(PokerHand, TakesTheBestOfSeven) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.cards);
         const Cards cards = *cardsNamed(c.cards);
-        const Made made = pokerHand(cards);
+        const MadeHand made = pokerHand(cards);
         EXPECT_EQ(made.hand, c.hand);
         EXPECT_EQ(namesAt(cards, made.cards), c.winning);
         EXPECT_EQ(made.threeOf, c.threeOf);

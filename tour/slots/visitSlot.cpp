@@ -313,7 +313,7 @@ private:
         world.server.follow({.action = action("draw"), .status = "error", .error = "invalid_action"});
         tap(bar->button(Role::spin));
         confirm("a refused spin");
-        for (const auto& channel : Mixer::device().playing())
+        for (const auto& channel : Mixer::ofDevice().playing())
             visit.must(channel->times < endless / 2 || !assets.soundManager.isSfxPlaying(channel->pcm->name),
                        "a refused spin sounds for ever: " + channel->pcm->name);
         visit.must(idle(), "a refused spin leaves the controls off");
@@ -546,7 +546,7 @@ private:
     // spin.
     void judgeMusic() const {
         if (std::ranges::count(spec.cues, slots::Event::freeOver, &slots::Cue::event) == 0) return;
-        for (const auto& channel : Mixer::device().playing()) {
+        for (const auto& channel : Mixer::ofDevice().playing()) {
             const std::string& name = channel->pcm->name;
             const bool usual = name.find("free") == name.npos && name.find("bonus") == name.npos;
             visit.must(usual || !assets.soundManager.isBgSndPlaying(name),

@@ -72,8 +72,8 @@ void FourD::putUserPane() {
 void FourD::putPages() {
     pages = &make<PageStack>(pageSize.width);
     pages->y(headerHeight);
-    auto& home = pages->page("HomePage", std::make_unique<HomePage>(data));
-    auto& form = pages->page("BetPage", std::make_unique<BetPage>(data));
+    auto& home = pages->addPage("HomePage", std::make_unique<HomePage>(data));
+    auto& form = pages->addPage("BetPage", std::make_unique<BetPage>(data));
     home.betTapped.connect(scope(), [this] { pages->push("BetPage"); });
     home.betsOpened.connect(scope(), [this](Node& window) {  // the presenter would stick out above the window
         presenter->visible(false);

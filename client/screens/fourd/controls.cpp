@@ -159,7 +159,7 @@ void stylePicker(Picker& picker, const Area& at, bool showIcon) {
     look.list = {.background = skinOf(packageBg), .thumb = skinOf(scrollBar), .padding = Padding::all(4)};
     look.list.background.size = {1, 1};
     look.largestList.height = 7 * rowHeight + 8;  // as high as whole rows
-    picker.rows([] {
+    picker.makeRowsWith([] {
         auto row = unthemed<PlainRow>();
         applyStyle(*row, style::pickerRow);
         row->leastSize({0, rowHeight});

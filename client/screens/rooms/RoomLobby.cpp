@@ -15,9 +15,9 @@ RoomLobby::RoomLobby(const RoomLobbySkin& skin) : WalletLobby(skin.requests), sk
 void RoomLobby::buildLobby(const LobbyNews& first) {
     lobbyInfo.gameCat = "multiplayer_p2p";
     auto& nav = make<PageStack>(PageStack::Covering{Stage::size.height, 0.3});
-    homePage = &nav.page(RoomHomePage::NAME, std::make_unique<RoomHomePage>(skin.home));
-    auto& joinPage = nav.page(JoinPage::NAME, std::make_unique<JoinPage>(skin.join));
-    auto& pwdPage = nav.page(PwdJoinPage::NAME, std::make_unique<PwdJoinPage>(skin.keypad));
+    homePage = &nav.addPage(RoomHomePage::NAME, std::make_unique<RoomHomePage>(skin.home));
+    auto& joinPage = nav.addPage(JoinPage::NAME, std::make_unique<JoinPage>(skin.join));
+    auto& pwdPage = nav.addPage(PwdJoinPage::NAME, std::make_unique<PwdJoinPage>(skin.keypad));
     put(*this, skin.version, langTranslate("version") + " = " + global.version);
 
     homePage->join.connect(scope(), [&nav](std::string_view gameid) {

@@ -42,7 +42,7 @@ void StackedLobby::buildLobby(const LobbyNews& first) {
 
 void StackedLobby::addPages(const LobbyNews& first) {
     const auto promotions = Enviroment::brand().skins->promotions;
-    homePage = &snav->page(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
+    homePage = &snav->addPage(HomePage::NAME, std::make_unique<HomePage>(skin.home, promotions, first));
     homePage->liveChosen.connect(scope(), [this] { snav->push(LiveRoomPage::NAME); });
     homePage->categoryChosen.connect(scope(), [this](const WalletCategory& category) {
         if (snav->sliding()) return;  // a second finger has chosen another category
@@ -51,12 +51,12 @@ void StackedLobby::addPages(const LobbyNews& first) {
         snav->push(GameListPage::NAME);
     });
 
-    gameListPage = &snav->page(GameListPage::NAME, std::make_unique<GameListPage>(skin.games));
+    gameListPage = &snav->addPage(GameListPage::NAME, std::make_unique<GameListPage>(skin.games));
     gameListPage->complete.connect(scope(), [this] { goHome(); });
     gameListPage->chosen.connect(scope(), [this](const GameEntry& game) { choose(game, skin.games.fourD); });
 
     if (!skin.live) return;
-    auto& roomsPage = snav->page(LiveRoomPage::NAME, std::make_unique<LiveRoomPage>(*skin.live));
+    auto& roomsPage = snav->addPage(LiveRoomPage::NAME, std::make_unique<LiveRoomPage>(*skin.live));
     roomsPage.complete.connect(scope(), [this] { goHome(); });
 }
 

@@ -21,8 +21,8 @@ void PersonalCenter::build() {
     const auto [x, y, width, height] = skin.page.board;
     constexpr double boardEdge = 10;
     pages->clipRect(Rect{x + boardEdge, y, width - 2 * boardEdge, height});
-    buildPersonalPage(pages->page("center", std::make_unique<Node>()));
-    pages->page("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form, this).at(skin.formAt.x, skin.formAt.y);
+    buildPersonalPage(pages->addPage("center", std::make_unique<Node>()));
+    pages->addPage("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form, this).at(skin.formAt.x, skin.formAt.y);
 
     putTab(skin.personal);
     putTab(skin.password);

@@ -29,9 +29,9 @@ Node& openBonus(const BonusSkin& skin, Scope& owner) {
     open = NodeLink(bonus.get());
 
     PopUps& popUps = PopUps::of(*global.lobbyNav->stage());
-    const auto usual = popUps.veil;
-    if (skin.kind == BonusSkin::Kind::chests) popUps.veil = TreasureMultiBoxBonus::overlayFactory;
+    const auto usual = popUps.makeVeil;
+    if (skin.kind == BonusSkin::Kind::chests) popUps.makeVeil = TreasureMultiBoxBonus::overlayFactory;
     Node& shown = popUps.show(std::move(bonus), owner, {.centred = false});
-    popUps.veil = usual;
+    popUps.makeVeil = usual;
     return shown;
 }

@@ -21,7 +21,7 @@ Matrix fieldAt(Size size, Point middle, Direction turn, double facing) {
 
 // Returns the part of a picture between `from` and `to`. The picture's left edge is at -0.5 and its right edge at 0.5.
 Sprite partOf(const Texture& texture, float from, float to, double alpha) {
-    Sprite sprite = texture.over({from, -0.5, to - from, 1});
+    Sprite sprite = texture.stretchedTo({from, -0.5, to - from, 1});
     const float wide = sprite.u1;
     sprite.u0 = (from + 0.5f) * wide, sprite.u1 = (to + 0.5f) * wide;
     sprite.alpha = float(alpha);

@@ -51,7 +51,7 @@ multiGamesRoom::multiGamesRoom(const ChooserSkin& skin, std::string gameid, std:
 
 void multiGamesRoom::build() {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
-    stage()->covered();
+    stage()->cancelInput();
     put(*this, popUpFrame(), skin.frame);
     buildList();
 

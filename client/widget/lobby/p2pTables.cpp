@@ -28,7 +28,7 @@ p2pTables::p2pTables(const TablePickerSkin& skin, std::string game)
 
 void p2pTables::build() {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);
-    stage()->covered();
+    stage()->cancelInput();
     board = &make<Node>();
     board->at((Stage::size.width - skin.general.size.width) / 2, skin.top);
     frame = &put(*board, Placed{skin.general});

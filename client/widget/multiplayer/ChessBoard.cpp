@@ -9,21 +9,22 @@ namespace multiplayer {
 // ---- squares
 
 Spot ChessBoard::spotOf(int square) const {
-    const int seen = nearSide == Side::red ? square : chess::squares - 1 - square;
-    return crossingAt(seen / chess::files, seen % chess::files);
+    const int seen = nearSide == Side::red ? square : chineseChess::squares - 1 - square;
+    return crossingAt(seen / chineseChess::files, seen % chineseChess::files);
 }
 
 Rect ChessBoard::touchArea() const {
     const Spot first = crossingAt(0, 0);
-    return {first.x - chessPitch / 2, first.y - chessPitch / 2, chess::files * chessPitch, chess::ranks * chessPitch};
+    return {first.x - chessPitch / 2, first.y - chessPitch / 2, chineseChess::files * chessPitch,
+            chineseChess::ranks * chessPitch};
 }
 
 int ChessBoard::squareAt(Point ofStage) const {
     const Rect area = touchArea();
     const Point at = toOwn(ofStage);
     if (!area.contains(at)) return none;
-    const int seen = int((at.y - area.y) / chessPitch) * chess::files + int((at.x - area.x) / chessPitch);
-    return nearSide == Side::red ? seen : chess::squares - 1 - seen;
+    const int seen = int((at.y - area.y) / chessPitch) * chineseChess::files + int((at.x - area.x) / chessPitch);
+    return nearSide == Side::red ? seen : chineseChess::squares - 1 - seen;
 }
 
 void ChessBoard::mark(Node& into, const Art& art, int square) {
@@ -49,7 +50,7 @@ void ChessBoard::show(std::string_view wanted, std::optional<Move> last, int che
     if (checked != none) mark(marks, checkMark, checked);
 }
 
-void ChessBoard::allow(chess::Moves moves) {
+void ChessBoard::allow(chineseChess::Moves moves) {
     if (moves == legal) return;
     finger = none;
     pick(none);
@@ -60,7 +61,7 @@ void ChessBoard::setUp() {
     picked = none;
     targets.clear();
     pieces.clear();
-    for (int square = 0; square < chess::squares; ++square) {
+    for (int square = 0; square < chineseChess::squares; ++square) {
         const char piece = standing.at(square);
         const bool known = chessPieces.find(piece) != std::string_view::npos;
         images[std::size_t(square)] =
@@ -101,7 +102,7 @@ void ChessBoard::pick(int square) {
     piece.size(chessPieceSize.width * lifted, chessPieceSize.height * lifted);
     for (const Move move : legal)
         if (move.from == picked)
-            mark(targets, standing.at(move.to) == chess::nothing ? targetMark : captureMark, move.to);
+            mark(targets, standing.at(move.to) == chineseChess::nothing ? targetMark : captureMark, move.to);
 }
 
 void ChessBoard::touched(std::span<const Touch> touches) {

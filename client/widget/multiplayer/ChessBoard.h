@@ -3,23 +3,24 @@
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
-#include "rules/chess/Board.h"
+#include "rules/chineseChess/Board.h"
 
 namespace multiplayer {
 
-namespace chess = rules::chess;
+namespace chineseChess = rules::chineseChess;
 
 class ChessBoard : public Node {
 public:
-    using Move = chess::Move;
-    using Side = chess::Side;
+    using Move = chineseChess::Move;
+    using Side = chineseChess::Side;
     static constexpr int none = -1;
 
     Signal<Move> chosen;  // sent when the player has made a move, which the board shows already
 
     void seeFrom(Side);
     void show(std::string_view pieces, std::optional<Move> last, int checked);
-    void allow(chess::Moves);  // sets the moves that the player may make; a change ends a touch that is under way
+    void allow(
+        chineseChess::Moves);  // sets the moves that the player may make; a change ends a touch that is under way
     Spot spotOf(int square) const;
 
 protected:
@@ -36,10 +37,10 @@ private:
     void release(int square);
 
     Node &marks{make<Node>()}, &pieces{make<Node>()}, &targets{make<Node>()};
-    chess::Board standing{"", Side::red};
-    std::array<Image*, chess::squares> images{};
+    chineseChess::Board standing{"", Side::red};
+    std::array<Image*, chineseChess::squares> images{};
     Side nearSide = Side::red;
-    chess::Moves legal;
+    chineseChess::Moves legal;
     int picked = none, finger = none;
     bool again = false;  // true: the finger touches the piece that was picked already
 };

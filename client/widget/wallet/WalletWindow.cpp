@@ -154,7 +154,7 @@ PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
 
 Picker& WalletWindow::putPicker(double left, void (WalletTransfer::*choose)(std::string_view)) {
     auto& picker = make<Picker>();
-    picker.rows([this] { return std::make_unique<WalletItemRenderer>(transfer, skin); });
+    picker.makeRowsWith([this] { return std::make_unique<WalletItemRenderer>(transfer, skin); });
     picker.look().iconSide = sourcePicker.height - 10;
     picker.look().iconGap = 5;
     picker.look().veils = true;

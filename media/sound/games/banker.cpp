@@ -2,8 +2,8 @@
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Chord.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/kit/Stage.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/kit/Mix.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
 
@@ -17,20 +17,20 @@ static const World& jazzCellar() {
 
 // The sound of a bust, a hand with too many points: horns that slide down by semitones.
 static Clip bust() {
-    Stage stage(lounge);
-    for (unsigned i = 0; i < 3; ++i) stage.add(horns({hertzOf(71 - int(i)), i == 2 ? .4 : .14, .75, i}), .17 * i, {0, 0, -10});
-    return effect(stage.all(), -20, .95);
+    Mix mix(lounge);
+    for (unsigned i = 0; i < 3; ++i) mix.add(horns({hertzOf(71 - int(i)), i == 2 ? .4 : .14, .75, i}), .17 * i, {0, 0, -10});
+    return effect(mix.all(), -20, .95);
 }
 
 // A tile of ivory that is set down on felt over wood. `size` 1 is a usual tile; a larger one sounds deeper.
 static Clip tileSetDown(double size, double loudness) {
-    Stage stage(table);
-    stage.add(die(touch(size, .7, 3)), 0, {0, 0, -14}).add(knock(touch(size, .5, 4)), .004, {-7, 0, -16});
-    stage.add(die(touch(size * .92, .3, 5)), .05, {-9, 0, -14});
-    return effect(stage.all(), loudness, .25);
+    Mix mix(table);
+    mix.add(die(stroke(size, .7, 3)), 0, {0, 0, -14}).add(knock(stroke(size, .5, 4)), .004, {-7, 0, -16});
+    mix.add(die(stroke(size * .92, .3, 5)), .05, {-9, 0, -14});
+    return effect(mix.all(), loudness, .25);
 }
 
-static Sheet bankerTable(const World& in) {
+static SoundList bankerTable(const World& in) {
     return {{"click", click},
             {"chip_call", [] { return chipPlaced(0); }},
             {"move_chip_long", chipsMoved},
@@ -39,7 +39,7 @@ static Sheet bankerTable(const World& in) {
 }
 
 void add(Packs& packs) {
-    Sheet& blackjack = packs["casino_blackjack"] = bankerTable(jazzCellar());
+    SoundList& blackjack = packs["casino_blackjack"] = bankerTable(jazzCellar());
     blackjack.insert(blackjack.end(), {{"card_flip", cardFlips},
                                        {"sound_bust", bust},
                                        {"sound_insurance", [] { return betsCalled(jazzCellar()); }},
@@ -48,7 +48,7 @@ void add(Packs& packs) {
     for (int total = 4; total <= 21; ++total)
         blackjack.emplace_back("sound_" + std::to_string(total), [total] { return numberCalled(total); });
 
-    Sheet& domino = packs["casino_domino"] = bankerTable(world("teahouse"));
+    SoundList& domino = packs["casino_domino"] = bankerTable(world("teahouse"));
     domino.insert(domino.end(), {{"card_flip", [] { return tileSetDown(.9, -30); }},
                                  {"tile_place", [] { return tileSetDown(1.3, -26); }},
                                  {"sound_bonus", [] { return youWin(world("teahouse")); }}});

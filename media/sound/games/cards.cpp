@@ -1,6 +1,6 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/instruments/MoreInstruments.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
 
@@ -12,7 +12,7 @@ static const World
     caveShrine{"cave shrine", 62, {0, 3, 5, 7, 10}, horns, chime, marimba, bigDrum, 38, .17, "X...X.x.", hall, "Dm | C | Dm | Am7"},
     nightParade{"night parade", 67, {0, 2, 4, 7, 9}, clarinet, santur, koto, bigDrum, 45, .12, "X.xxX.x.", hall, "G | Em7 | Cadd9 | D"};
 
-static Sheet cardTable(const World& in, const std::string& prefix, const std::string& left, const std::string& right) {
+static SoundList cardTable(const World& in, const std::string& prefix, const std::string& left, const std::string& right) {
     return {{"click", click},
             {prefix + "move_card", cardSlides},
             {prefix + "card_flip1", cardFlips},
@@ -37,9 +37,9 @@ void add(Packs& packs) {
     packs["casino_dragontigera"] = dragonTiger(inkBrush);
     packs["casino_dragontigerb"] = dragonTiger(caveShrine);
 
-    Sheet& riverboat = packs["casino_baccarat_syncres"] = withClock(baccarat(world("frontier")));
+    SoundList& riverboat = packs["casino_baccarat_syncres"] = withCountdown(baccarat(world("frontier")));
     riverboat.emplace_back("move_chip", chipsMoved);
-    Sheet& parade = packs["casino_dragontiger_syncres"] = withClock(dragonTiger(nightParade));
+    SoundList& parade = packs["casino_dragontiger_syncres"] = withCountdown(dragonTiger(nightParade));
     parade.emplace_back("baccarat_chip_call", [] { return chipPlaced(2); });
 }
 

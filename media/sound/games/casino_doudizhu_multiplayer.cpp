@@ -1,6 +1,6 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
-#include "media/sound/kit/Air.h"
+#include "media/sound/instruments/MoreInstruments.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
@@ -15,13 +15,13 @@ void add(Packs& packs) {
     static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A",
     {"F#5:.5 A5 F#5 E5 D5:1 A4 | B4:.5 D5 F#5 D5 B4:2 | B5:.5 A5 G5 D5 G5:1 B5 | A5:1 E5 C#5 E5",
      "D5:.5 D5 F#5 A5 D6:1 A5 | F#5:.5 F#5 D5 F#5 B5:2 | G5:.5 B5 D6 B5 A5:1 G5 | E5:.5 C#5 E5 A5 E5:2"}};
-    Sheet own;
+    SoundList own;
     const auto add = [&](const std::string& name, std::function<Clip()> make) { own.emplace_back("doudizhu_" + name, std::move(make)); };
     const auto call = [&](const std::string& name, std::vector<int> degrees, double gap = .09) {
         add(name, [=] { return phrase(in, in.runs, degrees, gap, -22); });
     };
     const auto rush = [&](const std::string& name, std::vector<Band> bands, double seconds) {
-        add(name, [=] { return effect(air(bands, seconds, 3), -20, seconds); });
+        add(name, [=] { return effect(noiseOf(bands, seconds, 3), -20, seconds); });
     };
     add("bgm_alarm", [] { return hurriedTune(in, 0); });
     add("deal_card", chipsMoved);

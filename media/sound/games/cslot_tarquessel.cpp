@@ -5,7 +5,7 @@ namespace sound::cslot_tarquessel {
 // Music of young beasts that play in the yard, in F.
 static Clip yard() {
     Song song(grove, .44, 4, "F | C | Dm | Bb | F | Am | Bb | C || Dm | Am | Bb | F | Gm | C | F | F");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(marimba, {-19, .1, -9},
                "C5:.5 F5 A5 F5 C5:1 A4 | E5:.5 G5 E5 C5 G4:2 | F5:.5 A5 D5 F5 A5:1 F5 | D5:3 -:1 |"
                "A5:.5 C6 A5 F5 C5:1 F5 | E5:.5 A5 C6 A5 E5:2 | D5:.5 F5 Bb5 A5 F5:1 D5 | C5:3 -:1 |"

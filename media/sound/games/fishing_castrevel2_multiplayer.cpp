@@ -1,4 +1,4 @@
-#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
@@ -13,7 +13,7 @@ static Clip sunkenBand() {
     Song song(hall, .5, 4,
               "Ebmaj9 | Cm7 | Fm7 | Bb9sus Bb9 | Gm7 | C7 | Fm7 Bb9 | Eb69 ||"
               "Abmaj9 | Abm6 | Gm7 | C7 | Fm7 | Dbmaj7 | Ebmaj9 Cm7 | Fm7 Bb9");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(vibraphone, {-18, .1, -8},
                "Bb4:.5 D5 F5:1 G5:1.5 F5:.5 | Eb5:1.5 D5:.5 C5:1 G4 | Ab4:.5 C5 Eb5:1 G5:1.5 Eb5:.5 | F5:2.5 C5:.5 D5 F5 |"
                "G5:.5 F5 D5:1 Bb4:1.5 D5:.5 | E5:1.5 D5:.5 Bb4:1 G4 | Ab4:1 C5 D5 F5 | Eb5:3 -:1");
@@ -33,7 +33,7 @@ static Clip sunkenBand() {
 void add(Packs& packs) {
     const World& in = world("ocean");
     const auto rush = [](std::vector<Band> bands, double seconds, double lufs) {
-        return [=] { return effect(air(bands, seconds, 7), lufs, seconds); };
+        return [=] { return effect(noiseOf(bands, seconds, 7), lufs, seconds); };
     };
     addMultiplayer(packs, "fishing_castrevel2_multiplayer", in,
             {{"fishing_bgm", sunkenBand},

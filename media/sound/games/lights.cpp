@@ -2,10 +2,10 @@
 // battles.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
-#include "media/sound/instruments/Travellers.h"
-#include "media/sound/kit/Air.h"
+#include "media/sound/instruments/MoreInstruments.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Music.h"
 #include "media/sound/recipes/Slots.h"
@@ -25,7 +25,7 @@ const World jadeCourt{"jade court", 67, open, koto, santur, harp, frameDrum, 50,
      "D5:1 G5:.5 B5 A5:2 | G5:1 E5:.5 D5 B4:2 | C5:1 E5:.5 A5 C6:2 | A5:1 G5:.5 E5 D5:2",
      "B5:1 A5:.5 B5 D6:1 G5 | B5:1 G5:.5 A5 E5:1 D5 | E5:1 A5:.5 G5 A5:1 C6 | D6:2 A5",
      "G5:.25 A5 B5:.5 D6:1 B5 A5 | G5:.25 E5 D5:.5 E5:1 G5:2 | A5:.25 C6 D6:.5 C6:1 A5 E5 | G5:.25 A5 G5:.5 E5:1 D5:2"}};
-const World engine{"engine", 64, minor, neon, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7",
+const World engine{"engine", 64, minor, synthesizer, electricPiano, marimba, softKick, 48, .12, "X.x.", lounge, "Em7 | Cadd9 | Am7 | Bm7",
     {"E5:.5 E5 B5 E5 D6 B5 G5 E5 | G5:.5 G5 C6 G5 E5:2 | A5:.5 A5 C6 A5 E6 C6 A5 G5 | F#5:.5 B5 D6 B5 F#5:2",
      "B5:.75 G5 E5:.5 B4:1 E5 | E5:.75 G5 C6:.5 G5:2 | C6:.75 A5 E5:.5 G5:1 A5 | B5:.75 F#5 D5:.5 B4:2",
      "G5:3 B5:1 | G5:3 E5:1 | C6:3 A5:1 | D6:2 B5:1 A5",
@@ -51,51 +51,51 @@ static std::function<Clip()> wins(const World& world, const Instrument& player, 
 
 // A run up the scale that gets ever faster.
 static Clip settingOut(const World& world) {
-    Stage stage(world.room);
+    Mix mix(world.room);
     double at = 0;
     for (int step = 0; step < 22; at += .2 * std::pow(.92, step++))
-        stage.add(world.runs({world.tone(step / 2 + step % 2 * 2), .15, .7, unsigned(step)}), at, {0, step % 2 ? .3 : -.3, -12});
-    stage.add(whoosh({1, 1.3, .8, 2}), .4, {-4, 0, -12});
-    return effect(stage.all(), -19, 2.7);
+        mix.add(world.runs({world.tone(step / 2 + step % 2 * 2), .15, .7, unsigned(step)}), at, {0, step % 2 ? .3 : -.3, -12});
+    mix.add(whoosh({1, 1.3, .8, 2}), .4, {-4, 0, -12});
+    return effect(mix.all(), -19, 2.7);
 }
 
 static Clip rushOfAir(double hertz, double rise, double seconds, double lufs) {
     const std::vector<Band> bands{{hertz, -10, rise, seconds, 2}, {hertz * 4, -20, rise, seconds / 2, 2}, {hertz / 8, -26, rise, seconds, 1.5}};
-    return effect(air(bands, rise + seconds, unsigned(hertz)), lufs, rise + seconds);
+    return effect(noiseOf(bands, rise + seconds, unsigned(hertz)), lufs, rise + seconds);
 }
 
 static Clip blow(double hertz, double seconds, double lufs) {
-    Stage stage(lounge);
-    stage.add(bigDrum({hertz, .4, .95, 1})).add(knock(touch(90 / hertz, .9, 2)), 0, {-2, 0, -14});
-    stage.add(air({{1500, -16, 0, seconds / 2, 3}}, seconds, 3));
-    if (seconds > .6) stage.add(crash({1, seconds, .8, 4}), 0, {-6, 0, -10});
-    return effect(stage.all(), lufs, seconds);
+    Mix mix(lounge);
+    mix.add(bigDrum({hertz, .4, .95, 1})).add(knock(stroke(90 / hertz, .9, 2)), 0, {-2, 0, -14});
+    mix.add(noiseOf({{1500, -16, 0, seconds / 2, 3}}, seconds, 3));
+    if (seconds > .6) mix.add(crash({1, seconds, .8, 4}), 0, {-6, 0, -10});
+    return effect(mix.all(), lufs, seconds);
 }
 
-static Sheet lightSheet(const World& world, int tunes) {
-    Sheet sheet = boardSheet(world);
-    sheet.insert(sheet.end(), {{"light_spin", [&world] { return effect(world.runs({world.tone(8), .06, .7, 1}).add(latch(touch(1, .5, 1))), -23, .16); }},
-                               {"light_selected", calls(world, chime, {5, 10}, .09)}});
-    for (int i = 0; i < tunes; ++i) sheet.emplace_back(numbered("bgmusic#", i + 1), [=, &world] { return boardTune(world, i); });
-    return sheet;
+static SoundList lightSounds(const World& world, int tunes) {
+    SoundList list = boardSounds(world);
+    list.insert(list.end(), {{"light_spin", [&world] { return effect(world.runs({world.tone(8), .06, .7, 1}).add(latch(stroke(1, .5, 1))), -23, .16); }},
+                             {"light_selected", calls(world, chime, {5, 10}, .09)}});
+    for (int i = 0; i < tunes; ++i) list.emplace_back(numbered("bgmusic#", i + 1), [=, &world] { return boardTune(world, i); });
+    return list;
 }
 
-static Sheet ringSheet(const World& world) {
-    Sheet sheet = lightSheet(world, boards::ringTunes);
-    sheet.insert(sheet.end(), {{"startRun", [&world] { return settingOut(world); }},
-                               {"fireS", [] { return rushOfAir(500, .25, 1.2, -18); }},
-                               {"wheelAppear", [&world] { return freeGamesAppear(world); }},
-                               {"bonusWinEffect", wins(world, world.runs, {7, 8, 10}, .05, -22)},
-                               {"moneyLoop", [&world] { return countLoop(world); }},
-                               {"win1", [&world] { return winSmall(world); }},
-                               {"win2", [&world] { return winMedium(world); }},
-                               {"win3", [&world] { return winWild(world); }}});
+static SoundList ringSounds(const World& world) {
+    SoundList list = lightSounds(world, boards::ringTunes);
+    list.insert(list.end(), {{"startRun", [&world] { return settingOut(world); }},
+                             {"fireS", [] { return rushOfAir(500, .25, 1.2, -18); }},
+                             {"wheelAppear", [&world] { return freeGamesAppear(world); }},
+                             {"bonusWinEffect", wins(world, world.runs, {7, 8, 10}, .05, -22)},
+                             {"moneyLoop", [&world] { return countLoop(world); }},
+                             {"win1", [&world] { return winSmall(world); }},
+                             {"win2", [&world] { return winMedium(world); }},
+                             {"win3", [&world] { return winWild(world); }}});
     const std::vector<int> fanfares[] = {{0, 3, 5, 8, 10}, {5, 5, 7, 8, 10, 13}, {3, 5, 3, 5, 8, 10}, {10, 8, 7, 8, 10, 10}};
     for (int i = 0; i < boards::ringTunes; ++i) {
-        sheet.emplace_back(numbered("specialBonusMusic#", i + 1), [=, &world] { return hurriedTune(world, i); });
-        sheet.emplace_back(numbered("bonus#", i + 1), [&world, tones = fanfares[i]] { return motif(world, world.lead, tones, .13); });
+        list.emplace_back(numbered("specialBonusMusic#", i + 1), [=, &world] { return hurriedTune(world, i); });
+        list.emplace_back(numbered("bonus#", i + 1), [&world, tones = fanfares[i]] { return motif(world, world.lead, tones, .13); });
     }
-    return sheet;
+    return list;
 }
 
 // ---------------------------------------------------------------- the battles of the Monkey King
@@ -132,73 +132,73 @@ static const Foe foes[] = {
 static Clip battle(int number) {
     const Foe& foe = foes[number];
     Song song(hall, 2.5 * cloudRoad.step, 4, foe.chords);
-    song.unfold(foe.other);
+    song.extend(foe.other);
     song.notes(foe.lead, {-18, .1, -8}, foe.verse).notes(foe.other, {-18, -.1, -8}, foe.middle, 9);
     hurry(song, foe.runs, number);
     return music(song.loop());
 }
 
-static void addBattle(Sheet& sheet, const boards::JourneySpec& journey) {
+static void addBattle(SoundList& list, const boards::JourneySpec& journey) {
     const World& world = cloudRoad;
     const Instrument voices[] = {horns, clarinet, flute, trumpets};
     for (int i = 0; const boards::Fighter& boss : journey.bosses) {
-        sheet.emplace_back(boss.music, [i] { return battle(i); });
-        sheet.emplace_back(boss.openings.front(), calls(world, voices[i], {4 + i, 4 + i, 3 + i, i - 1}, .24));
+        list.emplace_back(boss.music, [i] { return battle(i); });
+        list.emplace_back(boss.openings.front(), calls(world, voices[i], {4 + i, 4 + i, 3 + i, i - 1}, .24));
         ++i;
     }
-    sheet.insert(sheet.end(), {{"monkey_opening1", calls(world, flute, {5, 8, 5, 8, 10, 13}, .11)},
-                               {"monkey_opening2", calls(world, flute, {10, 9, 10, 7, 8, 10}, .12)},
-                               {"hitSlot", calls(world, chime, {5, 5, 5}, .12)},
-                               {"flying_out", [] { return effect(whoosh({1, .9, .9, 3}), -19, 1); }},
-                               {"swing", [] { return effect(whoosh({1, .3, .9, 5}), -21, .4); }},
-                               {"vs", [] { return blow(55, 2, -15); }},
-                               {"monkey_getHit", [] { return blow(130, .4, -18); }},
-                               {"boss_getHit", [] { return blow(90, .45, -18); }},
-                               {"knockOut", [] { return blow(65, 1.4, -15); }},
-                               {"dragon_ulti1", [] { return rushOfAir(700, .4, .6, -17); }},
-                               {"dragon_ulti2", [] { return blow(60, 1.2, -16.5); }},
-                               {"stones", [] { return rushOfAir(420, .3, 2, -18); }},
-                               {"thunder", [] { return rushOfAir(450, .02, 2.2, -16); }},
-                               {"wind", [] { return rushOfAir(1100, .5, 1.2, -19); }},
-                               {"poison", [] { return rushOfAir(3200, .1, 1, -22); }},
-                               {"ice", calls(world, glassBell, {14, 12, 13, 10, 11, 8, 9}, .08, -20)}});
+    list.insert(list.end(), {{"monkey_opening1", calls(world, flute, {5, 8, 5, 8, 10, 13}, .11)},
+                             {"monkey_opening2", calls(world, flute, {10, 9, 10, 7, 8, 10}, .12)},
+                             {"hitSlot", calls(world, chime, {5, 5, 5}, .12)},
+                             {"flying_out", [] { return effect(whoosh({1, .9, .9, 3}), -19, 1); }},
+                             {"swing", [] { return effect(whoosh({1, .3, .9, 5}), -21, .4); }},
+                             {"vs", [] { return blow(55, 2, -15); }},
+                             {"monkey_getHit", [] { return blow(130, .4, -18); }},
+                             {"boss_getHit", [] { return blow(90, .45, -18); }},
+                             {"knockOut", [] { return blow(65, 1.4, -15); }},
+                             {"dragon_ulti1", [] { return rushOfAir(700, .4, .6, -17); }},
+                             {"dragon_ulti2", [] { return blow(60, 1.2, -16.5); }},
+                             {"stones", [] { return rushOfAir(420, .3, 2, -18); }},
+                             {"thunder", [] { return rushOfAir(450, .02, 2.2, -16); }},
+                             {"wind", [] { return rushOfAir(1100, .5, 1.2, -19); }},
+                             {"poison", [] { return rushOfAir(3200, .1, 1, -22); }},
+                             {"ice", calls(world, glassBell, {14, 12, 13, 10, 11, 8, 9}, .08, -20)}});
 }
 
-static Sheet journeySheet(const boards::LightSpec& light) {
+static SoundList journeySounds(const boards::LightSpec& light) {
     const World& world = cloudRoad;
     const auto& journey = std::get<boards::JourneySpec>(light.scene);
-    Sheet sheet = lightSheet(world, boards::journey::tunes);
-    sheet.insert(sheet.end(), {{"light_startrun", [] { return settingOut(cloudRoad); }},
-                               {"bonusWinEffect1", wins(world, koto, {5, 7, 8, 10}, .05)},
-                               {"bonusWinEffect2", wins(world, koto, {8, 10, 12, 13}, .05)},
-                               {"unitedOcean", [] { return winBig(cloudRoad); }},
-                               {"specialBonus", [] { return freeGamesWon(cloudRoad); }},
-                               {"shineBall", [] { return effect(markTree({1, 1, .8, 2}), -19, 1.4); }},
-                               {"hitBall", [] { return blow(110, 1.5, -15); }},
-                               {"result_banker", calls(world, flute, {8, 5}, .18)},
-                               {"result_player", calls(world, flute, {5, 8}, .18)},
-                               {"result_tie", calls(world, flute, {7, 7}, .18)}});
+    SoundList list = lightSounds(world, boards::journey::tunes);
+    list.insert(list.end(), {{"light_startrun", [] { return settingOut(cloudRoad); }},
+                             {"bonusWinEffect1", wins(world, koto, {5, 7, 8, 10}, .05)},
+                             {"bonusWinEffect2", wins(world, koto, {8, 10, 12, 13}, .05)},
+                             {"unitedOcean", [] { return winBig(cloudRoad); }},
+                             {"specialBonus", [] { return freeGamesWon(cloudRoad); }},
+                             {"shineBall", [] { return effect(markTree({1, 1, .8, 2}), -19, 1.4); }},
+                             {"hitBall", [] { return blow(110, 1.5, -15); }},
+                             {"result_banker", calls(world, flute, {8, 5}, .18)},
+                             {"result_player", calls(world, flute, {5, 8}, .18)},
+                             {"result_tie", calls(world, flute, {7, 7}, .18)}});
     // Each symbol has a call of its own. Its name's first letter, a colour, selects the instrument, and its third, a
     // digit, the number of tones.
     for (const std::string& symbol : light.symbols()) {
         std::vector<int> steps;
         for (int step = 0; step <= symbol[2] - '1'; ++step) steps.push_back(5 + step);
-        sheet.emplace_back(symbol, calls(world, symbol[0] == 'R' ? koto : symbol[0] == 'G' ? marimba : celesta, steps, .11));
+        list.emplace_back(symbol, calls(world, symbol[0] == 'R' ? koto : symbol[0] == 'G' ? marimba : celesta, steps, .11));
     }
     for (int i = 0; const boards::Announcement& one : journey.announcements) {
-        sheet.emplace_back(one.voice, wins(world, trumpets, {i % 3, 3 + i / 3 % 3, 2 + i / 9 * 3, 5, 8}, .14, -16));
+        list.emplace_back(one.voice, wins(world, trumpets, {i % 3, 3 + i / 3 % 3, 2 + i / 9 * 3, 5, 8}, .14, -16));
         ++i;
     }
-    addBattle(sheet, journey);
-    return sheet;
+    addBattle(list, journey);
+    return list;
 }
 
 void add(Packs& packs) {
-    packs["runlight_tarquessel"] = journeySheet(std::get<boards::LightSpec>(boards::find("runlight_tarquessel")->show));
-    packs["runlight_vandrelisk"] = ringSheet(jadeCourt);
-    packs["runlight_yorvanter"] = ringSheet(engine);
-    packs["runlight_umbrevane"] = ringSheet(slateRoofs);
-    packs["runlight_wessomar_syncres"] = withClock(ringSheet(harbour));
+    packs["runlight_tarquessel"] = journeySounds(std::get<boards::LightSpec>(boards::find("runlight_tarquessel")->show));
+    packs["runlight_vandrelisk"] = ringSounds(jadeCourt);
+    packs["runlight_yorvanter"] = ringSounds(engine);
+    packs["runlight_umbrevane"] = ringSounds(slateRoofs);
+    packs["runlight_wessomar_syncres"] = withCountdown(ringSounds(harbour));
 }
 
 }  // namespace sound::lights

@@ -1,5 +1,5 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
+#include "media/sound/instruments/MoreInstruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
 #include "media/sound/packs/MultiplayerSounds.h"
@@ -11,7 +11,7 @@ static Clip rag() {
     Song song(lounge, .44, 4,
               "G | E7 | A7 | D7 | G | B7 | C Cm | G ||"
               "C | G | C | G | Em | A7 | D7 | D7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(banjo, {-18, .1, -10},
                "D5:.5 G5 B5:1 G5:.5 B5 D6:1 | E6:.5 B5 G#5:1 E5:2 | C#5:.5 E5 A5:1 G5:.5 E5 C#5:1 | D5:.5 F#5 A5 C6 A5:1 F#5 |"
                "G5:.5 B5 D6:1 B5:.5 G5 D5:1 | D#5:.5 F#5 B5:1 A5 F#5 | E5:.5 G5 C6:1 Eb5:.5 G5 C6:1 | B5:1 D6 G5 -");

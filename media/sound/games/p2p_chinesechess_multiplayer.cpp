@@ -1,4 +1,4 @@
-#include "media/sound/instruments/Travellers.h"
+#include "media/sound/instruments/MoreInstruments.h"
 #include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Table.h"

@@ -1,5 +1,5 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
+#include "media/sound/instruments/MoreInstruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
 #include "media/sound/packs/MultiplayerSounds.h"
@@ -15,7 +15,7 @@ static Clip afternoon() {
     Song song(grove, .52, 4,
               "A | Bm7 | E7 | A | F#m | Bm7 | E7 | A ||"
               "D6 | C#m7 | Bm7 | F#m7 | D6 | Dm6 | A | E7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(vibraphone, {-18, .1, -8},
                "C#5:.5 E5 A5:1.5 G#5:.5 F#5:1 | F#5:.5 D5 B4:2 D5:1 | G#4:.5 B4 D5:1.5 C#5:.5 B4:1 | C#5:2.5 -:.5 E5 A5 |"
                "A5:.5 G#5 F#5:1.5 C#5:.5 F#5:1 | F#5:.5 E5 D5:2 B4:1 | E5:1 B5 G#5 D5 | C#5:3 -:1");

@@ -1,5 +1,5 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
+#include "media/sound/instruments/MoreInstruments.h"
 #include "media/sound/packs/MultiplayerSounds.h"
 #include "media/sound/recipes/Boards.h"
 

@@ -1,24 +1,24 @@
 // The sounds of promotions' pop-ups. Each pop-up uses the instruments of one of the shared worlds (`World.h`).
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound::promotions {
 
 static Clip peg() {
-    return effect(knock(touch(.6, .8, 1)).add(snap(touch(1, .8, 2))).add(thud(touch(1, .3, 3))), -23, .12);
+    return effect(knock(stroke(.6, .8, 1)).add(snap(stroke(1, .8, 2))).add(thud(stroke(1, .3, 3))), -23, .12);
 }
 
-static Sheet wheel(const World& place) {
+static SoundList wheel(const World& place) {
     return {{"spinning", [&place] { return reelSpin(place, place.runs); }},
             {"peg", peg},
             {"won", [&place] { return winMedium(place); }},
             {"lose", [&place] { return doubleLost(place); }}};
 }
 
-static Sheet draw(const World& place) {
+static SoundList draw(const World& place) {
     return {{"spinning", [&place] { return countLoop(place); }}, {"won", [&place] { return winMedium(place); }}};
 }
 

@@ -1,11 +1,11 @@
 // The sounds of the races: a brass band, plucked strings at dusk, and marimbas in a pond.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
-#include "media/sound/instruments/Travellers.h"
-#include "media/sound/kit/Air.h"
+#include "media/sound/instruments/MoreInstruments.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/kit/Filter.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 #include "media/sound/recipes/Boards.h"
 #include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
@@ -54,7 +54,7 @@ static Clip whinny() {
                  [](double t) { return std::sqrt(arch(t)) * (.7 + .3 * std::sin(circle * 11 * t)); }, 1700);
 }
 
-static Clip gust(double hertz, double rise, double decay, unsigned seed) { return air({{hertz, -10, rise, decay, 2}}, rise + decay, seed); }
+static Clip gust(double hertz, double rise, double decay, unsigned seed) { return noiseOf({{hertz, -10, rise, decay, 2}}, rise + decay, seed); }
 
 // Six racers as a loop of two seconds. In that time each takes `strides` strides, of `strokes` sounds each.
 static Clip field(int strides, int strokes, const std::function<Clip(unsigned seed)>& stroke, double lufs) {
@@ -86,8 +86,8 @@ static Clip under(Clip tune, const Clip& round) {
 }
 
 static Clip hoof(unsigned seed) {
-    return knock(touch(1.3 + .1 * (seed % 5), .7, seed)).add(felt(touch(1, .8, seed))).add(thud(touch(1, .6, seed)), 0,
-        .3).add(snap(touch(1.3, .5, seed)), 0, .4);
+    return knock(stroke(1.3 + .1 * (seed % 5), .7, seed)).add(felt(stroke(1, .8, seed))).add(thud(stroke(1, .6, seed)), 0,
+        .3).add(snap(stroke(1.3, .5, seed)), 0, .4);
 }
 static Clip wingbeat(unsigned seed) { return gust(700 + 60 * (seed % 7), .05, .16, seed); }
 static Clip splash(unsigned seed) { return gust(1800 + 300 * (seed % 5), .02, .3, seed); }
@@ -96,24 +96,24 @@ static Clip bubble(double hertz) {
     return voice(.09, [=](double t) { return hertz * (1 + t); }, [](double t) { return std::min(1., 20 * t) * (1 - t); }, hertz);
 }
 
-static Sheet trackSheet(const boards::TrackSpec& track, const World& world, std::function<Clip()> running, std::function<Clip()> cry) {
-    Sheet sheet = boardSheet(world);
+static SoundList trackSounds(const boards::TrackSpec& track, const World& world, std::function<Clip()> running, std::function<Clip()> cry) {
+    SoundList list = boardSounds(world);
     const auto start = [=, &world] {
-        Clip bell = phrase(world, world.lead, {5, 8, 10}, .09).add(latch(touch(2, 1, 1)));
+        Clip bell = phrase(world, world.lead, {5, 8, 10}, .09).add(latch(stroke(2, 1, 1)));
         return effect(bell.add(running().cut(.8).swell(.5), 0, .7), -17, .8);
     };
-    sheet.insert(sheet.end(), {{"bgmusic1", [&world] { return boardTune(world, 1); }},
-                               {track.own("start"), start},
-                               {track.own("race"), [=] { return nearing(running()); }},
-                               {track.own("run"), [=, &world] { return under(hurriedTune(world, 1), running()); }},
-                               {track.own("featureTrigger"), [&world] { return freeGamesWon(world); }},
-                               {track.own("fall"), [=] { return effect(cry(), -20, 1.1); }},
-                               {track.own("flap"), [] { return loop(gust(600, .12, .3, 1).wrap(.43), -21); }},
-                               {track.own("end"), [&world] { return winMedium(world); }}});
-    return sheet;
+    list.insert(list.end(), {{"bgmusic1", [&world] { return boardTune(world, 1); }},
+                             {track.own("start"), start},
+                             {track.own("race"), [=] { return nearing(running()); }},
+                             {track.own("run"), [=, &world] { return under(hurriedTune(world, 1), running()); }},
+                             {track.own("featureTrigger"), [&world] { return freeGamesWon(world); }},
+                             {track.own("fall"), [=] { return effect(cry(), -20, 1.1); }},
+                             {track.own("flap"), [] { return loop(gust(600, .12, .3, 1).wrap(.43), -21); }},
+                             {track.own("end"), [&world] { return winMedium(world); }}});
+    return list;
 }
 
-static Sheet pondSheet() {
+static SoundList pondSounds() {
     const auto buzz = [] { return loop(voice(1, [](double t) { return 210 + 14 * std::sin(circle * 2 * t); },
                                              [](double t) { return .8 + .2 * std::sin(circle * 3 * t); }, 900), -30); };
     const auto drop = [] {
@@ -126,28 +126,28 @@ static Sheet pondSheet() {
         for (int i = 0; i < 16; ++i) run.add(celesta({noonPond.tone(5 + (i < 8 ? i : 16 - i)), .2, .7, unsigned(i)}), .075 * i);
         return loop(run.wrap(1.2), -19);
     };
-    Sheet sheet{{"click", click},
-                {"frog_bgmusic1", [] { return boardTune(noonPond, 2); }},
-                {"frog_bgmusic2", [] { return boardTune(duskPond, 4); }},
-                {"frog_win", [] { return freeGamesWon(noonPond); }},
-                {"frog_race", [] { return music(hurriedTune(noonPond, 2), -17); }},
-                {"flies_buzzing", buzz},
-                {"frog_waterwave", [] { return effect(gust(700, .6, 1.4, 3).add(splash(1), .5).add(splash(2), .7), -18, 2); }},
-                {"frog_drop", drop},
-                {"frog_goldenfrog", [] { return phrase(noonPond, celesta, {5, 7, 8, 10, 13}, .1, -17); }},
-                {"frog_goldenfrogout", shimmer}};
+    SoundList list{{"click", click},
+                   {"frog_bgmusic1", [] { return boardTune(noonPond, 2); }},
+                   {"frog_bgmusic2", [] { return boardTune(duskPond, 4); }},
+                   {"frog_win", [] { return freeGamesWon(noonPond); }},
+                   {"frog_race", [] { return music(hurriedTune(noonPond, 2), -17); }},
+                   {"flies_buzzing", buzz},
+                   {"frog_waterwave", [] { return effect(gust(700, .6, 1.4, 3).add(splash(1), .5).add(splash(2), .7), -18, 2); }},
+                   {"frog_drop", drop},
+                   {"frog_goldenfrog", [] { return phrase(noonPond, celesta, {5, 7, 8, 10, 13}, .1, -17); }},
+                   {"frog_goldenfrogout", shimmer}};
     for (int racer = 1; racer <= boards::pond::racers; ++racer)
-        sheet.emplace_back(numbered("frog_bet_0#", racer), [racer] {
+        list.emplace_back(numbered("frog_bet_0#", racer), [racer] {
             return loop(croak(90 + 24 * racer, .16, 5, 600 + 130 * racer).add(croak(110 + 28 * racer, .1, 3, 800 + 130 * racer), .2).add(Clip(.42)), -23);
         });
-    return sheet;
+    return list;
 }
 
 void add(Packs& packs) {
-    packs["race_horse"] = trackSheet({"race_horse"}, turf, [] { return field(5, 3, hoof, -20); }, whinny);
-    packs["race_altravenn"] = trackSheet({"race_altravenn"}, towers, [] { return field(5, 1, wingbeat, -21); },
-                                         [] { return croak(330, .3, 18, 1300).add(croak(300, .4, 22, 1200), .42); });
-    packs["race_zanterrow"] = pondSheet();
+    packs["race_horse"] = trackSounds({"race_horse"}, turf, [] { return field(5, 3, hoof, -20); }, whinny);
+    packs["race_altravenn"] = trackSounds({"race_altravenn"}, towers, [] { return field(5, 1, wingbeat, -21); },
+                                          [] { return croak(330, .3, 18, 1300).add(croak(300, .4, 22, 1200), .42); });
+    packs["race_zanterrow"] = pondSounds();
 }
 
 }  // namespace sound::races

@@ -1,6 +1,6 @@
 #include "media/sound/instruments/Instruments.h"
-#include "media/sound/instruments/Travellers.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/instruments/MoreInstruments.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Cards.h"
 #include "media/sound/recipes/Table.h"
 
@@ -12,32 +12,32 @@ static const World
     observatory{"observatory", 69, {0, 2, 5, 7, 9}, glassBell, celesta, vibraphone, triangle, 60, .17, "x...x...", hall, "Asus | Bm7 | D | Asus"},
     clockTower{"clock tower", 62, {0, 2, 4, 7, 9}, chime, musicBox, marimba, woodBlock, 74, .15, "x.x.x.x.", hall, "D | Bm7 | Gadd9 | A"};
 
-static Sheet roulette(int highestNumber, const std::vector<std::string>& chips) {
-    Sheet sheet{{"click", click},
-                {"place_bet", placeYourBets},
-                {"move_chip", chipsMoved},
-                {"roulette push", wheelPushed},
-                {"roulette start", ballThrown},
-                {"roulette mid", ballRolls},
-                {"sound red", redCalled},
-                {"sound black", blackCalled},
-                {"sound odd", oddCalled},
-                {"sound even", evenCalled},
-                {"roulette_win", tableWon},
-                {"player_wins", playerWins}};
-    for (int i = 0; i < int(chips.size()); ++i) sheet.emplace_back(chips[i], [i] { return chipPlaced(i); });
-    for (int i = 0; i < 3; ++i) sheet.emplace_back("sound hit " + std::to_string(2 + i), [i] { return ballHits(i); });
+static SoundList roulette(int highestNumber, const std::vector<std::string>& chips) {
+    SoundList list{{"click", click},
+                   {"place_bet", placeYourBets},
+                   {"move_chip", chipsMoved},
+                   {"roulette push", wheelPushed},
+                   {"roulette start", ballThrown},
+                   {"roulette mid", ballRolls},
+                   {"sound red", redCalled},
+                   {"sound black", blackCalled},
+                   {"sound odd", oddCalled},
+                   {"sound even", evenCalled},
+                   {"roulette_win", tableWon},
+                   {"player_wins", playerWins}};
+    for (int i = 0; i < int(chips.size()); ++i) list.emplace_back(chips[i], [i] { return chipPlaced(i); });
+    for (int i = 0; i < 3; ++i) list.emplace_back("sound hit " + std::to_string(2 + i), [i] { return ballHits(i); });
     for (int number = 0; number <= highestNumber; ++number)
-        sheet.emplace_back("sound " + std::to_string(number), [number] { return numberCalled(number); });
-    return sheet;
+        list.emplace_back("sound " + std::to_string(number), [number] { return numberCalled(number); });
+    return list;
 }
 
 // The sounds of another roulette table, played by the instruments of the world `in`. Most are those of `house`; only
 // the call to bet and the sound of the player's win differ.
-static Sheet at(const World& in, const Sheet& house) {
-    Sheet sheet{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
-    sheet.insert(sheet.end(), house.begin(), house.end());
-    return sheet;
+static SoundList at(const World& in, const SoundList& house) {
+    SoundList list{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
+    list.insert(list.end(), house.begin(), house.end());
+    return list;
 }
 
 void add(Packs& packs) {
@@ -45,7 +45,7 @@ void add(Packs& packs) {
     packs["roulette_12"] = at(clockTower, roulette(12, threeChips));
     packs["roulette_24"] = at(observatory, roulette(24, threeChips));
     packs["roulette_36"] = roulette(36, threeChips);
-    packs["roulette_36_syncres"] = withClock(roulette(36, threeChips));
+    packs["roulette_36_syncres"] = withCountdown(roulette(36, threeChips));
     packs["roulette_36a"] = at(bay, roulette(36, oneChip));
     packs["roulette_36b"] = at(library, roulette(36, oneChip));
 }

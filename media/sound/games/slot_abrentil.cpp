@@ -5,7 +5,7 @@ namespace sound::slot_abrentil {
 // The music of the free games: a shanty in D minor, with the tones of an echo sounder.
 static Clip freeGames() {
     Song song(grove, .2, 6, "Dm | Dm | C | C | Dm | F | A7 | Dm | F | C | Dm | Am | Bb | F | A7 | Dm");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(accordion, {-18, .1, -9},
                "A4:2 D5:1 D5:2 E5:1 | F5:2 E5:1 D5:3 | G4:2 C5:1 C5:2 D5:1 | E5:2 D5:1 C5:3 |"
                "A4:2 D5:1 F5:2 G5:1 | A5:2 G5:1 F5:3 | E5:1 F5 G5 E5:2 C#5:1 | D5:5 -:1");

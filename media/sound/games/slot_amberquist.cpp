@@ -12,7 +12,7 @@ void add(Packs& packs) {
                 {"win_hawk", calls(flute, {12, 10, 8}, .12)},
                 {"win_chariot", calls(woodBlock, {0, 0, 2, 0, 0, 2}, .09)},
                 {"win4", winWild}, {"win5", winBig},
-                {"win_scatter", goesOn(freeGamesWon)},
+                {"win_scatter", untilNextSpin(freeGamesWon)},
                 {"scatter", calls(chime, {5, 8, 10, 13}, .08)},
                 {"bonusOut", freeGamesAppear},
                 {"bonusGameSpin", tenseReels},

@@ -6,7 +6,7 @@ namespace sound::slot_balvessor {
 static Clip freeGames() {
     Song song(hall, .42, 4, "Gsus | C | Gsus | Dsus | Am | C | Dsus | Gsus ||"
               "Em | Am | Em | Dsus | C | Am | Dsus | Dsus");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(flute, {-18, .1, -9},
                "G5:1.5 A5:.5 D6:2 | E6:1 C6:.5 A5 G5:2 | D5:1 G5 A5:.5 C6 D6:1 | A5:3 -:1 |"
                "A5:1.5 C6:.5 E6:2 | G6:1 E6 C6:2 | D6:.5 C6 A5:1 G5 A5 | G5:3 -:1");

@@ -7,7 +7,7 @@ namespace sound::slot_bervasque {
 static Clip freeGames() {
     Song song(grove, .52, 4, "F | Dm | Bb | C | F | Dm | Gm | Csus ||"
               "Bb | F | Gm | C | Bb | Am | Dm | Csus");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(flute, {-18, .1, -6},
                "C5:1 F5:.5 G5 A5:2 | A5:.5 C6 A5 G5 F5:1 D5 | F5:1.5 G5:.5 F5:1 D5 | C5:.5 D5 G5:3 |"
                "A5:1 C6:.5 D6 C6:2 | A5:.5 G5 F5 G5 A5:2 | G5:1 D5 F5:.5 G5 D5:1 | C5:3 -:1");
@@ -25,7 +25,7 @@ static Clip freeGames() {
 // Falling drops, while the player chooses a bud.
 static Clip buds() {
     Song song(grove, .6, 4, "Fadd9 | Dm7 | Bbadd9 | Csus");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(vibraphone, {-20, .2, -5}, "A5:1 C6 G5:2 | F5:1 A5 D5:2 | F5:1 C6 D6:2 | G5:1 F5 C5:2");
     song.pattern(harp, {-24, -.4, -6}, "0123.32.", 2, "F3");
     song.pattern(choir, {-28, 0, -5}, "c---", 1, "A3");
@@ -35,7 +35,7 @@ static Clip buds() {
 void add(Packs& packs) {
     addSlot(packs, "slot_bervasque", {
         .world = {"pool", 65, {0, 2, 4, 7, 9}, flute, koto, harp, handDrum, 53, .16, "x..x..x.", grove, "Fadd9 | Dm7 | Bbadd9 | Csus"},
-        .own = withStage(slots::bervasque::bonusGame, {
+        .own = withRevealSounds(slots::bervasque::bonusGame, {
             {"freegameBgMusic", always(freeGames)},
             {"bonusGameMusic", always(buds)},
             {"freeSpinWin", calls(koto, {5, 7, 8, 10}, .1)}})});

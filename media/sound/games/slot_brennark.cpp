@@ -7,7 +7,7 @@ namespace sound::slot_brennark {
 static Clip nightMarch() {
     Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A ||"
               "F | C | F | C | Bb | F | Gm | A");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(horns, {-18, .1, -9},
                "D4:1.5 D4:.5 F4:1 A4 | Bb4:2 A4:1 F4 | G4:1.5 G4:.5 Bb4:1 G4 | A4:3 -:1 |"
                "A4:1.5 A4:.5 C5:1 F5 | E5:2 C5:1 G4 | Bb4:1 D5 C5 Bb4 | A4:3 -:1");
@@ -29,38 +29,38 @@ static Recipe voice(const Instrument& player, const std::vector<int>& tones, dou
 
 // An instrument: a girl who shouts with every stroke of her drum.
 static Clip drummerGirl(const Note& note) {
-    static const Held shout{.colours = {{300, -9}, {600, -3}, {1000, 0}, {1600, -3}, {2400, -13}, {3400, -8}, {4600, -20}, {9000, -50}},
+    static const Held shout{.spectrum = {{300, -9}, {600, -3}, {1000, 0}, {1600, -3}, {2400, -13}, {3400, -8}, {4600, -20}, {9000, -50}},
                             .attack = .025, .release = .09, .vibrato = 6, .breath = -28, .scoop = 90};
     return hold(shout, {note.hertz, .1, note.force, note.seed}).gain(.32).add(bigDrum({note.hertz / 4, .3, note.force, note.seed}));
 }
 
 // A torch that is carried from shield to shield, faster and faster.
 static Clip torchRuns(const World& world) {
-    Stage stage(world.room);
+    Mix mix(world.room);
     for (unsigned beat = 0; beat < 16; ++beat) {
-        stage.add(bigDrum({hertzOf(38 + beat % 4 * 2), .3, beat % 4 ? .45 : .8, beat}), beat * .125, {-3, beat % 2 ? .2 : -.2, -12});
-        stage.add(pizzicato({world.tone(int(5 + beat % 8)), .2, .5, beat}), beat * .125, {-8, .1, -12});
+        mix.add(bigDrum({hertzOf(38 + beat % 4 * 2), .3, beat % 4 ? .45 : .8, beat}), beat * .125, {-3, beat % 2 ? .2 : -.2, -12});
+        mix.add(pizzicato({world.tone(int(5 + beat % 8)), .2, .5, beat}), beat * .125, {-8, .1, -12});
     }
-    return loop(stage.all().wrap(2), -20);
+    return loop(mix.all().wrap(2), -20);
 }
 
 static Clip gongStruck(const World& world) {
-    Stage stage(hall);
-    stage.add(bigDrum({hertzOf(33), 1, 1, 1}), 0, {0, 0, -10});
-    for (const int tone : {-5, 0, 3}) stage.add(chime({world.tone(tone), 2.4, .8, unsigned(tone + 9)}), .01, {-3, 0, -6});
-    return effect(stage.all(), -15, 1.5);
+    Mix mix(hall);
+    mix.add(bigDrum({hertzOf(33), 1, 1, 1}), 0, {0, 0, -10});
+    for (const int tone : {-5, 0, 3}) mix.add(chime({world.tone(tone), 2.4, .8, unsigned(tone + 9)}), .01, {-3, 0, -6});
+    return effect(mix.all(), -15, 1.5);
 }
 
 // A blade that meets an axe, with a shout of drums.
 static Clip bladesMeet(const World& world) {
-    Stage stage(world.room);
+    Mix mix(world.room);
     for (unsigned blow = 0; blow < 4; ++blow) {
         const double at = .12 + blow * .2;
-        stage.add(whoosh({1, .25, .8, blow}), at - .1, {-6, blow % 2 ? .4 : -.4, -12});
-        stage.add(chime({world.tone(10 + int(blow) * 2), .3, .9, blow}), at, {-6, 0, -10});
-        stage.add(latch(touch(1.8, 1, blow)), at, {0, 0, -12}).add(bigDrum({hertzOf(36), .3, .9, blow}), at, {-2, 0, -10});
+        mix.add(whoosh({1, .25, .8, blow}), at - .1, {-6, blow % 2 ? .4 : -.4, -12});
+        mix.add(chime({world.tone(10 + int(blow) * 2), .3, .9, blow}), at, {-6, 0, -10});
+        mix.add(latch(stroke(1.8, 1, blow)), at, {0, 0, -12}).add(bigDrum({hertzOf(36), .3, .9, blow}), at, {-2, 0, -10});
     }
-    return effect(stage.all(), -17, 1.1);
+    return effect(mix.all(), -17, 1.1);
 }
 
 static Recipe heroWins(const Instrument& player, bool asPicked) {

@@ -6,7 +6,7 @@ namespace sound::slot_calomir {
 static Clip freeGames() {
     Song song(hall, .4, 4, "A | F#m | D | E | A | F#m | Bm | A ||"
               "D | A | Bm | F#m | D | A | Bm | E");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(santur, {-18, .1, -9},
                "E5:.5 F#5 A5 B5 C#6:1 A5 | C#6:.5 B5 A5 F#5 A5:2 | F#5:.5 A5 B5 A5 F#5:1 E5:.5 F#5 | B5:1 E5 B5:2");
     song.notes(flute, {-18, -.15, -7}, "C#6:1.5 E6:.5 C#6:1 B5 | A5:.5 B5 A5 F#5 C#5:2 | B5:1 F#5:.5 A5 B5:1 E5 | A5:3 -:1", 5);

@@ -7,7 +7,7 @@ namespace sound::slot_delvarosk {
 static Clip freeGames() {
     Song song(hall, .2, 6, "Em | Em | D | D | Em | G | D | Em ||"
               "G | D | Am | Em | C | G | Am | B7");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(accordion, {-18, .1, -9},
                "E5:1 F#5 G5 B5:2 G5:1 | A5:1 G5 F#5 E5:3 | F#5:1 G5 A5 D5:2 F#5:1 | A5:2 F#5:1 D5:3 |"
                "E5:2 G5:1 B5:3 | B5:1 A5 G5 D5:3 | F#5:2 A5:1 F#5:2 D5:1 | E5:5 -:1");

@@ -5,7 +5,7 @@ namespace sound::slot_dervanth {
 // The music of the free games: a gallop in G with a low seventh, where a beat is an eighth.
 static Clip freeGames() {
     Song song(hall, .19, 6, "G | G | F | G | C | G | F | D | Em | C | G | D | Em | C | F | D");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(trumpets, {-18, .1, -9},
                "G4:2 G4:1 D5:2 B4:1 | G5:3 D5 | C5:2 A4:1 F5:2 C5:1 | D5:5 -:1 |"
                "E5:2 E5:1 G5:2 E5:1 | D5:2 B4:1 G4:3 | A4:2 C5:1 F5:2 C5:1 | D5:5 -:1");

@@ -7,7 +7,7 @@ namespace sound::slot_dormelin {
 static Clip freeGames() {
     Song song(lounge, .46, 4, "C | F6 | G | C | Am7 | F6 | G | C ||"
               "Am7 | F6 | Am7 | F6 | Dm7 | G | Em7 | G7");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(steelDrum, {-18, .1, -9},
                "E5:.75 G5 E5:.5 C5:1 G4 | A4:.75 C5 D5:.5 F5:2 | D5:.75 G5 D5:.5 B4:1 D5 | E5:1.5 C5:2 -:.5 |"
                "A5:.75 G5 E5:.5 C5:1 E5 | F5:.75 A5 F5:.5 D5:2 | G5:.75 D5 B4:.5 D5:1 G5 | C5:3 -:1");
@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_dormelin", {
         .world = world("reef"),
-        .own = withStage(slots::dormelin::bonusGame, {
+        .own = withRevealSounds(slots::dormelin::bonusGame, {
             {"turtle", calls(marimba, {3, 5, 7, 5}, .2)}, {"shark", calls(horns, {3, 4, 3, 4, 8}, .13)},
             {"fish", calls(steelDrum, {10, 8, 10, 8, 12}, .08)}, {"starfish", calls(celesta, {5, 7, 8, 10, 12}, .1)},
             {"seahorse", calls(harp, {8, 5, 10, 7, 12}, .11)}, {"freegame_bgMusic", always(freeGames)},

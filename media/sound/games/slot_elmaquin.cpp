@@ -6,7 +6,7 @@ namespace sound::slot_elmaquin {
 // The music of the free games: on D, with a flat second.
 static Clip freeGames() {
     Song song(hall, .44, 4, "D | D | Eb | D | Gm | Cm | Eb | D | Gm | Gm | Cm | D | Gm | Eb | Cm | D");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(clarinet, {-18, .1, -8},
                "D5:1 F#5:.5 G5 A5:2 | A5:.5 Bb5 A5 G5 F#5:2 | G5:1.5 F#5:.5 Eb5:2 | D5:3 -:1 |"
                "G5:1 Bb5:.5 A5 G5:2 | G5:1 Eb5 C5:2 | Eb5:1 G5:.5 F#5 Eb5:2 | D5:3 -:1");
@@ -33,7 +33,7 @@ static Clip heldOnce(const World& world) {
 void add(Packs& packs) {
     addSlot(packs, "slot_elmaquin", {
         .world = world("bazaar"),
-        .own = withStage(slots::elmaquin::bonusGame, {
+        .own = withRevealSounds(slots::elmaquin::bonusGame, {
             {"scatterLoop", heldOnce},
             {"magiclamp", calls(glassBell, {5, 8, 10, 13}, .12)},
             {"elmaquin", winWild},

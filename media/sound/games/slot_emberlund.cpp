@@ -7,7 +7,7 @@ namespace sound::slot_emberlund {
 static Clip freeGames() {
     Song song(hall, .4, 4, "Dsus | Gm | Dsus | Eb | Gm | Eb | Gm | Dsus ||"
               "Gm | Dsus | Eb | Gm | Eb | Dsus | Eb | Dsus");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(flute, {-18, .1, -9},
                "D5:1.5 G5:.5 A5:2 | Bb5:1 A5:.5 G5 D5:2 | A5:1.5 G5:.5 A5:1 D6 | Bb5:1 G5 Eb5:2 |"
                "G5:1.5 Bb5:.5 D6:2 | Eb6:1 Bb5 G5:2 | Bb5:.5 A5 G5:1 D5 G5 | D5:3 -:1");
@@ -26,7 +26,7 @@ static Clip starFlies() { return effect(whoosh({1, .5, .9, 5}), -20, .5); }
 void add(Packs& packs) {
     addSlot(packs, "slot_emberlund", {
         .world = world("samurai"),
-        .own = withStage(slots::emberlund::bonusGame, {
+        .own = withRevealSounds(slots::emberlund::bonusGame, {
             {"ninjaWin", calls(koto, {5, 8, 5, 8, 10}, .08)}, {"scatterWin", winMedium}, {"dartWin", calls(koto, {12, 10, 8, 7, 5}, .05)},
             {"tongqianwin", calls(glassBell, {8, 10, 8, 10}, .1)}, {"dooropen", freeGamesAppear},
             {"bonus_txtAppear1", calls(flute, {5, 7, 8}, .2)}, {"bonus_dartShoot", always(starFlies)},

@@ -6,7 +6,7 @@ namespace sound::slot_esquavar {
 static Clip freeGames() {
     Song song(grove, .44, 4, "Gm | Gm7 | F | Gm | Bb | F | Dm7 | Gm ||"
               "Eb | Bb | Cm | Gm | Eb | Bb | F | Dm7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(flute, {-18, .1, -9}, "G5:.5 Bb5:1 G5:.5 D6:2 | C6:.5 Bb5 G5 F5 G5:2 | A5:.5 C6:1 A5:.5 F5:1 C5 | D5:.5 F5 G5:3");
     song.notes(marimba, {-18, -.15, -9}, "Bb4:.5 D5 F5 Bb5 F5:1 D5 | C5:.5 F5 A5 C6 A5:2 | F5:.5 A5:1 F5:.5 D5:1 C5 | D5:.5 Bb4 G4:2 -:1", 5);
     song.notes(horns, {-18, -.12, -8},

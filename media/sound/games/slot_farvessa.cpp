@@ -6,7 +6,7 @@ namespace sound::slot_farvessa {
 static Clip freeGames() {
     Song song(hall, .4, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
               "Gm | Dm | Gm | Dm | Bb | F | Gm | A7");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(trumpets, {-18, .1, -9}, "D5:1.5 D5:.5 F5:1 A5 | G5:.5 F5 D5:1 -:2 | F5:1.5 F5:.5 Bb5:1 A5:.5 G5 | E5:1 G5 C5:2");
     song.notes(horns, {-18, -.15, -9}, "A4:1.5 A4:.5 D5:1 F5 | A5:1.5 G5:.5 F5:1 C5 | D5:1 G5 Bb5:.5 A5 G5:1 | E5:1 C#5 A4:2", 5);
     song.notes(trumpets, {-18, -.12, -8},

@@ -8,7 +8,7 @@ namespace sound::slot_galdrift {
 static Clip onDeck() {
     Song song(hall, .34, 4, "Dm | C | Dm | Am | Dm | C | Bb | Dm ||"
               "F | C | Gm | Dm | F | C | Gm | A");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(accordion, {-18, .1, -9},
                "D5:1 F5:.5 A5 D6:1 A5 | C6:.5 G5 E5 G5 C6:2 | A5:1 F5:.5 A5 D6:1 F5 | E5:1 A5 C6:2 |"
                "D6:1 A5:.5 F5 A5:1 D5 | E5:.5 G5 C6 G5 E5:2 | D5:1 F5 Bb5:1 F5 | A5:3 -:1");
@@ -26,7 +26,7 @@ static Clip onDeck() {
 static Clip amongStars() {
     Song song(hall, .418, 3, "F | Bb | C | F | Dm | Bb | C | F ||"
               "Gm | C | Am | Dm | Gm | C | F | C");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(flute, {-18, .1, -8}, "C6:2 A5:1 | Bb5:1 D6 F6 | E6:2 C6:1 | A5:3 | D6:2 F6:1 | D6:1 Bb5 F5 | G5:1 C6 E6 | F6:3");
     song.notes(celesta, {-24, -.3, -9}, "F5:1 A5 C6 | D5:1 F5 Bb5 | E5:1 G5 C6 | F5:1 A5 C6 | F5:1 A5 D6 | D5:1 F5 Bb5 | E5:1 G5 C6 | F5:1 A5 C6");
     song.notes(strings, {-18, -.12, -8},
@@ -43,7 +43,7 @@ static Clip amongStars() {
 static Clip beforeRain() {
     Song song(hall, .314, 4, "Dsus | Dsus | C | Dsus | Gm | Gm | C | Dsus ||"
               "Gm | Dsus | Bb | C | Gm | Bb | C | Dsus");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(flute, {-19, -.1, -8},
                "D5:3 A5:1 | G5:1 A5 D5:2 | E5:2 G5:1 C6 | A5:4 | D6:2 Bb5:1 G5 | D5:1 G5 Bb5:2 | C6:1 G5 E5 G5 | A5:3 -:1");
     song.notes(horns, {-18, -.12, -8},
@@ -61,7 +61,7 @@ static Clip beforeRain() {
 static Clip onTiptoe() {
     Song song(grove, .42, 4, "Bb | Eb | F | Bb | Gm | Eb | F | Bb ||"
               "Gm | D7 | Gm | Cm | Eb | Bb | C7 | F7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(clarinet, {-19, .1, -9},
                "D5:1 F5 D5:.5 F5 Bb5:1 | G5:1 Eb5 G5:2 | F5:.5 A5 C6:1 A5 F5 | D5:3 -:1 | Bb5:1 G5 D5:.5 G5 Bb5:1 | G5:1 Bb5 Eb5:2 | C5:1 F5 A5 F5 | Bb4:3 -:1");
     song.notes(accordion, {-18, -.12, -8},
@@ -87,7 +87,7 @@ static Clip behindTheFog() {
 static Clip doorsMeet() {
     Clip all = whoosh({1, .8, .9, 3});
     all.add(bigDrum({70, .6, 1, 1}), .74);
-    all.add(latch(touch(2, 1, 4)), .78);
+    all.add(latch(stroke(2, 1, 4)), .78);
     all.add(chime({220, 1.2, .5, 2}), .8);
     return effect(all, -17, 2.2);
 }
@@ -96,7 +96,7 @@ static Clip fogRises() { return effect(whoosh({1, 2.2, .9, 9}), -19, 2.4); }
 
 static Clip wallBursts() {
     Clip all = bigDrum({55, 1, 1, 1});
-    for (unsigned blow = 0; blow < 7; ++blow) all.add(knock(touch(1.6 + .2 * (blow % 3), .9, blow + 3)), .03 + .07 * blow);
+    for (unsigned blow = 0; blow < 7; ++blow) all.add(knock(stroke(1.6 + .2 * (blow % 3), .9, blow + 3)), .03 + .07 * blow);
     return effect(all, -15, 1.4);
 }
 
@@ -104,7 +104,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_galdrift", {
         .world = {"harbour", 62, {0, 3, 5, 7, 10}, clarinet, accordion, bass, frameDrum, 41, .14, "X..X..x.", hall, "Dm | Bb | F | C",
                   {"A5:1 F5:.5 E5 D5:2 | F5:1 D5:.5 C5 Bb4:2 | C5:1 F5 A5 C6 | G5:3 E5:1"}},
-        .own = withStage(slots::galdrift::bonusGame, {
+        .own = withRevealSounds(slots::galdrift::bonusGame, {
             {"bgMusic", guideMusic}, {"bonusGameAppear", freeGamesAppear}, {"fallDownSound", calls(horns, {0, 3, 5, 7, 10}, .16)},
             {"assembleSound", freeGamesWon},
             {"jorrelinWin", calls(accordion, {5, 8, 10, 8}, .1)}, {"marrovexWin", calls(flute, {8, 10, 12, 13}, .1)},

@@ -7,7 +7,7 @@ static Clip freeGames() {
     Song song(hall, .42, 4,
               "Dm     | C | Dm | Am7 | F      | C | G       | Dm |"
               "Bbadd9 | F | C  | Dm  | Bbadd9 | F | Csus C  | Am7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
 
     song.notes(horns, {-18, -.1, -9},
                "D4:1.5 F4:.5 A4:2 | G4:1.5 E4:.5 C4:2 | D4:1 F4 A4 C5 | A4:3 -:1 |"

@@ -7,8 +7,8 @@ namespace sound::slot_gorsaline {
 static Clip freeGames() {
     Song song(lounge, .42, 4, "Am | F | C | G | Am | F | G | Em ||"
               "Dm | Am | F | C | Dm | Am | F | G");
-    song.unfold(strings);
-    song.notes(neon, {-18, .1, -9},
+    song.extend(strings);
+    song.notes(synthesizer, {-18, .1, -9},
                "A4:.75 C5 E5:.5 A5:1 G5:.5 E5 | F5:.75 C5 A4:.5 C5:2 | G5:.75 E5 C5:.5 E5:1 G5 | D5:1.5 B4:.5 D5:2 |"
                "A5:.75 E5 C5:.5 E5:1 A5 | C6:.75 A5 F5:.5 A5:2 | B5:.75 G5 D5:.5 G5:1 B5 | E5:3 -:1");
     song.notes(glassBell, {-18, -.12, -8},
@@ -25,8 +25,8 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_gorsaline", {
         .world = world("neon"),
-        .own = withStage(slots::gorsaline::bonusGame, {
-            {"wildWin", calls(neon, {0, 2, 3, 5, 7, 8, 10}, .06)}, {"freeGame_bgMusic", always(freeGames)}})});
+        .own = withRevealSounds(slots::gorsaline::bonusGame, {
+            {"wildWin", calls(synthesizer, {0, 2, 3, 5, 7, 8, 10}, .06)}, {"freeGame_bgMusic", always(freeGames)}})});
 }
 
 }  // namespace sound::slot_gorsaline

@@ -5,7 +5,7 @@ namespace sound::slot_hollomere {
 // The music of the free games: a quick round dance in G, where a beat is an eighth.
 static Clip freeGames() {
     Song song(grove, .2, 6, "G | C | G | D | G | C | D7 | G | Em | C | Am | D | Em | C | D7 | G");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(clarinet, {-18, .1, -9},
                "G5:2 D5:1 B4:2 D5:1 | E5:1 G5 C6 E5:3 | D5:2 G5:1 B5:2 A5:1 | A5:1 F#5 D5 A4:3 |"
                "D5:1 B4 D5 G5:2 B5:1 | C6:1 G5 E5 C5:3 | F#5:1 A5 F#5 D5:2 C5:1 | B4:3 G4");

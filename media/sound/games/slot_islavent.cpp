@@ -6,7 +6,7 @@ namespace sound::slot_islavent {
 static Clip freeGames() {
     Song song(lounge, .38, 4, "C | F | G7 | C | C | F6 | G7 | C ||"
               "F | C | F | C | Dm7 | G7 | Dm7 | G7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(steelDrum, {-18, .1, -9}, "G5:1 -:.5 E5 G5 C6 A5:1 | A5:.5 F5 C6:1 A5 - | B5:.5 G5 D5:1 F5:.5 G5 B5:1 | C6:1.5 G5:.5 E5:2");
     song.notes(flute, {-18, -.15, -9}, "G5:1.5 A5:.5 G5:1 E5 | F5:.5 A5 D6:1 C6:2 | B5:.5 G5:1 F5:.5 D5:1 B4 | C5:3 -:1", 5);
     song.notes(marimba, {-18, -.12, -8},

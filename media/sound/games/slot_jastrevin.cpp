@@ -6,7 +6,7 @@ namespace sound::slot_jastrevin {
 static Clip freeGames() {
     Song song(grove, .52, 3, "Eadd9 | C#m7 | Amaj7 | Bsus | E | G#m7 | Aadd9 | Bsus ||"
               "A | E | F#m7 | B7 | C#m | G#m7 | A | Bsus");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(glassBell, {-18, .1, -9}, "B5:1.5 G#5:.5 F#5:1 | E5:2 G#5:1 | C#6:1.5 B5:.5 G#5:1 | F#5:3");
     song.notes(celesta, {-18, -.15, -9}, "G#5:1 E5:.5 F#5 G#5:1 | B5:1 D#6 G#5 | A5:.5 B5 C#6:1 E6 | F#6:2 -:1", 5);
     song.notes(horns, {-18, -.12, -8},

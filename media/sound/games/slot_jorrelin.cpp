@@ -1,17 +1,17 @@
-#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/packs/SlotSounds.h"
 
 namespace sound::slot_jorrelin {
 
 // Two guns of a broadside: the crack of the powder, the blast, and its echo over the water.
 static Clip cannon(const World&) {
-    Stage stage(hall);
+    Mix mix(hall);
     for (const unsigned gun : {0u, 1u}) {
         const double at = .25 * gun, side = gun ? .3 : -.3;
-        stage.add(bigDrum({hertzOf(33 + int(gun)), .8, 1, gun}), at, {-3, side, -8}).add(snap(touch(1.2, 1, gun)), at, {-2, side, -8});
-        stage.add(air({{140, -10, .002, .6, 2}, {420, -8, .003, .7, 2}, {1100, -12, .002, .5, 2}, {3400, -19, .001, .35, 2}}, .9, gun + 3), at, {0, side, -6});
+        mix.add(bigDrum({hertzOf(33 + int(gun)), .8, 1, gun}), at, {-3, side, -8}).add(snap(stroke(1.2, 1, gun)), at, {-2, side, -8});
+        mix.add(noiseOf({{140, -10, .002, .6, 2}, {420, -8, .003, .7, 2}, {1100, -12, .002, .5, 2}, {3400, -19, .001, .35, 2}}, .9, gun + 3), at, {0, side, -6});
     }
-    return win(stage.all(), -18, 1.6);
+    return win(mix.all(), -18, 1.6);
 }
 
 void add(Packs& packs) {

@@ -6,7 +6,7 @@ namespace sound::slot_jurrevain {
 static Clip freeGames() {
     Song song(lounge, .36, 4, "Bb6 | Gm7 | Cm7 | F7 | Bb6 | Eb6 | Cm7 F7 | Bb6 ||"
               "Eb6 | Ebm6 | Bb6 | G7 | Cm7 | F7 | Bb6 | F7");
-    song.unfold(choir);
+    song.extend(choir);
     song.swing = .3;
     song.notes(trumpets, {-18, .1, -9},
                "F4:.5 Bb4 D5 F5:1.5 D5:1 | G5:1 F5:.5 D5:1.5 -:1 | Eb5:.5 G5 Eb5 C5:1.5 G4:1 | A4:.5 C5 F5:2 -:1");

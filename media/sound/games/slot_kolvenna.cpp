@@ -6,7 +6,7 @@ namespace sound::slot_kolvenna {
 static Clip freeGames() {
     Song song(lounge, .36, 4, "Em | Em | Am | B7 | Em | G | Am B7 | Em ||"
               "G | D | Am | Em | G | D | Am | B7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(accordion, {-18, .1, -9}, "B4:.5 E5 G5 B5 G5:1 E5 | F#5:.5 G5 F#5 E5 B4:2 | C5:.5 E5 A5 C6 B5:1 A5 | F#5:1 D#5 B4:2");
     song.notes(banjo, {-18, -.15, -9}, "E5:.5 E5 G5 G5 B5:1 B5 | D6:.5 B5 G5 B5 D5:2 | C6:.5 B5 A5:1 F#5:.5 G5 A5:1 | G5:1 E5 E5 -", 5);
     song.notes(clarinet, {-18, -.12, -8},

@@ -6,7 +6,7 @@ namespace sound::slot_lamberosk {
 static Clip freeGames() {
     Song song(grove, .44, 4, "Cm | Cm | Eb | Bb | Cm | Ab | Bb | Cm ||"
               "Fm | Cm | Ab | Eb | Fm | Cm | Ab | Bb");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(marimba, {-18, .1, -9},
                "C5:.5 C5 Eb5:1 G5:.5 Eb5 C5:1 | G5:.5 Bb5 G5:1 Eb5:2 | Eb5:.5 Eb5 G5:1 Bb5:.5 G5 Eb5:1 | F5:1 D5 Bb4:2 |"
                "C5:.5 Eb5 G5:1 C6:2 | C6:.5 Ab5 Eb5:1 Ab5:2 | Bb5:.5 F5 D5:1 F5 Bb4 | C5:3 -:1");

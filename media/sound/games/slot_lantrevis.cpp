@@ -6,7 +6,7 @@ namespace sound::slot_lantrevis {
 // The music of the free games: a jig in D.
 static Clip freeGames() {
     Song song(grove, .17, 6, "D | G | D | A | D | G | A | D | Bm | G | D | A | Bm | G | A | D");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(flute, {-18, .1, -9},
                "D5:1 F#5 A5 D6:2 A5:1 | B5:1 G5 B5 D6:2 B5:1 | A5:1 F#5 D5 F#5 G5 A5 | E5:2 C#5:1 A4:3 |"
                "D5:1 F#5 A5 D6:2 A5:1 | B5:1 D6 B5 G5 A5 B5 | A5:1 G5 E5 C#5 D5 E5 | D5:5 -:1");
@@ -23,7 +23,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_lantrevis", {
         .world = {"meadow", 62, {0, 2, 4, 7, 9}, flute, harp, pizzicato, frameDrum, 50, .13, "X.xx.xX.xxxx", grove, "D | G | Bm7 | A",
                   {"F#5:1 A5 D6:.5 A5 F#5:1 | B5:1 G5 D5:2 | D5:1 F#5 B5:.5 A5 F#5:1 | E5:1 C#5 A4:2"}},
-        .own = withStage(slots::lantrevis::bonusGame, {
+        .own = withRevealSounds(slots::lantrevis::bonusGame, {
             {"clover", calls(flute, {5, 7, 8, 10, 8, 10}, .09)}, {"trinity", calls(harp, {5, 8, 10}, .14)},
             {"rainbow", winWild}, {"guy", calls(accordion, {5, 7, 8, 7, 5, 8, 10}, .12)},
             {"bonusgame_bgMusic", guideMusic}, {"freegame_bgMusic", always(freeGames)}})});

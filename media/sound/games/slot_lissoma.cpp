@@ -7,7 +7,7 @@ static Clip freeGames() {
     Song song(hall, .4, 3,
               "G  | Em7 | Cadd9 | D9sus | G   | Bm7 | Cmaj7 | D7 |"
               "Em | Bm7 | Cadd9 | Gadd9 | Am7 | Bm7 | C6    | D7");
-    song.unfold(choir);
+    song.extend(choir);
 
     song.notes(musicBox, {-18, .1, -8},
                "B5:1 A5:.5 G5 D5:1 | E5:1 G5 B5 | D6:1.5 B5:.5 G5:1 | A5:2 D5:1 |"

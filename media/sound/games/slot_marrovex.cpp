@@ -6,11 +6,11 @@ static Clip beamFlies() { return effect(whoosh({1, .4, 1.2, 7}), -20, .4); }
 static Clip wingsBeat() { return effect(whoosh({1, 1.6, .5, 3}), -19, 1.8); }
 
 static Clip gateShuts() {  // the gate's halves slide for a fifth of a second
-    Stage stage(hall);
-    stage.add(whoosh({1, .25, .7, 5}), 0, {-8, 0, -14}).add(thud(touch(1, 1, 5)), .2, {-5, 0, -20});
-    stage.add(knock(touch(1.3, .9, 5)), .2, {0, 0, -12}).add(snap(touch(1, .9, 5)), .2, {0, 0, -12});
-    stage.add(latch(touch(1.2, .7, 6)), .24, {-3, .1, -12});
-    return effect(stage.all(), -20, .8);
+    Mix mix(hall);
+    mix.add(whoosh({1, .25, .7, 5}), 0, {-8, 0, -14}).add(thud(stroke(1, 1, 5)), .2, {-5, 0, -20});
+    mix.add(knock(stroke(1.3, .9, 5)), .2, {0, 0, -12}).add(snap(stroke(1, .9, 5)), .2, {0, 0, -12});
+    mix.add(latch(stroke(1.2, .7, 6)), .24, {-3, .1, -12});
+    return effect(mix.all(), -20, .8);
 }
 
 void add(Packs& packs) {

@@ -5,7 +5,7 @@ namespace sound::slot_mervalot {
 // The music of the free games, in E minor.
 static Clip freeGames() {
     Song song(hall, .4, 3, "Em | Em | C | B7 | Em | Am | B7 | Em | G | D | Am | Em | C | Am | B7 | B7");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(celesta, {-18, .1, -7},
                "B5:1 E6 B5 | G5:2 E5:1 | G5:1 C6 E6 | D#6:2 B5:1 | E6:1 B5 G5 | A5:1 C6 E6 | D#6:1 B5 F#5 | E5:3");
     song.notes(flute, {-19, -.15, -7},

@@ -6,7 +6,7 @@ namespace sound::slot_nellovar {
 static Clip freeGames() {
     Song song(lounge, .34, 4, "A | A | D | E | A | F#m | D E | A ||"
               "D | A | D | A | Bm | F#m | B7 | E");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(banjo, {-18, .1, -9}, "A4:.5 C#5 E5 A5 E5 F#5 E5 C#5 | E5:.5 A5 B5 C#6 A5:2 | F#5:.5 A5 D6 A5 F#5 E5 D5 F#5 | E5:1 G#5 B5:2");
     song.notes(accordion, {-18, -.15, -9}, "C#6:1 B5:.5 A5 E5:2 | F#5:.5 A5 C#6 A5 F#5:2 | D5:.5 F#5 A5:1 G#5:.5 E5 B4:1 | A4:1 A5:2 -:1", 5);
     song.notes(accordion, {-18, -.12, -8},

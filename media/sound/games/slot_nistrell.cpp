@@ -6,7 +6,7 @@ namespace sound::slot_nistrell {
 static Clip freeGames() {
     Song song(lounge, .26, 4, "Bb | F | F | Bb | Eb | Bb | F | Bb ||"
               "Gm | Dm | Eb | Bb | Gm | Cm | C7 | F7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(celesta, {-18, .1, -8},
                "F5:1 Bb5 D6 Bb5 | C6:1 A5 F5:2 | A5:.5 Bb5 C6:1 A5 F5 | Bb5:1 D6 F6:2 |"
                "G6:1 Eb6 Bb5 Eb6 | F6:1 D6 Bb5:2 | C6:.5 D6 C6:1 A5 F5 | Bb5:2 -:2");

@@ -6,7 +6,7 @@ namespace sound::slot_norvessa {
 static Clip freeGames() {
     Song song(hall, .44, 4, "F | Dm7 | Bb6 | Csus | F | Am7 | Gm7 Csus | F ||"
               "Bb | Am7 | Gm7 | F | Bb | Am7 | Dm7 | Csus");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(koto, {-18, .1, -9}, "C5:.5 D5 F5:1 A5:.5 G5 F5:1 | D5:.5 F5 A5 C6 A5:2 | G5:.5 F5 D5:1 F5:.5 G5 D5:1 | C5:1 G5 G5:2");
     song.notes(flute, {-18, -.15, -9}, "A5:1 C6:.5 D6 C6:1 A5 | G5:.5 A5 C6 A5 E5:2 | D5:1 F5:.5 G5 F5:1 G5 | F5:3 -:1", 5);
     song.notes(musicBox, {-18, -.12, -8},

@@ -6,7 +6,7 @@ namespace sound::slot_orvissant {
 static Clip freeGames() {
     Song song(hall, .42, 4, "D | Bm | G | A | D | Bm | Em | D ||"
               "Em | Bm | G | D | Em | Bm | A | A");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(clarinet, {-18, .1, -9},
                "A5:.5 B5 A5 F#5 A5:1 D5 | F#5:.5 A5 F#5 E5 D5:1 B4 | D5:.5 E5 D5 B4 D5:1 E5:.5 F#5 | E5:1 A5 E5:2");
     song.notes(koto, {-18, -.15, -9},

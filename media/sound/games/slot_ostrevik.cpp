@@ -5,7 +5,7 @@ namespace sound::slot_ostrevik {
 // The music of the free games: a calm song on a scale of five tones from D.
 static Clip freeGames() {
     Song song(grove, .48, 4, "D | Bm | Em | A | D | Bm | A | D | Bm | D | Em | A");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(koto, {-18, .1, -8},
                "A5:1 F#5:.5 A5 D6:1 B5:.5 A5 | B5:1.5 A5:.5 F#5:2 | E5:.5 F#5 B5:1 A5:.5 F#5 E5:1 | A4:1 B4 E5:2 |"
                "F#5:1 A5:.5 B5 D6:1 E6 | D6:.5 B5 A5:1 B5:2 | A5:1 E5:.5 F#5 A5:1 E5 | D5:3 -:1");

@@ -6,7 +6,7 @@ namespace sound::slot_ovanthe {
 static Clip freeGames() {
     Song song(lounge, .4, 3, "A | E | F#m | D | A | D | E | A ||"
               "F#m | C#m | D | A | Bm | F#m | B7 | E");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(musicBox, {-18, .1, -8},
                "E5:1 A5:.5 B5 C#6:1 | B5:1 G#5 E5 | F#5:1 A5:.5 B5 C#6:1 | D6:2 A5:1 |"
                "C#6:.5 D6 E6:1 C#6 | F#6:1 D6 A5 | B5:.5 C#6 B5:1 G#5 | A5:2 -:1");

@@ -6,7 +6,7 @@ namespace sound::slot_palvorin {
 static Clip parade() {
     Song song(lounge, .25, 4, "C | G | G7 | C | F | C | G7 | C ||"
               "Am | Em | F | C | Am | Em | D7 | G7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(musicBox, {-18, .1, -9},
                "C6:1 G5:.5 G5 E5:1 G5 | B5:1 D6 G5:2 | F5:1 G5:.5 A5 B5:1 D6 | C6:1 E6 C6 - |"
                "A5:1 C6:.5 A5 F5:1 A5 | G5:1 C6:.5 G5 E5:2 | D5:.5 E5 F5:1 B5 D6 | C6:2 -");

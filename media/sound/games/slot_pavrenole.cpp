@@ -6,7 +6,7 @@ namespace sound::slot_pavrenole {
 static Clip freeGames() {
     Song song(hall, .42, 4, "D | D | C | D | D | Am7 | C | D ||"
               "G | D | Am7 | Em | G | D | C | Am7");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(santur, {-18, .1, -9}, "D5:.5 F#5 G5 A5 C6:1 A5 | G5:.5 A5 F#5 G5 D5:2 | E5:.5 G5 C6 G5 E5:1 C5 | D5:.25 E5 F#5:.5 D5:3");
     song.notes(flute, {-18, -.15, -9}, "A5:1.5 C6:.5 D6:2 | C6:.5 A5 G5 A5 E5:2 | G5:1 E5:.5 G5 E5:1 C5 | D5:3 -:1", 5);
     song.notes(harp, {-18, -.12, -8},

@@ -15,7 +15,7 @@ static Clip runTrain() {
 // The music of the free games: a train ride, in G.
 static Clip freeGames() {
     Song song(lounge, .42, 4, "G | G | C | G | Em | A7 | D7 | D7 | G | B7 | C | Am | G | D7 | G | G");
-    song.unfold(flute);
+    song.extend(flute);
     song.swing = .25;
     song.notes(clarinet, {-18, .1, -9},
                "D5:1 G5 B5:.5 A5 G5:1 | B5:2 D6 | E6:1 C6 G5:.5 A5 C6:1 | B5:3 -:1 | G5:1 B5 E6 B5 | C#6:1 A5 G5 E5 | F#5:1 A5 C6 A5 | D6:3 -:1");

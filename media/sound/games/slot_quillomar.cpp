@@ -7,7 +7,7 @@ static Clip freeGames() {
     Song song(grove, .43, 4,
               "Ebmaj9 | Cm7 | Abadd9 | Bb9sus | Ebmaj9 | Gm7  | Abadd9 | Bbsus Bb |"
               "Cm7    | Gm7 | Abadd9 | Ebadd9 | Fm7    | Gm7  | Abadd9 | Bb9sus");
-    song.unfold(clarinet);
+    song.extend(clarinet);
 
     song.notes(vibraphone, {-18, .1, -8},
                "G4:1 Bb4 F5:1.5 D5:.5 | Eb5:1.5 C5:.5 G4:2 | C5:1 Eb5 Bb5:1.5 Ab5:.5 | F5:3 -:1 |"

@@ -6,7 +6,7 @@ namespace sound::slot_quillomar2 {
 static Clip bay() {
     Song song(grove, .4, 4, "Ebadd9 | Cm7 | Fm7 | Bb9sus | Ebadd9 | Gm7 | Abadd9 | Bb9sus ||"
               "Abadd9 | Ebadd9 | Fm7 | Cm7 | Abadd9 | Gm7 | Fm7 | Bb9sus");
-    song.unfold(vibraphone);
+    song.extend(vibraphone);
     song.notes(marimba, {-19, .15, -8},
                "Eb5:.5 G5 Bb5:1 G5:.5 F5 G5:1 | Eb5:1.5 C5:.5 G4:2 | Ab4:.5 C5 F5:1 Eb5:.5 C5 F5:1 | F5:3 -:1 |"
                "Eb5:.5 G5 Bb5:1 C6:.5 Bb5 G5:1 | F5:1.5 D5:.5 Bb4:2 | C5:.5 Eb5 Ab5:1 G5:.5 F5 Eb5:1 | F5:2 Bb4:1 D5");
@@ -25,7 +25,7 @@ static Clip bay() {
 // Music for circling sharks: low strings that go round and round, in C minor.
 static Song deep(const std::string& chords) {
     Song song(hall, .33, 4, chords);
-    song.unfold(trumpets);
+    song.extend(trumpets);
     song.pattern(strings, {-23, -.3, -10}, "r.rrf.rf", 2, "C3");
     song.pattern(bass, {-21, 0, -22}, "r-r-r-f-", 2, "C2");
     song.pattern(bigDrum, {-24, 0, -11}, "X..x..X.", 2, "C2");
@@ -62,28 +62,28 @@ static Clip victory() {
 }
 
 static Clip lightRuns(const World& world) {
-    Stage stage(world.room);
+    Mix mix(world.room);
     for (unsigned beat = 0; beat < 16; ++beat)
-        stage.add(glassBell({world.tone(int(5 + beat % 8)), .3, beat % 4 ? .45 : .8, beat}), beat * .125, {-3, beat % 2 ? .3 : -.3, -10});
-    return loop(stage.all().wrap(2), -20);
+        mix.add(glassBell({world.tone(int(5 + beat % 8)), .3, beat % 4 ? .45 : .8, beat}), beat * .125, {-3, beat % 2 ? .3 : -.3, -10});
+    return loop(mix.all().wrap(2), -20);
 }
 
 // A deep rush of water, as if something large passed below the boat.
 static Clip sharksCome(const World& world) {
-    Stage stage(hall);
-    stage.add(whoosh({1, 2.4, .9, 2}), 0, {-4, -.3, -8});
+    Mix mix(hall);
+    mix.add(whoosh({1, 2.4, .9, 2}), 0, {-4, -.3, -8});
     for (unsigned step = 0; step < 8; ++step)
-        stage.add(strings({hertzOf(36 + step % 2), .35, .5 + .06 * step, step}), .2 + step * (.34 - .02 * step), {0, 0, -10});
-    stage.add(bigDrum({world.tone(-10), .8, 1, 5}), 2.3, {0, 0, -10});
-    return effect(stage.all(), -16, 3.2);
+        mix.add(strings({hertzOf(36 + step % 2), .35, .5 + .06 * step, step}), .2 + step * (.34 - .02 * step), {0, 0, -10});
+    mix.add(bigDrum({world.tone(-10), .8, 1, 5}), 2.3, {0, 0, -10});
+    return effect(mix.all(), -16, 3.2);
 }
 
 static Clip bubblesRise(const World& world) {
-    Stage stage(world.room);
+    Mix mix(world.room);
     for (unsigned i = 0; i < 22; ++i)
-        stage.add(marimba({world.tone(int(3 + i * 7 % 5 + i / 3)), .14, .3 + .02 * i, i}), .09 * i + .02 * (i * 5 % 3), {-4, (i % 3 - 1.) * .4, -9});
-    stage.add(markTree({1, 1.6, .7, 3}), 1.4, {-8, .2, -8});
-    return effect(stage.all(), -17, 3.2);
+        mix.add(marimba({world.tone(int(3 + i * 7 % 5 + i / 3)), .14, .3 + .02 * i, i}), .09 * i + .02 * (i * 5 % 3), {-4, (i % 3 - 1.) * .4, -9});
+    mix.add(markTree({1, 1.6, .7, 3}), 1.4, {-8, .2, -8});
+    return effect(mix.all(), -17, 3.2);
 }
 
 void add(Packs& packs) {

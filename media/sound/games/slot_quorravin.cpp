@@ -7,7 +7,7 @@ namespace sound::slot_quorravin {
 static Clip freeGames() {
     Song song(hall, .55, 4, "Em7 | Gadd9 | Dsus | Em7 | Cadd9 | Gadd9 | Asus | Em7 ||"
               "Am7 | Em7 | Cadd9 | G | Am7 | Em7 | Dsus | Bm7");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(flute, {-18, .1, -7},
                "E5:1.5 G5:.5 A5:1 B5 | D6:1 B5:.5 A5 G5:2 | A5:1.5 G5:.5 E5:1 D5 | E5:3 -:1 |"
                "G5:1 E5:.5 G5 D6:2 | B5:1.5 A5:.5 G5:1 D5 | E5:1 A5 D5:1.5 B4:.5 | E5:3 -:1");
@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_quorravin", {
         .world = {"study", 64, {0, 3, 5, 7, 10}, santur, koto, koto, woodBlock, 76, .16, "X..x.x..", hall, "Em7 | Gadd9 | Dsus | Em7"},
-        .own = withStage(slots::quorravin::bonusGame, {
+        .own = withRevealSounds(slots::quorravin::bonusGame, {
             {"freegameMusic", always(freeGames)}})});
 }
 

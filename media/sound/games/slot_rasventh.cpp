@@ -6,7 +6,7 @@ namespace sound::slot_rasventh {
 static Clip freeGames() {
     Song song(grove, .46, 4, "Am | Am7 | G | Em7 | Am | C | Dsus | Am ||"
               "F | C | G | Am | F | C | Em7 | Em7");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(flute, {-18, .1, -9}, "A5:1.5 G5:.5 E5:2 | D5:.5 E5 G5 E5 A4:2 | D5:1 G5:.5 A5 B5:1 G5 | E5:3 -:1");
     song.notes(koto, {-18, -.15, -9}, "A4:.5 C5 E5 A5 G5:1 E5 | G5:.5 A5 C6 A5 G5:2 | A5:1 G5:.5 D5 G5:1 D5 | E5:.5 C5 A4:2 -:1", 5);
     song.notes(strings, {-18, -.12, -8},

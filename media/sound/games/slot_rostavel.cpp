@@ -5,7 +5,7 @@ namespace sound::slot_rostavel {
 // The music of the free games: a waltz for a carousel's organ, in C.
 static Clip freeGames() {
     Song song(lounge, .3, 3, "C | C | G7 | G7 | G7 | G7 | C | C | C | C7 | F | F | C | G7 | C | C");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(accordion, {-18, .1, -9},
                "G4:1 C5 E5 | G5:2 E5:1 | F5:1 D5 B4 | G4:3 | G4:1 B4 D5 | F5:2 D5:1 | E5:1 C5 E5 | G5:3");
     song.notes(flute, {-18, -.12, -8},
@@ -21,14 +21,14 @@ static Clip freeGames() {
 // A wheel of fortune: pegs hit the pointer, ever slower, over a drum roll. It lasts as long as the wheel turns.
 static Clip wheelTurns(const World& world) {
     constexpr double seconds = 5.03, pegs = 90;
-    Stage stage(lounge);
+    Mix mix(lounge);
     for (unsigned peg = 0; peg < pegs; ++peg)
-        stage.add(knock(touch(.6, .5, peg)), seconds * (1 - std::sqrt(1 - peg / pegs)), {0, .3, -16});
+        mix.add(knock(stroke(.6, .5, peg)), seconds * (1 - std::sqrt(1 - peg / pegs)), {0, .3, -16});
     for (unsigned stroke = 0; stroke < 80; ++stroke)
-        stage.add(brush({440, .1, .2 + stroke / 200., stroke}), stroke * seconds / 80, {-8, -.2, -12});
+        mix.add(brush({440, .1, .2 + stroke / 200., stroke}), stroke * seconds / 80, {-8, -.2, -12});
     for (int step = 0; step < 8; ++step)
-        stage.add(world.lead({world.tone(step + 2), .6, .5, unsigned(step)}), step * seconds / 8, {-7, 0, -10});
-    return music(stage.all().wrap(seconds + .4), -19);
+        mix.add(world.lead({world.tone(step + 2), .6, .5, unsigned(step)}), step * seconds / 8, {-7, 0, -10});
+    return music(mix.all().wrap(seconds + .4), -19);
 }
 
 void add(Packs& packs) {

@@ -6,7 +6,7 @@ namespace sound::slot_sarvenith {
 static Clip freeGames() {
     Song song(hall, .5, 4, "Dm | Bb | C | Dm | Gm | Dm | Bb | A ||"
               "F | C | Gm | Dm | Bb | F | Gm | A");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(horns, {-18, .1, -8},
                "D4:1.5 F4:.5 A4:2 | Bb4:1.5 A4:.5 F4:2 | G4:1 E4:.5 G4 C5:2 | A4:3 -:1 |"
                "G4:1.5 Bb4:.5 D5:2 | F5:1 D5 A4:2 | Bb4:1 D5 F5 D5 | E5:2 C#5:1 A4");

@@ -6,7 +6,7 @@ namespace sound::slot_solvetta {
 // The music of the free games: a waltz in A.
 static Clip freeGames() {
     Song song(hall, .36, 3, "A | A | E7 | E7 | E7 | E7 | A | A | D | D | A | F#m | Bm | E7 | A | A");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(accordion, {-19, .1, -9},
                "E5:2 C#5:1 | A5:2 E5:1 | G#5:1 F#5 E5 | D5:3 | B4:1 D5 E5 | G#5:2 F#5:1 | E5:1 C#5 B4 | C#5:3");
     song.notes(santur, {-18, -.15, -9},
@@ -21,7 +21,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_solvetta", {
         .world = {"terrace", 69, {0, 2, 4, 7, 9}, santur, guitar, guitar, shaker, 60, .12, "X.xX.x", hall, "A | D | Bm7 | E7"},
-        .own = withStage(slots::solvetta::bonusGame, {
+        .own = withRevealSounds(slots::solvetta::bonusGame, {
             {"freebg", always(freeGames)}})});
 }
 

@@ -1,6 +1,6 @@
 #include "media/sound/packs/SlotSounds.h"
 
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 
 namespace sound::slot_tavrenic {
 
@@ -8,7 +8,7 @@ namespace sound::slot_tavrenic {
 static Clip fairWeather() {
     Song song(hall, .46, 4, "G | Em | C | D | G | Am | D | G ||"
               "C | G | Am | Em | C | G | Am | D");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(flute, {-19, .1, -8}, "D5:.5 G5 A5:1 B5:2 | G5:.5 E5 G5:1 B5:2 | C6:1 B5:.5 A5 G5:1 E5 | D5:1 F#5 A5:2 | B5:1.5 D6:.5 B5:1 G5 | A5:1 C6 A5 E5 | D5:1 G5 A5 B5 | G5:3 -:1");
     song.notes(koto, {-18, -.12, -8},
                "G5:.5 E5 G5 C6 E6:1 C6 | B5:1 D6 G5:2 | A5:.5 C6 E6 C6 A5:1 E5 | G5:1.5 F#5:.5 E5:2 |"
@@ -24,7 +24,7 @@ static Clip fairWeather() {
 static Clip stormDrums() {
     Song song(hall, .34, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
               "F | C | Dm | Bb | F | C | Gm | A");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(horns, {-19, .1, -9}, "D4:1 D4:.5 F4 A4:2 | D5:1.5 C5:.5 A4:2 | Bb4:1 A4:.5 F4 D4:2 | E4:1 G4 C5:2 | D5:1.5 E5:.5 F5:2 | C5:1 A4 F4:2 | G4:1 Bb4 D5:2 | C#5:1 E5 A4:2");
     song.notes(trumpets, {-18, -.12, -8},
                "A4:.5 A4 C5 F5 A5:2 | G5:1 E5:.5 C5 G4:2 | F5:.5 E5 D5 A4 D5:2 | F5:1 D5 Bb4:2 |"
@@ -39,30 +39,30 @@ static Clip stormDrums() {
 }
 
 static Clip thunder(const World& world) {
-    Stage stage(hall);
-    stage.add(crash({1, 1.2, .8, 3}), 0, {-4, 0, -8});
+    Mix mix(hall);
+    mix.add(crash({1, 1.2, .8, 3}), 0, {-4, 0, -8});
     for (int i = 0; i < 7; ++i)
-        stage.add(bigDrum({hertzOf(31 + i % 3), 1, 1 - i * .1, unsigned(i)}), .05 + i * .13 + i * i * .012, {-i * 1.5, i % 2 ? .4 : -.4, -8});
-    return effect(stage.add(whoosh({world.tone(5), 1, .6, 2}), 0, {-8, 0, -10}).all(), -15, 2);
+        mix.add(bigDrum({hertzOf(31 + i % 3), 1, 1 - i * .1, unsigned(i)}), .05 + i * .13 + i * i * .012, {-i * 1.5, i % 2 ? .4 : -.4, -8});
+    return effect(mix.add(whoosh({world.tone(5), 1, .6, 2}), 0, {-8, 0, -10}).all(), -15, 2);
 }
 
 static Clip crackle(const World& world) {
-    Stage stage(world.room);
-    for (int i = 0; i < 14; ++i) stage.add(rim({world.tone(12 + i * 5 % 7), .1, .5 + .04 * (i % 5), unsigned(i)}), i * .035, {-6, i % 2 ? .6 : -.6, -12});
-    return effect(stage.add(markTree({1, .6, .8, 4}), .05, {-8, 0, -9}).all(), -20, .8);
+    Mix mix(world.room);
+    for (int i = 0; i < 14; ++i) mix.add(rim({world.tone(12 + i * 5 % 7), .1, .5 + .04 * (i % 5), unsigned(i)}), i * .035, {-6, i % 2 ? .6 : -.6, -12});
+    return effect(mix.add(markTree({1, .6, .8, 4}), .05, {-8, 0, -9}).all(), -20, .8);
 }
 
 // The three reels of a panel turn: sticks that roll on a rim.
 static Clip roll(const World& world) {
-    Stage stage(world.room);
-    for (int i = 0; i < 40; ++i) stage.add(rim({world.tone(5 + i % 3), .1, .35 + .3 * (i % 4 == 0), unsigned(i)}), i * .07, {-5, i % 2 ? .3 : -.3, -14});
-    return effect(stage.all(), -22, 2.9);
+    Mix mix(world.room);
+    for (int i = 0; i < 40; ++i) mix.add(rim({world.tone(5 + i % 3), .1, .35 + .3 * (i % 4 == 0), unsigned(i)}), i * .07, {-5, i % 2 ? .3 : -.3, -14});
+    return effect(mix.all(), -22, 2.9);
 }
 
 static Clip stripsRoll(const World& world) {
-    Stage stage(world.room);
-    for (int i = 0; i < 16; ++i) stage.add(bigDrum({hertzOf(i % 4 ? 43 : 38), .3, i % 4 ? .3 : .7, unsigned(i)}), i * .1, {-4, i % 2 ? .4 : -.4, -14});
-    return loop(stage.all().wrap(1.6), -21);
+    Mix mix(world.room);
+    for (int i = 0; i < 16; ++i) mix.add(bigDrum({hertzOf(i % 4 ? 43 : 38), .3, i % 4 ? .3 : .7, unsigned(i)}), i * .1, {-4, i % 2 ? .4 : -.4, -14});
+    return loop(mix.all().wrap(1.6), -21);
 }
 
 void add(Packs& packs) {

@@ -5,7 +5,7 @@ namespace sound::slot_ulvarine {
 // The music of the free games: trumpets, a choir and drums, as of football fans, in B flat.
 static Clip freeGames() {
     Song song(hall, .4, 4, "Bb | Bb | F | Bb | Eb | Bb | F | Bb | Gm | Eb | Bb | F | Gm | Eb | F | F7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(trumpets, {-18, .1, -9},
                "F4:1 Bb4 D5:1.5 Bb4:.5 | F5:2 D5 | C5:1 C5:.5 D5 C5:1 A4 | Bb4:3 -:1 |"
                "Eb5:.5 G5 Bb5:1 G5 Eb5 | D5:1 F5 Bb5:2 | A5:1.5 G5:.5 F5:1 C5 | D5:1 Bb4:3");
@@ -21,11 +21,11 @@ static Clip freeGames() {
 
 // A penalty kick: the boot, the ball in the air, and a crowd that draws breath.
 static Clip kick(const World& world) {
-    Stage stage(world.room);
-    stage.add(felt(touch(1.2, 1, 1)), 0, {2, 0, -12}).add(knock(touch(1.3, .9, 2)), 0, {0, 0, -10});
-    stage.add(whoosh({1, .7, .8, 3}), .03, {-2, 0, -12}).add(cymbalSwell({1, .9, .4, 2}), .1, {-12, 0, -6});
-    for (const int tone : {0, 3, 5}) stage.add(choir({world.tone(tone), .8, .5, unsigned(tone)}), .3, {-10, 0, -5});
-    return effect(stage.all(), -18, 1.6);
+    Mix mix(world.room);
+    mix.add(felt(stroke(1.2, 1, 1)), 0, {2, 0, -12}).add(knock(stroke(1.3, .9, 2)), 0, {0, 0, -10});
+    mix.add(whoosh({1, .7, .8, 3}), .03, {-2, 0, -12}).add(cymbalSwell({1, .9, .4, 2}), .1, {-12, 0, -6});
+    for (const int tone : {0, 3, 5}) mix.add(choir({world.tone(tone), .8, .5, unsigned(tone)}), .3, {-10, 0, -5});
+    return effect(mix.all(), -18, 1.6);
 }
 
 void add(Packs& packs) {

@@ -6,7 +6,7 @@ namespace sound::slot_undravel {
 static Clip freeGames() {
     Song song(hall, .54, 4, "G | Em7 | Am7 | Dsus | G | Cadd9 | Am7 Dsus | G ||"
               "Cadd9 | Bm7 | Am7 | G | Em7 | Bm7 | Am7 | Dsus");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(strings, {-18, .1, -9}, "D5:1 E5:.5 G5 B5:1.5 A5:.5 | G5:.5 E5 D5 E5 B4:2 | A4:1 D5:.5 E5 A5:1 G5:.5 E5 | D5:4");
     song.notes(flute, {-18, -.15, -9}, "B5:1 D6:.5 B5 A5:1 G5 | E5:.5 G5 A5 G5 E5:2 | E5:1 A5:.5 G5 A5:1 D5 | G5:3 -:1", 5);
     song.notes(flute, {-18, -.12, -8},

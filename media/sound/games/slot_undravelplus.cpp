@@ -1,13 +1,13 @@
 #include "media/sound/packs/SlotSounds.h"
 
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 
 namespace sound::slot_undravelplus {
 
 // The music of the free games, in A.
 static Clip freeGames() {
     Song song(hall, .46, 4, "A | F#m | D | E | A | Bm | E | A | D | A | Bm | F#m | D | E | A | A");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(flute, {-18, .1, -9},
                "E5:1 F#5:.5 A5 B5:1 A5 | C#6:1.5 B5:.5 A5:1 F#5 | D5:.5 F#5 A5 B5 A5:1 F#5 | E5:3 -:1 |"
                "A5:1 B5:.5 C#6 E6:1 C#6 | B5:1 A5:.5 F#5 D5:1 F#5 | E5:.5 F#5 A5 B5 C#6:1 B5 | A5:3 -:1 |"
@@ -32,11 +32,11 @@ static Clip award() {
 }
 
 static Clip curtainOpens(const World& world) {
-    Stage stage(hall);
-    stage.add(whoosh({1, 1, .8, 3}), 0, {-4, 0, -10});
-    for (int i = 0; i < 6; ++i) stage.add(woodBlock({world.tone(5), .1, .4 + .1 * i, unsigned(i)}), .5 - .5 / (i + 1), {-4, 0, -12});
-    for (const int tone : {5, 8, 10}) stage.add(flute({world.tone(tone), 1, .7, unsigned(tone)}), .55 + .1 * tone - .5, {-3, .1, -8});
-    return effect(stage.all(), -17, 1.8);
+    Mix mix(hall);
+    mix.add(whoosh({1, 1, .8, 3}), 0, {-4, 0, -10});
+    for (int i = 0; i < 6; ++i) mix.add(woodBlock({world.tone(5), .1, .4 + .1 * i, unsigned(i)}), .5 - .5 / (i + 1), {-4, 0, -12});
+    for (const int tone : {5, 8, 10}) mix.add(flute({world.tone(tone), 1, .7, unsigned(tone)}), .55 + .1 * tone - .5, {-3, .1, -8});
+    return effect(mix.all(), -17, 1.8);
 }
 
 void add(Packs& packs) {

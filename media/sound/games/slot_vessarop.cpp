@@ -7,7 +7,7 @@ namespace sound::slot_vessarop {
 static Clip freeGames() {
     Song song(lounge, .42, 4, "F | Gm7 | C7 | F | Dm7 | Gm7 | C7 | F ||"
               "Bb | F | Bb | F | Gm7 | Dm7 | G7 | C7");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(trumpets, {-19, .1, -9},
                "A4:.5 C5 -:.5 F5:1 C5:.5 A4:1 | Bb4:.5 D5 -:.5 G5:1.5 F5:1 | E5:.5 G5 E5 C5:1 Bb4:.5 G4:1 | A4:1.5 C5:1.5 -:1 |"
                "D5:.5 F5 -:.5 A5:1 F5:.5 D5:1 | G5:.5 F5 D5 Bb4:1.5 D5:1 | C5:.5 E5 G5 Bb5:1 G5:.5 E5:1 | F5:2.5 -:1.5");
@@ -25,7 +25,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_vessarop", {
         .world = {"market", 65, {0, 2, 4, 7, 9}, marimba, guitar, pizzicato, handDrum, 57, .12, "X..x.xX.x.x.", lounge, "F | Dm7 | Gm7 | C7"},
-        .own = withStage(slots::vessarop::bonusGame, {
+        .own = withRevealSounds(slots::vessarop::bonusGame, {
             {"freegame_bgMusic", always(freeGames)}})});
 }
 

@@ -5,7 +5,7 @@ namespace sound::slot_wendrasil {
 // The music of the free games: a slow waltz in E.
 static Clip freeGames() {
     Song song(grove, .44, 3, "E | C#m | A | B | E | G#m | A | B7 | C#m | A | E | B | A | F#m | B7 | E");
-    song.unfold(horns);
+    song.extend(horns);
     song.notes(flute, {-18, .1, -7},
                "G#5:1 B5:.5 G#5 E5:1 | G#5:2 C#5:1 | E5:.5 F#5 A5:1 C#6 | B5:3 | G#5:1 B5:.5 G#5 E6:1 | D#6:2 B5:1 | C#6:1 A5 E5 | F#5:3");
     song.notes(musicBox, {-19, -.15, -7},

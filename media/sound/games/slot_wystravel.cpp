@@ -7,7 +7,7 @@ namespace sound::slot_wystravel {
 static Clip freeGames() {
     Song song(lounge, .25, 4, "D | D | G | D | D | Bm | A | D ||"
               "Bm | G | D | A | Bm | G | E7 | A7");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(banjo, {-18, .1, -10},
                "D5:.5 E5 F#5:1 A5 F#5 | A5:.5 B5 A5:1 F#5 D5 | B5:1 D6:.5 B5 G5:1 B5 | A5:2 F#5 |"
                "D5:.5 F#5 A5:1 D6 A5 | B5:1 F#5 D5 F#5 | E5:.5 F#5 E5:1 C#5 A4 | D5:2 -:2");
@@ -24,7 +24,7 @@ static Clip freeGames() {
 void add(Packs& packs) {
     addSlot(packs, "slot_wystravel", {
         .world = {"creek", 62, {0, 2, 4, 7, 9}, banjo, accordion, guitar, rim, 60, .12, "x.xx.xx.", lounge, "D | G | Bm | A"},
-        .own = withStage(slots::wystravel::luckyStrike, {
+        .own = withRevealSounds(slots::wystravel::luckyStrike, {
             {"pickasign", calls(banjo, {3, 5, 7}, .12)}, {"dingselect", calls(glassBell, {10}, .2)},
             {"goldRush", calls(banjo, {0, 2, 3, 5, 7, 8, 10}, .08)}, {"goldFever", calls(accordion, {5, 6, 5, 6, 8, 10}, .12)},
             {"strikeitLucky", calls(chime, {5, 5, 8, 10}, .18)}, {"mediumWin", winMedium}, {"freeGame_bgmusic", always(freeGames)}})});

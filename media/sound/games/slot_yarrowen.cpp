@@ -7,7 +7,7 @@ namespace sound::slot_yarrowen {
 static Clip afterTheRain() {
     Song song(grove, .5, 4, "G | Em7 | Cadd9 | D | G | Em7 | Cadd9 | G ||"
               "Em7 | Bm7 | Cadd9 | G | Am7 | Em7 | Cadd9 | D");
-    song.unfold(strings);
+    song.extend(strings);
     song.notes(flute, {-18, .1, -8},
                "D5:1 E5 G5:2 | A5:.5 G5 E5:1 D5:2 | E5:1 G5 A5 B5 | A5:3 -:1 |"
                "B5:1 D6 B5 A5 | G5:.5 A5 G5:1 E5:2 | D5:1 E5 A5 E5 | G5:3 -:1");
@@ -27,7 +27,7 @@ void add(Packs& packs) {
         .world = {"rain garden", 67, {0, 2, 4, 7, 9}, koto, kalimba, marimba, woodBlock, 79, .17, "x...x..x", grove, "Em7 | Cadd9 | Gadd9 | D7sus",
                   {"B5:1 G5 E5:2 | D5:1 E5 G5:2 | A5:1 B5 D6 B5 | A5:2 D5",
                    "E5:.5 G5 B5 D6 B5:2 | G5:1 C6 B5 G5 | D5:1 G5:.5 A5 B5:2 | C6:1 A5 G5 D5"}},
-        .own = withStage(slots::yarrowen::bonusGame, {
+        .own = withRevealSounds(slots::yarrowen::bonusGame, {
             {"bgm", gameMusic}, {"free_bgm", always(afterTheRain)}, {"line", lineTick}, {"win", winSmall}})});
 }
 

@@ -7,7 +7,7 @@ namespace sound::slot_yennavor {
 static Clip freeGames() {
     Song song(grove, .44, 4, "A | D | A | E | F#m | D | E | A ||"
               "D | A | E | A | D | A | B7 | E");
-    song.unfold(choir);
+    song.extend(choir);
     song.notes(flute, {-18, .1, -9},
                "E5:.5 E5 C#5:1 E5 A5 | F#5:.5 F#5 D5:1 A5:2 | E5:.5 A5 C#6:1 A5 E5 | G#5:1 E5 B4:2 |"
                "C#5:.5 F#5 A5:1 F#5 C#5 | D5:.5 F#5 A5:1 D6:2 | B5:1 G#5 E5 G#5 | A5:3 -:1");
@@ -26,7 +26,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_yennavor", {
         .world = {"seasons", 69, {0, 2, 4, 7, 9}, clarinet, pizzicato, marimba, woodBlock, 76, .13, "X.xx..x.", grove, "A | F#m7 | D | E",
                   {"C#6:.5 B5 A5 B5 C#6:2 | A5:.5 F#5 E5 F#5 A5:2 | D6:.5 C#6 A5:1 F#5 A5 | B5:1 G#5 E5:2"}},
-        .own = withStage(slots::yennavor::bonusGame, {{"wildwin", winWild}, {"freespinBg", always(freeGames)}})});
+        .own = withRevealSounds(slots::yennavor::bonusGame, {{"wildwin", winWild}, {"freespinBg", always(freeGames)}})});
 }
 
 }  // namespace sound::slot_yennavor

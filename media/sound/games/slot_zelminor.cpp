@@ -1,6 +1,6 @@
 #include "media/sound/packs/SlotSounds.h"
 
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 
 namespace sound::slot_zelminor {
 
@@ -18,7 +18,7 @@ static Clip beforeTheGate() {
 // Music behind the open gate, where the whole town drums, in G.
 static Clip behindTheGate() {
     Song song(hall, .36, 4, "G | Em | C | D | G | Em | Am | D | C | G | Am | Em | C | D | G | G");
-    song.unfold(flute);
+    song.extend(flute);
     song.notes(clarinet, {-18, .1, -9},
                "G5:.5 A5 B5 D6 B5:1 G5 | E5:.5 G5 B5 G5 E5:2 | G5:.5 E5 G5 A5 C6:1 A5 | A5:1 D5 D5:2 |"
                "G5:.5 A5 B5 D6 G6:1 D6 | B5:.5 G5 E5 G5 B5:2 | C6:.5 A5 E5 A5 C6:1 A5 | D6:3 -:1 |"
@@ -41,36 +41,36 @@ static Clip cymbals(const Note& note) {
 static Recipe dances(const Instrument& player, const std::vector<int>& tones) {
     return [=](const World& world) {
         constexpr int steps = 16;
-        Stage stage(world.room);
+        Mix mix(world.room);
         for (int i = 0; i < steps; ++i) {
             const double at = i * world.step;
             if (world.rhythm[std::size_t(i) % world.rhythm.size()] != '.')
-                stage.add(world.drum({hertzOf(world.drumKey), .3, i % 4 ? .4 : .7, unsigned(i)}), at, {-12, 0, -14});
+                mix.add(world.drum({hertzOf(world.drumKey), .3, i % 4 ? .4 : .7, unsigned(i)}), at, {-12, 0, -14});
             if (i % 2 || std::size_t(i / 2) >= tones.size()) continue;
             const int tone = tones[std::size_t(i / 2)];
             const double force = i ? .55 : .9;
-            stage.add(player({world.tone(tone), 2 * world.step, force, unsigned(i)}), at, {-1, i % 4 ? .2 : -.2, -10});
-            stage.add(glassBell({world.tone(tone + 5), 2 * world.step, force, unsigned(i)}), at, {-7, i % 4 ? -.2 : .2, -10});
+            mix.add(player({world.tone(tone), 2 * world.step, force, unsigned(i)}), at, {-1, i % 4 ? .2 : -.2, -10});
+            mix.add(glassBell({world.tone(tone + 5), 2 * world.step, force, unsigned(i)}), at, {-7, i % 4 ? -.2 : .2, -10});
         }
-        return loop(balanced(stage.all().wrap(steps * world.step)), -19);
+        return loop(balanced(mix.all().wrap(steps * world.step)), -19);
     };
 }
 
 static Clip gate(const World& world, bool opens) {
-    Stage stage(hall);
-    stage.add(whoosh({1, 1.1, .7, 3}), opens ? .5 : 0, {-5, 0, -10});
-    for (const double at : {.55, .6}) stage.add(bigDrum({hertzOf(38), .8, 1, unsigned(at * 100)}), at, {0, 0, -8});
+    Mix mix(hall);
+    mix.add(whoosh({1, 1.1, .7, 3}), opens ? .5 : 0, {-5, 0, -10});
+    for (const double at : {.55, .6}) mix.add(bigDrum({hertzOf(38), .8, 1, unsigned(at * 100)}), at, {0, 0, -8});
     for (int i = 0; i < 4; ++i)
-        stage.add(chime({world.tone(opens ? 5 + i * 2 : 11 - i * 2), 1, .6, unsigned(i)}), .9 + i * .16, {-5, 0, -8});
-    return effect(stage.all(), -16, 2.4);
+        mix.add(chime({world.tone(opens ? 5 + i * 2 : 11 - i * 2), 1, .6, unsigned(i)}), .9 + i * .16, {-5, 0, -8});
+    return effect(mix.all(), -16, 2.4);
 }
 
 static Clip explosion(const World& world) {
-    Stage stage(hall);
-    stage.add(bigDrum({hertzOf(36), .8, 1, 1}), 0, {2, 0, -8}).add(crash({1, 1, .8, 2}), 0, {-3, 0, -8});
-    stage.add(markTree({1, .9, .9, 5}), .1, {-6, 0, -8});
-    for (int i = 0; i < 10; ++i) stage.add(coin({world.tone(18 + i % 6), 1, .6, unsigned(i)}), .3 + i * .11, {-8, i % 2 ? .4 : -.4, -10});
-    return effect(stage.all(), -16, 2.2);
+    Mix mix(hall);
+    mix.add(bigDrum({hertzOf(36), .8, 1, 1}), 0, {2, 0, -8}).add(crash({1, 1, .8, 2}), 0, {-3, 0, -8});
+    mix.add(markTree({1, .9, .9, 5}), .1, {-6, 0, -8});
+    for (int i = 0; i < 10; ++i) mix.add(coin({world.tone(18 + i % 6), 1, .6, unsigned(i)}), .3 + i * .11, {-8, i % 2 ? .4 : -.4, -10});
+    return effect(mix.all(), -16, 2.2);
 }
 
 void add(Packs& packs) {

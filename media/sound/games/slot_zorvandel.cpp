@@ -6,7 +6,7 @@ namespace sound::slot_zorvandel {
 static Clip pits() {
     Song song(grove, .36, 4, "F | C7 | C7 | F | F | Bb | C7 | F ||"
               "Dm | Am | Bb | F | Dm | Am | G7 | C7");
-    song.unfold(clarinet);
+    song.extend(clarinet);
     song.notes(trumpets, {-18, .1, -10},
                "C5:.5 F5 A5:1 F5 C5 | E5:.5 G5 Bb5:1 G5:2 | C5:.5 E5 G5:1 E5 C5 | F5:1 A5 F5 -:1 |"
                "A5:.5 A5 C6:1 A5 F5 | D5:.5 F5 Bb5:1 F5:2 | G5:1 E5 C5 E5 | F5:2 -:2");

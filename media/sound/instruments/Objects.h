@@ -1,12 +1,12 @@
 // The sounds of things on a gaming table and inside a machine. Each thing is played like an instrument, by a note.
-// `touch` creates a note for things whose pitch doesn't matter.
+// `stroke` creates a note for things whose pitch doesn't matter.
 #pragma once
 
 #include "media/sound/kit/Note.h"
 
 namespace sound {
 
-Note touch(double size, double force, unsigned seed);  // size 1 is normal, a larger thing sounds deeper
+Note stroke(double size, double force, unsigned seed);  // size 1 is normal, a larger thing sounds deeper
 
 Clip coin(const Note&);  // takes a note with a high pitch, such as 5000 Hz
 Clip chip(const Note&);

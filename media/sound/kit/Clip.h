@@ -30,7 +30,7 @@ struct Clip {
     Clip& dim(double fromSeconds, double factor);  // makes it softer from there on
     Clip& width(double share);   // 0 is mono, 1 leaves it as it is
     Clip& wrap(double seconds);  // makes a loop of tones: the sound after `seconds` is added to the start
-    Clip& knit(double seconds);  // makes a loop of noise: crossfades the last seconds into the first ones
+    Clip& crossfade(double seconds);  // makes a loop of noise: crossfades the last seconds into the first ones
 
     // Sends both channels through a filter, each with a copy of its own. Both are computed side by side, so that
     // neither waits for the other.

@@ -1,6 +1,6 @@
 #include "media/sound/kit/Room.h"
 
-#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/kit/Filter.h"
 #include "media/sound/kit/Note.h"
 
@@ -66,7 +66,7 @@ Clip answer(const Room& room) {
         // The level rises by 2 dB an octave; with 3 it would be white noise.
         bands.push_back({hertz, 2 * height, .003, room.seconds * std::pow(room.treble, high)});
     }
-    Clip cloud = air(bands, room.seconds * .8, 99), walls;
+    Clip cloud = noiseOf(bands, room.seconds * .8, 99), walls;
     walls.add(cloud, room.distance);
     Chance chance(4);
     for (int wall = 0; wall < 9; ++wall) {  // the first echoes, one by one, from single walls

@@ -8,7 +8,7 @@
 
 namespace sound {
 
-void addMultiplayer(Packs& packs, const char* game, const World& in, Sheet own) {
+void addMultiplayer(Packs& packs, const char* game, const World& in, SoundList own) {
     namespace sfx = multiplayer::sfx;
     const auto add = [&](std::string_view name, std::function<Clip()> make) { own.emplace_back(name, std::move(make)); };
     add(multiplayer::find(game)->music, [in] { return boardTune(in, 0); });

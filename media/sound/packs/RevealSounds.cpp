@@ -2,7 +2,7 @@
 
 namespace sound {
 
-OwnSounds withStage(const slots::RevealSpec& stage, const OwnSounds& own) {
+OwnSounds withRevealSounds(const slots::RevealSpec& stage, const OwnSounds& own) {
     OwnSounds all;
     const auto add = [&](std::string_view name, const Recipe& recipe) {
         if (!name.empty()) all.emplace_back(name, recipe);

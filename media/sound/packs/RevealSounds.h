@@ -7,6 +7,6 @@
 namespace sound {
 
 // Adds the usual sounds of `stage` to the game's own ones. An own sound replaces the usual one of its name.
-OwnSounds withStage(const slots::RevealSpec& stage, const OwnSounds& own);
+OwnSounds withRevealSounds(const slots::RevealSpec& stage, const OwnSounds& own);
 
 }  // namespace sound

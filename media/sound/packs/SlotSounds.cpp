@@ -18,7 +18,7 @@ Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap
 Recipe spinsWith(const Instrument& figure) {
     return [=](const World& world) { return reelSpin(world, figure); };
 }
-Recipe goesOn(const Recipe& win) {
+Recipe untilNextSpin(const Recipe& win) {
     return [=](const World& world) { return danceAfter(world, win(world)); };
 }
 
@@ -103,7 +103,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     for (std::size_t rule = 0; rule < spec.winSounds.size(); ++rule) {
         const slots::WinSound& win = spec.winSounds[rule];
         const Recipe recipe = usualFor(win, rule);
-        add(win.sound, isRepeated(spec, win.sound) ? goesOn(recipe) : recipe);
+        add(win.sound, isRepeated(spec, win.sound) ? untilNextSpin(recipe) : recipe);
     }
     for (const slots::WinSound& win : spec.winSounds) {
         add(win.also, usualCall(0));
@@ -143,10 +143,10 @@ void addSlot(Packs& packs, std::string_view game, const SlotSounds& sounds) {
         if (found == asked.end()) throw std::invalid_argument("nobody plays " + whole);
         recipes[*found] = recipe;
     }
-    Sheet& sheet = packs[std::string(game)];
+    SoundList& list = packs[std::string(game)];
     for (const std::string& name : asked)
         if (const auto found = recipes.find(name); found != recipes.end())
-            sheet.emplace_back(name, [world = sounds.world, make = found->second] { return make(world); });
+            list.emplace_back(name, [world = sounds.world, make = found->second] { return make(world); });
 }
 
 void addOtherSlots(Packs& packs) {

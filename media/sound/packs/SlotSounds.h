@@ -5,10 +5,10 @@
 
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
-#include "media/sound/instruments/Travellers.h"
+#include "media/sound/instruments/MoreInstruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Music.h"
 #include "media/sound/recipes/Slots.h"
 
@@ -22,7 +22,7 @@ using Recipe = std::function<Clip(const World&)>;
 Recipe always(Clip (*make)());  // a recipe that sounds the same in every world
 Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);
 Recipe spinsWith(const Instrument& figure);
-Recipe goesOn(const Recipe& win);  // for the sound of a win that is repeated until the next spin
+Recipe untilNextSpin(const Recipe& win);  // for the sound of a win that is repeated until the next spin
 bool isRepeated(const slots::SlotSpec&, std::string_view win);
 
 using OwnSounds = std::vector<std::pair<std::string, Recipe>>;

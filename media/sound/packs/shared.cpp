@@ -1,35 +1,35 @@
 // The packs that belong to no game.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/Music.h"
 #include "media/sound/recipes/Slots.h"
 #include "media/sound/recipes/Table.h"
 
 namespace sound {
 
-Sheet defaultMedia() {
+SoundList defaultSounds() {
     // The game slot_cadrivex takes the sounds of its lines and its click from this pack, not from its own.
-    Sheet sheet;
+    SoundList list;
     for (int line = 1; line <= 15; ++line)
-        sheet.emplace_back("slot_cadrivex_lineSound_" + std::to_string(line),
-                           [line] { return lineChosen(world("savannah"), line, 15); });
-    sheet.insert(sheet.end(), {{"slot_cadrivex_click", click},
-                               {"btn_click", click},
-                               {"countDownS", [] { return effect(chime({880, .4, .8, 1}), -19, .6); }},
-                               {"moneyLoop", [] { return countLoop(world("forest")); }},
-                               {"jackpotSfx", jackpot},
-                               {"fireworksound", fireworks},
-                               {"bgmusicfx", celebration}});
-    return sheet;
+        list.emplace_back("slot_cadrivex_lineSound_" + std::to_string(line),
+                          [line] { return lineChosen(world("savannah"), line, 15); });
+    list.insert(list.end(), {{"slot_cadrivex_click", click},
+                             {"btn_click", click},
+                             {"countDownS", [] { return effect(chime({880, .4, .8, 1}), -19, .6); }},
+                             {"moneyLoop", [] { return countLoop(world("forest")); }},
+                             {"jackpotSfx", jackpot},
+                             {"fireworksound", fireworks},
+                             {"bgmusicfx", celebration}});
+    return list;
 }
 
-Sheet withClock(Sheet sheet) {
-    for (int left = 1; left <= 9; ++left) sheet.emplace_back("timer" + std::to_string(left), [left] { return secondCalled(left); });
-    sheet.emplace_back("nomorebets", noMoreBets);
-    return sheet;
+SoundList withCountdown(SoundList list) {
+    for (int left = 1; left <= 9; ++left) list.emplace_back("timer" + std::to_string(left), [left] { return secondCalled(left); });
+    list.emplace_back("nomorebets", noMoreBets);
+    return list;
 }
 
-Sheet lobby() { return {{"lobby_music1", lobbyOne}, {"lobby_music2", lobbyTwo}, {"lobby_arrow", pageTurned}}; }
+SoundList lobby() { return {{"lobby_music1", lobbyOne}, {"lobby_music2", lobbyTwo}, {"lobby_arrow", pageTurned}}; }
 
 }  // namespace sound

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/sound/kit/Song.h"
-#include "media/sound/packs/Sheet.h"
+#include "media/sound/packs/SoundList.h"
 #include "media/sound/recipes/World.h"
 
 namespace sound {
@@ -19,6 +19,6 @@ Clip hurriedTune(const World&, int variant);  // heard in special rounds; varian
 void hurry(Song&, const Instrument& runs, int variant);
 
 // The sounds of buttons, of chips that fall while a box is held, and of the call to bet.
-Sheet boardSheet(const World&);
+SoundList boardSounds(const World&);
 
 }  // namespace sound

@@ -1,7 +1,7 @@
 // The sounds of big wins, fireworks and jackpots.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
-#include "media/sound/kit/Air.h"
+#include "media/sound/kit/Noise.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
 #include "media/sound/recipes/Music.h"
@@ -68,12 +68,12 @@ Clip winHuge(const World& world) {
 
 namespace {
 Clip burst(unsigned seed) {  // a thud and a rain of sparks
-    Clip clip = air({{90, -4, .002, .5, 2}, {320, -10, .002, .4, 2}, {1500, -22, .004, .3, 2}}, .9, seed).width(.5);
+    Clip clip = noiseOf({{90, -4, .002, .5, 2}, {320, -10, .002, .4, 2}, {1500, -22, .004, .3, 2}}, .9, seed).width(.5);
     Chance chance(seed);
     for (int spark = 0; spark < 60; ++spark) {
         const double at = .12 + 1.1 * std::pow(chance.between(0, 1), 1.4), force = chance.between(.2, .6);
         const double pitch = chance.between(2500, 8000);
-        clip.add(air({{pitch, -14, .0005, .03, 1}}, .04, seed + unsigned(spark)).pan(chance.between(-.7, .7)), at, force);
+        clip.add(noiseOf({{pitch, -14, .0005, .03, 1}}, .04, seed + unsigned(spark)).pan(chance.between(-.7, .7)), at, force);
     }
     return clip;
 }
@@ -87,18 +87,18 @@ Clip rocket(double hertz, unsigned seed) {  // a whistle that climbs, and its bu
         turns += hertz * (1 + 1.6 * way) / rate;
         clip.left[i] = clip.right[i] = float(.09 * way * std::sin(circle * turns));
     }
-    clip.fade(.05).add(air({{2500, -34, rise, .1, 2}}, rise, seed));
+    clip.fade(.05).add(noiseOf({{2500, -34, rise, .1, 2}}, rise, seed));
     return clip.add(burst(seed + 1), rise);
 }
 }  // namespace
 
 Clip fireworks() {  // begins with a burst, not a rising rocket: the player may go on at once
-    Stage stage(hall);
-    stage.add(burst(1), 0, {3, 0, -14});
+    Mix mix(hall);
+    mix.add(burst(1), 0, {3, 0, -14});
     const Place sides[]{{-2, -.5, -14}, {-4, .5, -14}, {-3, 0, -14}, {-2, -.2, -14}};
     const double starts[]{.1, .6, 1.15, 1.5};
-    for (unsigned i = 0; i < 4; ++i) stage.add(rocket(700 + 130. * i, 10 * i + 3), starts[i], sides[i]);
-    return effect(stage.all(), -16, 4);
+    for (unsigned i = 0; i < 4; ++i) mix.add(rocket(700 + 130. * i, 10 * i + 3), starts[i], sides[i]);
+    return effect(mix.all(), -16, 4);
 }
 
 // Music: eight bars of a merry band.

@@ -1,13 +1,13 @@
 // The sounds of the events that every slot has, played by the instruments of the game's world.
 #pragma once
 
-#include "media/sound/kit/Stage.h"
+#include "media/sound/kit/Mix.h"
 #include "media/sound/recipes/World.h"
 
 namespace sound {
 
 // Adds the beginning of any win: drums, a chord, metal and the first coins, all at once. `size` is 0 to 1.
-void addWinStart(Stage&, const World&, double size, double at = 0, int higher = 0);
+void addWinStart(Mix&, const World&, double size, double at = 0, int higher = 0);
 
 Clip lineChosen(const World&, int line, int lines);  // rises from the first line to the last
 Clip reelStart(const World&);

@@ -21,11 +21,11 @@ struct World {
     std::string rhythm;  // the drum's rhythm, with a sign for each step: X is loud, x soft, . silent
     Room room;
     std::string chords;  // four bars for quiet music
-    std::vector<std::string> airs = {};  // tunes for `chords`, written as notes
+    std::vector<std::string> tunes = {};  // tunes for `chords`, written as notes
 
     double tone(int degree) const;  // degree 0 is the tonic, 5 its octave
-    // One of the world's airs, in turn; four bars of rest if it has none.
-    std::string air(std::size_t number) const;
+    // One of the tunes, in turn; four bars of rest if it has none.
+    std::string tune(std::size_t number) const;
 };
 
 // Worlds that several games share or modify. A game may also define its own.

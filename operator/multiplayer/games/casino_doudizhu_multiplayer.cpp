@@ -7,7 +7,7 @@
 
 namespace standin::multiplayer::casino_doudizhu_multiplayer {
 namespace doudizhu = ::rules::doudizhu;
-using doudizhu::Names;
+using doudizhu::CardNames;
 
 class Doudizhu : public Round {
 public:
@@ -20,16 +20,16 @@ private:
 
     enum class Phase { dealing, calling, revealing, playing, over };
     struct Seat {
-        Names hand;
+        CardNames hand;
         int call = -1, plays = 0;
         // The last play, until the player's next turn; without cards, the player has passed.
-        std::optional<Names> laid = {};
+        std::optional<CardNames> laid = {};
     };
     Seat& seatOf(int player) { return seats[std::size_t(player)]; }
     const Seat& seatOf(int player) const { return seats[std::size_t(player)]; }
 
     void begin() override {
-        Names cards = allCards();
+        CardNames cards = allCards();
         cards.insert(cards.end(), {std::string(doudizhu::smallJoker), std::string(doudizhu::bigJoker)});
         cards = deal.shuffled(std::move(cards));
         seats.clear();
@@ -84,14 +84,14 @@ private:
 
     bool play(int player, const Json& names) {
         if (!names.is_array()) return false;
-        Names cards, left = seatOf(player).hand;
+        CardNames cards, left = seatOf(player).hand;
         for (const Json& name : names) {
             if (!name.is_string() || std::erase(left, name.get<std::string>()) == 0) return false;
             cards.push_back(name);
         }
         if (cards.empty() ? last.empty() : !doudizhu::mayFollow(cards, last)) return false;
         seatOf(player).hand = left;
-        seatOf(player).laid = Names{};
+        seatOf(player).laid = CardNames{};
         cards.empty() ? addEvent(news::pass, {{"seatindex", deal.seatOf(player)}})
                       : lay(player, *doudizhu::classify(cards));
         enter(left.empty() ? Phase::over : Phase::playing);
@@ -116,7 +116,7 @@ private:
 
     // A robot calls by its high cards. It lets its partner's play stand, and keeps a bomb for the end.
     Json robotMove(int player) const override {
-        const Names& hand = seatOf(player).hand;
+        const CardNames& hand = seatOf(player).hand;
         if (phase == Phase::calling) {
             int strength = 0;
             for (const std::string& card : hand) strength += std::max(0, doudizhu::valueOf(card) - 10);
@@ -134,8 +134,8 @@ private:
 
     Json timeoutMove(int player) const override {
         if (phase == Phase::calling) return {{"point", 0}};
-        return {
-            {"cards", last.empty() ? Names{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : Names{}}};
+        return {{"cards",
+                 last.empty() ? CardNames{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : CardNames{}}};
     }
 
     Json view(int player) const override {
@@ -161,7 +161,7 @@ private:
     }
 
     std::vector<Seat> seats;
-    Names bottom, last;
+    CardNames bottom, last;
     Phase phase = Phase::dealing;
     int next = 0, lord = 0, leader = 0, point = 0, multiple = 1, turns = 0, deals = 0;
 };

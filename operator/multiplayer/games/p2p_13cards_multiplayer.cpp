@@ -35,7 +35,7 @@ private:
     bool act(int player, const Json& move) override {
         Seat& seat = seats[std::size_t(player)];
         const auto cards = cardsAmong(partOf(move, "cards"), seat.hand);
-        if (!cards || cards->size() != dealt || !thirteen::stands(*cards)) return false;
+        if (!cards || cards->size() != dealt || !thirteen::inOrder(*cards)) return false;
         seat = {*cards, true};
         addEvent(news::laid, {{"seatindex", deal.seatOf(player)}});
         return true;

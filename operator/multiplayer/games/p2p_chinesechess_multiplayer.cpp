@@ -1,11 +1,11 @@
 // Chinese chess. A move is {"from": a square, "to": another} or {"quit": "resigned"}. If a player's time is up, the
 // server makes the move {"quit": "late"}. The pieces are sent as one text, square by square.
 #include "operator/multiplayer/Round.h"
-#include "rules/chess/search.h"
+#include "rules/chineseChess/search.h"
 
 namespace standin::multiplayer::p2p_chinesechess_multiplayer {
-namespace chess = ::rules::chess;
-using chess::Side;
+namespace chineseChess = ::rules::chineseChess;
+using chineseChess::Side;
 
 class ChineseChess : public Round {
 public:
@@ -36,7 +36,7 @@ private:
 
     Json legal(int) const override {
         Json all = Json::array();
-        for (const chess::Move move : game.board().legalMoves()) all.push_back(jsonOf(move));
+        for (const chineseChess::Move move : game.board().legalMoves()) all.push_back(jsonOf(move));
         return {{"moves", all}};
     }
 
@@ -59,7 +59,7 @@ private:
         return true;
     }
 
-    Json robotMove(int) const override { return jsonOf(chess::bestMove(game, positions, taste)); }
+    Json robotMove(int) const override { return jsonOf(chineseChess::bestMove(game, positions, taste)); }
     Json timeoutMove(int) const override { return {{"quit", "late"}}; }
 
     Json view(int) const override {
@@ -82,9 +82,9 @@ private:
         return all;
     }
 
-    static Json jsonOf(chess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
+    static Json jsonOf(chineseChess::Move move) { return {{"from", move.from}, {"to", move.to}}; }
 
-    chess::Game game;
+    chineseChess::Game game;
     Json last, end;  // the last move, and why the game is over
     std::optional<int> winner;
     int red = 0, moves = 0;

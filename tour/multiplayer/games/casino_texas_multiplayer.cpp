@@ -86,7 +86,7 @@ private:
             if (numberOf(income) <= 0 || names.empty() || board.size() < 5) continue;
             names.insert(names.end(), board.begin(), board.end());
             const rules::Cards cards = cardsOf(names);
-            const auto makers = rules::poker::makersOf(cards, rules::poker::handOf(cards));
+            const auto makers = rules::poker::placesOfHand(cards, rules::poker::handOf(cards));
             for (std::size_t i = 0; i < cards.size(); ++i)
                 if (makers[i]) winning.push_back(names[i]);
         }

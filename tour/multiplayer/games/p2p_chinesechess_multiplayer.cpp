@@ -1,6 +1,6 @@
 #include "client/assets.h"
 #include "records/ChineseChess.h"
-#include "rules/chess/Board.h"
+#include "rules/chineseChess/Board.h"
 #include "tour/multiplayer/TableVisit.h"
 
 #include <cmath>
@@ -14,8 +14,8 @@ public:
 private:
     Spot upright(int square) const {
         const Json& own = entryOf(table().at("match").at("players"), table().at("seatindex"));
-        const int seen = own.at("side") == "red" ? square : rules::chess::squares - 1 - square;
-        return crossingAt(seen / rules::chess::files, seen % rules::chess::files);
+        const int seen = own.at("side") == "red" ? square : rules::chineseChess::squares - 1 - square;
+        return crossingAt(seen / rules::chineseChess::files, seen % rules::chineseChess::files);
     }
 
     // The table is laid out for a device that is held upright, and turned on the stage.
@@ -36,10 +36,10 @@ private:
         const std::string pieces = table().at("match").at("pieces");
         for (const Json& one : table().at("legal").at("moves"))
             if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
-                visit.must(
-                    isMarked(pieces[target.get<std::size_t>()] == rules::chess::nothing ? targetMark : captureMark,
-                             target),
-                    "a picked piece shows other targets");
+                visit.must(isMarked(pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark
+                                                                                                      : captureMark,
+                                    target),
+                           "a picked piece shows other targets");
         if (!std::exchange(hasPicked, true)) visit.shot("picked");
         tapAt(to);
     }
@@ -64,8 +64,8 @@ private:
     void judgeOthersMove() override { judge(); }
     void judge() override {
         const std::string pieces = table().at("match").at("pieces");
-        for (int square = 0; square < rules::chess::squares; ++square)
-            if (const char piece = pieces[std::size_t(square)]; piece != rules::chess::nothing)
+        for (int square = 0; square < rules::chineseChess::squares; ++square)
+            if (const char piece = pieces[std::size_t(square)]; piece != rules::chineseChess::nothing)
                 visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
         judgeMarks(table().at("match"));
         for (const Json& player : table().at("match").at("players")) {
@@ -88,7 +88,7 @@ private:
         if (one.event != news::move) return "";
         const auto pieces = [](const Json& table) {
             const std::string all = textOf(field(table, "match", "pieces"));
-            return std::ssize(all) - std::ranges::count(all, rules::chess::nothing);
+            return std::ssize(all) - std::ranges::count(all, rules::chineseChess::nothing);
         };
         return pieces(one.table()) < pieces(before) ? "capture" : std::string(sfx::play);
     }

@@ -10,7 +10,7 @@
 
 namespace multiplayer::doudizhu {
 
-using rules::doudizhu::Names, rules::doudizhu::Play;
+using rules::doudizhu::CardNames, rules::doudizhu::Play;
 
 enum Place : std::size_t { local, right, left };  // the places around the table, in the order of the seats
 
@@ -52,7 +52,7 @@ public:
         std::string card;
     };
 
-    Dealing(const Names& hand, const OpenCard& openCard) {
+    Dealing(const CardNames& hand, const OpenCard& openCard) {
         touchable(false);
         Node& rest = putCard(*this, "", pile, stackScale);
         clock().after(2.9, [&rest] { rest.dispose(); });
@@ -100,8 +100,8 @@ private:
         }
     }
 
-    void dealHand(const Names& hand, const OpenCard& openCard) {
-        Names sorted = hand;
+    void dealHand(const CardNames& hand, const OpenCard& openCard) {
+        CardNames sorted = hand;
         rules::doudizhu::sort(sorted);
         const double last = double(hand.size()) - 1, first = 480 - handStep * last / 2;
         for (std::size_t i = 0; i < hand.size(); ++i) {
@@ -129,7 +129,7 @@ public:
         return step * (double(place == local ? cards : std::min(cards, row)) - 1) + cardWidth;
     }
 
-    PlayedCards(Place place, const Names& names, bool leftOver) : place(place) {
+    PlayedCards(Place place, const CardNames& names, bool leftOver) : place(place) {
         const double half = widthOf(place, names.size()) / 2 * scale, edge = leftOver ? 166 : 212;
         at(place == local  ? 486
            : place == left ? edge + half
@@ -253,26 +253,26 @@ private:
     static constexpr double secondsBeforeIncomes = 5;
 
     struct Player {
-        Names dealt;                // only the cards that this client's player may see, as the server has sent them
-        std::optional<Names> laid;  // the last play in this trick; no cards: the player has passed
+        CardNames dealt;                // only the cards that this client's player may see, as the server has sent them
+        std::optional<CardNames> laid;  // the last play in this trick; no cards: the player has passed
         int count = 0;
         std::optional<int> call;
 
         void read(const Fields& fields) {
             fields("cards", dealt)("operate", laid)("cardsnum", count, 20)("callpoint", call);
         }
-        Names cards() const {
-            Names sorted = dealt;
+        CardNames cards() const {
+            CardNames sorted = dealt;
             rules::doudizhu::sort(sorted);
             return sorted;
         }
     };
     BySeat<Player> players;
     int lord = 0;  // the seat of the player who plays against the two others; 0: not known yet
-    Names lordcards;
+    CardNames lordcards;
     Money point = 0, boom = 0;    // their product multiplies the stake
     std::optional<int> mostCall;  // the highest call so far, while the player may call
-    Names playcards;              // the cards that the player must beat
+    CardNames playcards;          // the cards that the player must beat
     // Each event sets these values anew.
     Dealing::OpenCard openCard{};
     int called = 0;
@@ -323,7 +323,7 @@ private:
         if (!table().incomes.empty() && !playedFor()) showWaiting();
     }
 
-    void startDeal(const Names& cards, Place first) {
+    void startDeal(const CardNames& cards, Place first) {
         clear();
         hand.show({});
         showMultiple();
@@ -338,7 +338,7 @@ private:
     }
 
     void showBottomCards(bool turning) {
-        const Names& names = lordcards;
+        const CardNames& names = lordcards;
         for (int i = 0; i < 3 && !players.empty(); ++i)
             if (i >= std::ssize(names))
                 putCard(middle, "", bottomCardAt(i));
@@ -431,7 +431,7 @@ private:
         if (!mostCall && tips.empty()) return offerOnlyPass();
         bar.make<Countdown>(clockAt[local], table().turn.until);
         if (mostCall) return offerCalls(*mostCall);
-        std::vector<Names> hints;
+        std::vector<CardNames> hints;
         for (const Play& tip : tips) hints.push_back(tip.cards);
         offerPlay(!playcards.empty(), std::move(hints));
     }
@@ -454,7 +454,7 @@ private:
         bar.make<Countdown>(clockAt[local], std::min(soon, table().turn.until), [this] { lay({}); });
     }
 
-    bool mayLay(const Names& cards) const override { return rules::doudizhu::mayFollow(cards, playcards); }
+    bool mayLay(const CardNames& cards) const override { return rules::doudizhu::mayFollow(cards, playcards); }
 
     void refused(const std::string& error) override {
         if (!myTurn()) return ClimbingTable::refused(error);

@@ -76,7 +76,7 @@ private:
         for (const auto& [seatindex, bettor] : bettors) {
             if (entryOf(table().incomes, seatindex) <= 0 || bettor.cards.empty() || board.size() < 5) continue;
             const rules::Cards cards = withBoard(bettor.cards);
-            const auto makers = rules::poker::makersOf(cards, rules::poker::handOf(cards));
+            const auto makers = rules::poker::placesOfHand(cards, rules::poker::handOf(cards));
             for (std::size_t i = 0; i < cards.size(); ++i)
                 if (makers[i]) names.push_back(nameOf(cards[i]));
         }

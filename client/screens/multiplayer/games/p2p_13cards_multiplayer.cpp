@@ -87,7 +87,7 @@ private:
                 row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
             racks.setLabel(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xffaea0 : 0xffe08a);
         }
-        if (layButton) allow(*layButton, thirteen::stands(cards));
+        if (layButton) allow(*layButton, thirteen::inOrder(cards));
     }
 
     void offer() override {

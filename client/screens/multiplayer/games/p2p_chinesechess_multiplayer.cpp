@@ -31,13 +31,13 @@ private:
     std::optional<int> checked;
     std::vector<ReadMove> moves;  // what the player may do
 
-    static bool isSquare(int square) { return square >= 0 && square < chess::squares; }
+    static bool isSquare(int square) { return square >= 0 && square < chineseChess::squares; }
     static bool isMove(const Move& move) { return isSquare(move.from) && isSquare(move.to); }
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         match("players", "side", sides)("pieces", pieces)("last", last)("check", checked)("end", end);
         legal("moves", moves);
-        if (match.missing()) pieces = chess::Board().text();
+        if (match.missing()) pieces = chineseChess::Board().text();
         if (last && !isMove(*last)) last.reset();
         if (checked && !isSquare(*checked)) checked.reset();
         std::erase_if(moves, std::not_fn(isMove));

@@ -90,10 +90,10 @@ void RoadBoard::drawGrid(Pane& pane, const rules::Road& road) {
         drawn.alpha(spec.onFelt ? faint : 1);
         return drawn;
     };
-    pane.overflow = road.overflow;
+    pane.overflow = road.excessColumns;
     pane.layer.clear();
-    pane.layer.x(-roadCell * road.shift);
-    const int columns = pane.spec.columns + road.overflow;
+    pane.layer.x(-roadCell * road.scrolledOut);
+    const int columns = pane.spec.columns + road.excessColumns;
     for (int row = 1; row < spec.rows; ++row)
         line(roadCell * columns, gridLine).at(0, firstRowY + roadCell * row - gridLine);
     for (int column = 1; column < columns; ++column)

@@ -21,7 +21,7 @@ void ParityRoad::show(const Past& past) {
     entries->clear();
     const rules::Road road = rules::bigRoad(groups, {rows, spec.most});
     for (std::size_t i = 0; i < road.cells.size(); ++i) {
-        const int column = road.cells[i].column - road.overflow;
+        const int column = road.cells[i].column - road.excessColumns;
         if (column < 0) continue;
         put(*entries, {std::to_string(reds[i]), Media::Game},
             {spec.first.x + spec.nextThrow.x * column, spec.first.y + spec.nextFace.y * road.cells[i].row,

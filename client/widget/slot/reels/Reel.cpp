@@ -11,7 +11,7 @@ bool Reel::isDue() const { return result.ring && Ticker::current().now() >= due;
 
 void Reel::drawCell(Canvas& canvas, const Texture& texture, double width, double top, double bottom,
                     bool bright) const {
-    Sprite sprite = texture.over({0, top, width, bottom - top});
+    Sprite sprite = texture.stretchedTo({0, top, width, bottom - top});
     // The colours of a dimmed symbol are multiplied, so that dark parts don't turn black. They aren't turned grey,
     // since faces would look dead.
     if (dimmed) sprite.colour = 0x8890a8;

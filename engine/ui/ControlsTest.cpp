@@ -22,7 +22,7 @@ struct GameRow : List<Game>::Row {
 };
 
 // One control of each kind, and the signals that they send, in order.
-struct Kit {
+struct Controls {
     Stage stage;
     Node& root = stage.root();
     std::string heard;
@@ -35,7 +35,7 @@ struct Kit {
     Picker& picker = root.make<Picker>();
     std::vector<std::shared_ptr<Game>> games;
 
-    Kit() {
+    Controls() {
         toggle.at(0, 100);
         slider.at(0, 200);
         dots.at(0, 300);
@@ -77,84 +77,85 @@ struct Kit {
     }
 };
 
-struct KitCase {
+struct ControlsCase {
     const char* name;
-    void (*act)(Kit&);
+    void (*act)(Controls&);
     const char* heard;
 };
 
-const KitCase kitCases[] = {
-    {"a tap on a button", [](Kit& k) { k.tap(k.button); }, "tapped"},
+const ControlsCase controlsCases[] = {
+    {"a tap on a button", [](Controls& k) { k.tap(k.button); }, "tapped"},
     {"a finger that ends beside it",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({20, 20}, {400, 500}), k.release();
      },
      ""},
     {"a finger that comes back",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({20, 20}, {400, 500}), k.stage.move({20, 20}), k.stage.tick(), k.release();
      },
      "tapped"},
-    {"a disabled button", [](Kit& k) { k.button.enabled(false), k.tap(k.button); }, ""},
+    {"a disabled button", [](Controls& k) { k.button.enabled(false), k.tap(k.button); }, ""},
     {"a button that is disabled while it is held",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({20, 20}, {21, 20}), k.button.enabled(false), k.stage.tick(), k.release();
      },
      ""},
 
-    {"a toggle turns over with each tap", [](Kit& k) { k.tap(k.toggle), k.tap(k.toggle); }, "on, off"},
-    {"a toggle that is set to what it is", [](Kit& k) { k.toggle.selected(true), k.toggle.selected(true); }, "on"},
+    {"a toggle turns over with each tap", [](Controls& k) { k.tap(k.toggle), k.tap(k.toggle); }, "on, off"},
+    {"a toggle that is set to what it is", [](Controls& k) { k.toggle.selected(true), k.toggle.selected(true); }, "on"},
 
-    {"a slider reaches both ends", [](Kit& k) { k.slider.value(240), k.slider.value(999), k.slider.value(-5); },
+    {"a slider reaches both ends", [](Controls& k) { k.slider.value(240), k.slider.value(999), k.slider.value(-5); },
      "200, 250, 0"},
-    {"a step down from an end that is no step", [](Kit& k) { k.slider.value(250), k.slider.value(150); }, "250, 200"},
-    {"a slider whose range shrinks", [](Kit& k) { k.slider.value(250), k.slider.range(0, 120, 100); }, "250, 120"},
+    {"a step down from an end that is no step", [](Controls& k) { k.slider.value(250), k.slider.value(150); },
+     "250, 200"},
+    {"a slider whose range shrinks", [](Controls& k) { k.slider.value(250), k.slider.range(0, 120, 100); }, "250, 120"},
     {"a slider raises each step of a drag",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({15, 215}, {290, 215}, 20), k.release();
      },
      "100, 200, 250"},
 
-    {"a tap beside the chosen dot", [](Kit& k) { k.tap(k.dots), k.tap(k.dots); }, "page 1, page 2"},
-    {"a page that is set, once", [](Kit& k) { k.dots.page(3), k.dots.page(3), k.dots.page(9); }, "page 3"},
-    {"fewer pages", [](Kit& k) { k.dots.page(3), k.dots.pages(2); }, "page 3, page 1"},
+    {"a tap beside the chosen dot", [](Controls& k) { k.tap(k.dots), k.tap(k.dots); }, "page 1, page 2"},
+    {"a page that is set, once", [](Controls& k) { k.dots.page(3), k.dots.page(3), k.dots.page(9); }, "page 3"},
+    {"fewer pages", [](Controls& k) { k.dots.page(3), k.dots.pages(2); }, "page 3, page 1"},
 
-    {"a bar that stays", [](Kit& k) { k.bar.value(0.5), k.bar.value(0.5), k.bar.value(-1), k.bar.value(0); },
+    {"a bar that stays", [](Controls& k) { k.bar.value(0.5), k.bar.value(0.5), k.bar.value(-1), k.bar.value(0); },
      "bar, bar"},
 
-    {"a tap on a row chooses it", [](Kit& k) { k.tap(*k.list.row(1)); }, "chose B, tapped B"},
-    {"the chosen row again", [](Kit& k) { k.list.select(1), k.tap(*k.list.row(1)); }, "chose B, tapped B"},
+    {"a tap on a row chooses it", [](Controls& k) { k.tap(*k.list.row(1)); }, "chose B, tapped B"},
+    {"the chosen row again", [](Controls& k) { k.list.select(1), k.tap(*k.list.row(1)); }, "chose B, tapped B"},
     {"a swipe enters no game",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({600, 200}, {600, 100}), k.release(), k.stage.runFor(2);
      },
      "rests"},
     {"a trembling finger does",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({600, 90}, {604, 95}), k.release();
      },
      "chose B, tapped B"},
     {"a tap that stops a glide chooses nothing, and the next one does",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({600, 200}, {600, 140}), k.release(), k.drag({600, 90}, {600, 90}), k.release();
          k.stage.runFor(1), k.tap(*k.list.row(3));
      },
      "rests, chose D, tapped D"},
     {"a tap while it scrolls to a place chooses what the finger came down on",
-     [](Kit& k) {
+     [](Controls& k) {
          k.list.scrollToPosition(120), k.stage.runTicks(5), k.drag({600, 10}, {600, 10}), k.release(),
              k.stage.runFor(1);
          k.say(std::to_string(int(k.list.position())));
      },
      "chose A, tapped A, rests, 120"},
     {"a drag takes it over",
-     [](Kit& k) {
+     [](Controls& k) {
          k.list.scrollToPosition(120), k.stage.runTicks(5), k.drag({600, 100}, {600, 200}, 30);
          k.say(std::to_string(int(k.list.position())));
      },
      "0"},
     {"a swipe after a tap on a row had covered the list",
-     [](Kit& k) {
+     [](Controls& k) {
          std::unique_ptr<Node> list;
          k.list.tapped.connect(k.stage.scope(), [&](const auto&) { list = k.list.take(); });
          k.drag({600, 90}, {600, 90}), k.release(), k.root.add(std::move(list));
@@ -162,12 +163,12 @@ const KitCase kitCases[] = {
      },
      "chose B, tapped B, rests"},
     {"a tap on what is replaced beneath the finger",
-     [](Kit& k) {
+     [](Controls& k) {
          k.drag({600, 90}, {600, 90}), k.list.replace(1, k.games[5]), k.release();
      },
      "chose F, tapped B"},
     {"a mouse's wheel scrolls it by 20 a notch, as far as there are rows",
-     [](Kit& k) {
+     [](Controls& k) {
          for (const int notches : {3, 9, -1}) {
              k.stage.wheel({600, 90}, notches), k.stage.tick();
              k.say(std::to_string(int(k.list.position())));
@@ -175,29 +176,29 @@ const KitCase kitCases[] = {
      },
      "rests, 60, rests, 120, rests, 100"},
     {"an item that is replaced raises nothing",
-     [](Kit& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
-    {"new items drop the choice", [](Kit& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},
+     [](Controls& k) { k.list.select(2), k.list.replace(2, k.games[5]), k.say(k.list.row(2)->label()); }, "chose C, F"},
+    {"new items drop the choice", [](Controls& k) { k.list.select(2), k.list.items({k.games[1]}); }, "chose C, none"},
     {"clearing the choice in its handler comes back at once",
-     [](Kit& k) {
+     [](Controls& k) {
          k.list.changed.connect(k.stage.scope(), [&k](const auto& game) {
              if (game) k.say("clear"), k.list.clearSelection(), k.say("cleared");
          });
          k.tap(*k.list.row(0)), k.tap(*k.list.row(0));
      },
      "chose A, clear, none, cleared, tapped A, chose A, clear, none, cleared, tapped A"},
-    {"a choice from a picker", [](Kit& k) { k.tap(k.picker), k.tap(*k.picker.row(0)); }, "language 0"},
-    {"the same choice again", [](Kit& k) { k.tap(k.picker), k.tap(*k.picker.row(1)); }, ""},
+    {"a choice from a picker", [](Controls& k) { k.tap(k.picker), k.tap(*k.picker.row(0)); }, "language 0"},
+    {"the same choice again", [](Controls& k) { k.tap(k.picker), k.tap(*k.picker.row(1)); }, ""},
     {"a tap beside the open list closes it, and reaches nothing else",
-     [](Kit& k) {
+     [](Controls& k) {
          k.tap(k.picker), k.stage.press({20, 20}), k.release();
          k.say(k.picker.isOpen() ? "open" : "closed");
      },
      "closed"},
-    {"new items choose the first", [](Kit& k) { k.picker.items({{"Only"}}), k.picker.items({}); },
+    {"new items choose the first", [](Controls& k) { k.picker.items({{"Only"}}), k.picker.items({}); },
      "language 0, language -1"},
 
     {"a row that disposes its list",
-     [](Kit& k) {
+     [](Controls& k) {
          k.list.tapped.connect(k.stage.scope(), [&k](const auto&) { k.list.dispose(); });
          k.tap(*k.list.row(0)), k.stage.runTicks(3);
      },
@@ -206,16 +207,16 @@ const KitCase kitCases[] = {
 
 }  // namespace
 
-TEST(Kit, RaisesWhatHappened) {
-    for (const KitCase& c : kitCases) {
+TEST(Controls, SendSignals) {
+    for (const ControlsCase& c : controlsCases) {
         SCOPED_TRACE(c.name);
-        Kit kit;
-        c.act(kit);
-        EXPECT_EQ(kit.heard, c.heard);
+        Controls controls;
+        c.act(controls);
+        EXPECT_EQ(controls.heard, c.heard);
     }
 }
 
-TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
+TEST(Controls, ReusesRowsAndShowsTheSameObjectOnce) {
     static double widthWhenShown = 0;
     struct Counting : List<Game>::Row {
         int& shown;
@@ -247,7 +248,7 @@ TEST(Kit, ReusesRowsAndShowsTheSameObjectOnce) {
     EXPECT_EQ(list.row(49)->label(), "49");
 }
 
-TEST(Kit, OpensAWidePickerWithinItsWindow) {
+TEST(Controls, OpensAWidePickerWithinItsWindow) {
     for (const double at : {20., 380.}) {
         SCOPED_TRACE(at);
         Stage stage;
@@ -267,19 +268,19 @@ TEST(Kit, OpensAWidePickerWithinItsWindow) {
     }
 }
 
-TEST(Kit, PressesNoButtonWhenAPickersListIsTappedAwayTwice) {
-    Kit kit;
-    kit.picker.open();
+TEST(Controls, PressesNoButtonWhenAPickersListIsTappedAwayTwice) {
+    Controls controls;
+    controls.picker.open();
     for (int tap = 0; tap < 2; ++tap) {
-        kit.stage.press(kit.button.toStage({5, 5}));
-        kit.stage.release();
-        kit.stage.runFor(0.1);
+        controls.stage.press(controls.button.toStage({5, 5}));
+        controls.stage.release();
+        controls.stage.runFor(0.1);
     }
-    EXPECT_FALSE(kit.picker.isOpen());
-    EXPECT_EQ(kit.heard, "");
+    EXPECT_FALSE(controls.picker.isOpen());
+    EXPECT_EQ(controls.heard, "");
 }
 
-TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
+TEST(Controls, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
     for (const bool veils : {false, true}) {
         SCOPED_TRACE(veils);
         Stage stage;
@@ -294,7 +295,7 @@ TEST(Kit, DimsWhatLiesUnderAPickersListOnlyWhereAsked) {
     }
 }
 
-TEST(Kit, AlignsAListsRowsWhereAllAreSeen) {
+TEST(Controls, AlignsAListsRowsWhereAllAreSeen) {
     const struct {
         int rows;
         double first;  // the place of the first row in a window of 300
@@ -315,7 +316,7 @@ TEST(Kit, AlignsAListsRowsWhereAllAreSeen) {
     }
 }
 
-TEST(Kit, PartsASlidersTrackOnlyUnderItsThumb) {
+TEST(Controls, DrawTheWholeTrackOfASliderWithoutAThumb) {
     for (const bool thumb : {true, false}) {
         SCOPED_TRACE(thumb);
         Stage stage;

@@ -1,4 +1,4 @@
-#include "bench/limit.h"
+#include "bench/FastestDrawing.h"
 
 #include "bench/Scene.h"
 
@@ -36,7 +36,7 @@ Vertex* picture(Vertex* to, const Scene::Picture& p, float cos, float sin, float
 
 }  // namespace
 
-struct Limit::State {
+struct FastestDrawing::State {
     explicit State(bool resting) : scene(resting) {
         buffer.resize((scene.free.size() + scene.clipped.size() + std::size_t(scene.texts) * 8) * 4);
     }
@@ -54,10 +54,10 @@ struct Limit::State {
     float angle[2000], cos[2000], sin[2000];
 };
 
-Limit::Limit(bool resting) : state(std::make_unique<State>(resting)) {}
-Limit::~Limit() = default;
+FastestDrawing::FastestDrawing(bool resting) : state(std::make_unique<State>(resting)) {}
+FastestDrawing::~FastestDrawing() = default;
 
-int Limit::frame() {
+int FastestDrawing::frame() {
     State& s = *state;
     Scene& scene = s.scene;
     scene.step();

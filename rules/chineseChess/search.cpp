@@ -1,9 +1,9 @@
-#include "rules/chess/search.h"
+#include "rules/chineseChess/search.h"
 
 #include <algorithm>
 #include <tuple>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 namespace {
 
@@ -123,4 +123,4 @@ Move bestMove(const Game& game, int positions, unsigned taste) {
     }
 }
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

@@ -1,12 +1,12 @@
 // Finds a robot's move: searches for the greatest gain in pieces, until it has examined a number of positions.
 #pragma once
 
-#include "rules/chess/Game.h"
+#include "rules/chineseChess/Game.h"
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 // If several moves are equally good, this chooses the one that gives the side's pieces the most room; if there are
 // still several, `taste` decides. The game must not be over.
 Move bestMove(const Game&, int positions, unsigned taste);
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

@@ -5,10 +5,10 @@
 
 #include <memory>
 
-class Tree {
+class TreeDrawing {
 public:
-    Tree(bool resting, const Texture& atlas);
-    ~Tree();
+    TreeDrawing(bool resting, const Texture& atlas);
+    ~TreeDrawing();
     const Canvas& frame();  // moves the scene and fills the vertices
 
 private:

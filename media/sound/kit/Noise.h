@@ -16,6 +16,6 @@ struct Band {
     double width = 1;  // octaves
 };
 
-Clip air(const std::vector<Band>& bands, double seconds, unsigned seed);  // left and right differ, which sounds wide
+Clip noiseOf(const std::vector<Band>& bands, double seconds, unsigned seed);  // left and right differ, which sounds wide
 
 }  // namespace sound

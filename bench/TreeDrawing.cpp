@@ -1,4 +1,4 @@
-#include "bench/Tree.h"
+#include "bench/TreeDrawing.h"
 
 #include "bench/Scene.h"
 #include "engine/display/Image.h"
@@ -17,7 +17,7 @@ BitmapFont digitFont(const Texture& atlas) {
 
 }  // namespace
 
-struct Tree::State {
+struct TreeDrawing::State {
     explicit State(bool resting) : scene(resting) {}
 
     Image& add(Node& to, const Scene::Picture& p) {
@@ -55,7 +55,7 @@ struct Tree::State {
     std::vector<Text*> texts;
 };
 
-Tree::Tree(bool resting, const Texture& atlas) : state(std::make_unique<State>(resting)) {
+TreeDrawing::TreeDrawing(bool resting, const Texture& atlas) : state(std::make_unique<State>(resting)) {
     State& s = *state;
     s.world = &s.stage.root().make<Node>();
     for (int i = 0; i < 16; ++i) s.pictures.push_back(atlas.part({4. + 72 * (i % 4), 4. + 72 * (i / 4), 64, 64}));
@@ -83,9 +83,9 @@ Tree::Tree(bool resting, const Texture& atlas) : state(std::make_unique<State>(r
     s.move();
 }
 
-Tree::~Tree() = default;
+TreeDrawing::~TreeDrawing() = default;
 
-const Canvas& Tree::frame() {
+const Canvas& TreeDrawing::frame() {
     State& s = *state;
     s.scene.step();
     if (!s.scene.resting) s.move();

@@ -1,10 +1,10 @@
-#include "rules/chess/search.h"
+#include "rules/chineseChess/search.h"
 
 #include <gtest/gtest.h>
 
 #include <algorithm>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 static long movesAhead(const Board& board, int depth) {
     const Moves moves = board.legalMoves();
@@ -36,7 +36,7 @@ static Board boardOf(const Standings& standings) {
 }
 
 // Each case is a game that ends with its last move, and not earlier.
-TEST(ChineseChess, EndsWhenNobodyCanOrMayGoOn) {
+TEST(ChineseChess, EndsByMateStalemateOrRepetition) {
     const struct {
         const char* name;
         Standings start;
@@ -63,7 +63,7 @@ TEST(ChineseChess, EndsWhenNobodyCanOrMayGoOn) {
          {{'k', 4}, {'K', 95}, {'R', 18}},
          {{18, 8}, {4, 14}, {8, 18}, {14, 4}},
          2,
-         {Result::checksForEver, Side::black}},
+         {Result::perpetualCheck, Side::black}},
         {"red has checked with every other move",
          {{'k', 4}, {'K', 95}, {'R', 55}},
          {{55, 54}, {4, 3}, {54, 55}, {3, 4}},
@@ -97,7 +97,7 @@ TEST(ChineseChess, IsDrawnAfterTooManyMovesWithoutACapture) {
     EXPECT_EQ(game.result(), (Result{Result::quiet, {}}));
 }
 
-TEST(ChineseChess, LetsTheMachineSeeWhatAMoveLeadsTo) {
+TEST(ChineseChess, FindsTheBestMoveForARobot) {
     const struct {
         const char* name;
         Standings start;
@@ -113,4 +113,4 @@ TEST(ChineseChess, LetsTheMachineSeeWhatAMoveLeadsTo) {
         EXPECT_EQ(bestMove(Game(boardOf(start)), 3000, 1), (Move{squareOf(best.first), squareOf(best.second)})) << name;
 }
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

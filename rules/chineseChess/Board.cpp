@@ -1,10 +1,10 @@
-#include "rules/chess/Board.h"
+#include "rules/chineseChess/Board.h"
 
 #include <algorithm>
 #include <cmath>
 #include <utility>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 namespace {
 
@@ -185,4 +185,4 @@ Moves Board::legalMoves() const {
     return moves;
 }
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

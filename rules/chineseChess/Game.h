@@ -1,16 +1,16 @@
 // A game of Chinese chess, with its moves and its result.
 #pragma once
 
-#include "rules/chess/Board.h"
+#include "rules/chineseChess/Board.h"
 
 #include <optional>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 inline constexpr int longestQuiet = 120;  // the game is drawn after this many moves in a row without a capture
 
 struct Result {
-    enum Reason { mate, stalemate, checksForEver, repetition, quiet } reason;
+    enum Reason { mate, stalemate, perpetualCheck, repetition, quiet } reason;
     std::optional<Side> winner;
 
     bool operator==(const Result&) const = default;
@@ -31,4 +31,4 @@ private:
     std::vector<Board> past;  // the positions since the last capture; earlier ones can't occur again
 };
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

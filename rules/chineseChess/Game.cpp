@@ -1,8 +1,8 @@
-#include "rules/chess/Game.h"
+#include "rules/chineseChess/Game.h"
 
 #include <algorithm>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 bool Game::play(Move move) {
     if (std::ranges::count(board().legalMoves(), move) == 0) return false;
@@ -33,7 +33,7 @@ std::optional<Result> Game::repeated() const {
     };
     const bool red = alwaysChecked(Side::red), black = alwaysChecked(Side::black);
     if (red == black) return Result{Result::repetition, {}};
-    return Result{Result::checksForEver, red ? Side::red : Side::black};
+    return Result{Result::perpetualCheck, red ? Side::red : Side::black};
 }
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

@@ -1,9 +1,9 @@
-#include "engine/draw/PageSupply.h"
+#include "engine/draw/PageSupplier.h"
 
 #include <algorithm>
 #include <utility>
 
-PageSupplier::PageSupplier(OpenGl::Find find, Upload upload)
+PageSupplier::PageSupplier(OpenGl::FindFunction find, Upload upload)
     : context(find), upload(std::move(upload)), worker([this](std::stop_token stopped) { work(std::move(stopped)); }) {}
 
 void PageSupplier::ask(const std::shared_ptr<Page>& page) {

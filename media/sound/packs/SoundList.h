@@ -12,14 +12,14 @@
 namespace sound {
 
 // If two sounds have the same name, the first counts.
-using Sheet = std::vector<std::pair<std::string, std::function<Clip()>>>;
+using SoundList = std::vector<std::pair<std::string, std::function<Clip()>>>;
 
 // All packs by the id of their game, or by name. Each file in games/ has a function `void add(Packs&)`, in a namespace
 // with the file's name.
-using Packs = std::map<std::string, Sheet, std::less<>>;
+using Packs = std::map<std::string, SoundList, std::less<>>;
 
-Sheet defaultMedia();
-Sheet lobby();
-Sheet withClock(Sheet);  // adds the countdown and the closing of bets at a shared table
+SoundList defaultSounds();
+SoundList lobby();
+SoundList withCountdown(SoundList);  // adds the countdown and the closing of bets at a shared table
 
 }  // namespace sound

@@ -4,10 +4,10 @@
 
 #include <memory>
 
-class Limit {
+class FastestDrawing {
 public:
-    explicit Limit(bool resting);
-    ~Limit();
+    explicit FastestDrawing(bool resting);
+    ~FastestDrawing();
     int frame();  // moves the scene, fills the vertices and returns how many quads they make
 
 private:

@@ -1,4 +1,4 @@
-#include "bench/slotPicture.h"
+#include "bench/slotFrames.h"
 
 #include "bench/Player.h"
 #include "client/widget/slot/ControlBar.h"

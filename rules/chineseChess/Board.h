@@ -7,7 +7,7 @@
 #include <string_view>
 #include <vector>
 
-namespace rules::chess {
+namespace rules::chineseChess {
 
 enum class Side { red, black };
 constexpr Side other(Side side) { return side == Side::red ? Side::black : Side::red; }
@@ -51,4 +51,4 @@ private:
     Side next_;
 };
 
-}  // namespace rules::chess
+}  // namespace rules::chineseChess

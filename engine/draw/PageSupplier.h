@@ -13,7 +13,7 @@
 class PageSupplier {
 public:
     using Upload = std::function<std::shared_ptr<void>(const Pixels&)>;  // creates the texture
-    PageSupplier(OpenGl::Find, Upload);
+    PageSupplier(OpenGl::FindFunction, Upload);
 
     struct Delivery {
         std::shared_ptr<Page> page;  // null: no page is ready
