@@ -85,11 +85,11 @@ double rulesRow(std::size_t row, std::size_t rows) {
     return 339 + std::min(98., 310 / between) * (double(row) - between / 2);
 }
 
-void specialRounds(const RulesPage& page, std::size_t rounds, const std::function<const Texts&(std::size_t, const Area&)>& tell) {
+void specialRounds(const RulesPage& page, std::size_t rounds, const std::function<const Texts&(std::size_t, const Area&)>& drawPlaque) {
     constexpr double size = 22, room = 590;
     for (std::size_t i = 0; i < rounds; ++i) {
         const double y = rulesRow(i, rounds);
-        const Texts& words = tell(i, {60, y - 31, 238, 63});
+        const Texts& words = drawPlaque(i, {60, y - 31, 238, 63});
         const auto lines = wrapped(in(words, page.language, boards::ClockSpec::jackpotTimes), {typeface::text, size}, room).size();
         page.text(words, {314, y - double(lines - 1) * 16}, room, size, 0, boards::ClockSpec::jackpotTimes);
     }

@@ -55,7 +55,7 @@ void slogan(cairo_t* c, const BrandLook& brand, const Words& words, const Area& 
     const auto lines = wrapped(words.text, font, room.w);
     for (double y = room.middle().y - double(lines.size() - 1) * font.size * .625; const std::string& line : lines) {
         label(c, line, font, {room.middle().x, y},
-              {.fill = {0xffffff, 0xfff4c0, 0xffd060}, .line = brand.button().deep * .3, .lineWidth = 2.6, .drop = 2});
+              {.fill = {0xffffff, 0xfff4c0, 0xffd060}, .line = brand.buttonHue().deep * .3, .lineWidth = 2.6, .drop = 2});
         y += font.size * 1.25;
     }
 }

@@ -17,7 +17,7 @@ static Line shifted(Line line, double down) {
 // A braid in the brand's second colour along a bar's metal line. Studs and stones lie on the braid, unless the client
 // stretches the bar.
 static void braid(Layer& body, const BrandLook& brand, const Line& line, double inwards, bool studded) {
-    const Colour silk = brand.second();
+    const Colour silk = brand.secondColour();
     const auto lace = [&](double at, const Paint& paint, double width) {
         drawn({[&, at](cairo_t* c) { for (const LinePoint& node : line) cairo_line_to(c, node.x, node.y + at * inwards); }}, paint, width)(body);
     };
@@ -43,7 +43,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
 
     Layer body(c, {-20, -20, size.w + 40, size.h + 40}), gold = body.blank();
     painted(facet(border), down(outside, line[0].y,
-                                {{0, panelHue.deep}, {.45, panelHue.body}, {1, mix(panelHue.body, brand.tint(), .35)}}), woven)(body);
+                                {{0, panelHue.deep}, {.45, panelHue.body}, {1, mix(panelHue.body, brand.panelTint(), .35)}}), woven)(body);
     shadow(c, body, {0x01020a, .8}, {0, away}, 5);
     braid(body, brand, line, away < 0 ? 1 : -1, bool(woven));
     innerShadow(body, alpha(panelHue.light, .30), {0, -away}, 5);
@@ -120,7 +120,7 @@ void separator(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
-    field(c, {1, 1, size.w - 2, size.h - 2}, corner, brand.well());
+    field(c, {1, 1, size.w - 2, size.h - 2}, corner, brand.fieldHue());
     drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.panelHue().light, .55), 1.2)(c);
 }
 
@@ -208,7 +208,7 @@ void portrait(cairo_t* c, const BrandLook& brand, Size size) {
         constexpr Matter pale{.depth = .7, .ambient = .84, .diffuse = .46, .gloss = .5, .focus = 20, .rim = .6};
         Figure p(c, made);
         p.add(matter::forged(brand.metal, 4), disc(middle, 32));
-        p.mark(disc(middle, 27), glazed(8, 64, brand.ribbon()));
+        p.mark(disc(middle, 27), glazed(8, 64, brand.ribbonHue()));
         if (brand.host.hero) {
             p.mark(clipped(disc(middle, 27), closeUp(*brand.host.hero, {36, 36}, 18, false)));
             return place(c, p.canvas, 2);

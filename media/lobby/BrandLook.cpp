@@ -28,7 +28,7 @@ static double brightness(Colour c) { return .3 * c.r + .6 * c.g + .1 * c.b; }
 static bool vivid(Colour c) { return std::max({c.r, c.g, c.b}) - std::min({c.r, c.g, c.b}) > .32; }
 
 // The background's colour. If that is as bright as yellow, the accent is used instead, since panels would turn brown.
-Colour BrandLook::tint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
+Colour BrandLook::panelTint() const { return brightness(ground) > .8 && vivid(ground) ? accent : ground; }
 
 // Makes a mixed colour more vivid, since mixing makes colours greyer. A colour that is already vivid stays as it is.
 static Colour enriched(Colour c) {
@@ -38,22 +38,22 @@ static Colour enriched(Colour c) {
 
 Hue BrandLook::panelHue() const {
     if (panels) return *panels;
-    const Colour deep = panel, body = tint();
+    const Colour deep = panel, body = panelTint();
     const double share = lerp(.46, .18, brightness(body));  // white words must stand out on the glass
     return {mix(body, white, .45), enriched(mix(deep, body, share)), enriched(mix(deep, body, share * .2))};
 }
 
-Hue BrandLook::ribbon() const {
+Hue BrandLook::ribbonHue() const {
     const Colour body = ground;
     return {mix(body, white, .5), mix(body, white, .06), body * .45};
 }
 
-Hue BrandLook::well() const {
+Hue BrandLook::fieldHue() const {
     const Colour deep = panel;
     return {mix(ground, white, .5), mix(deep, ground, .08) * .95, deep * .45};
 }
 
-Hue BrandLook::button() const {
+Hue BrandLook::buttonHue() const {
     // Warm colours grow redder in the shade; yellow would turn to olive.
     const auto shaded = [](Colour c, double by) {
         return Colour{c.r * by, c.g * by * (1 - .25 * std::max(0., c.r - c.b)), c.b * by};
@@ -63,6 +63,6 @@ Hue BrandLook::button() const {
     return {mix(bright, white, .35), body, shaded(body, .5)};
 }
 
-Colour BrandLook::second() const { return host.hero ? host.colour.body : button().body; }
+Colour BrandLook::secondColour() const { return host.hero ? host.colour.body : buttonHue().body; }
 
 }  // namespace art

@@ -34,7 +34,7 @@ class Word;
 // A brand's logo (its "word mark"): the name in metal letters, and small pictures ("devices") that are added to them.
 struct MarkLook {
     std::string text;
-    std::string gone = {};  // letters that aren't drawn, since a device takes their place
+    std::string replaced = {};  // letters that aren't drawn, since a device takes their place
     void (*behind)(Figure&, const Word&) = nullptr;
     void (*before)(Figure&, const Word&) = nullptr;
     double lean = 0;   // how far letters lean to the right for each unit up
@@ -69,11 +69,11 @@ struct BrandLook {
     Drawing login = behindLogin(place);  // the scenery behind the login, for pictures that show a part of it
 
     Hue panelHue() const;   // for panels and bars
-    Hue ribbon() const;  // for titles and plates
-    Hue well() const;    // for sunken fields
-    Colour tint() const;  // the colour that panels are tinted with
-    Hue button() const;  // the accent, but dark enough for white words
-    Colour second() const;  // for braids and light: the host's colour, or else that of buttons
+    Hue ribbonHue() const;  // for titles and plates
+    Hue fieldHue() const;    // for sunken fields
+    Colour panelTint() const;  // the colour that panels are tinted with
+    Hue buttonHue() const;  // the accent, but dark enough for white words
+    Colour secondColour() const;  // for braids and light: the host's colour, or else that of buttons
 };
 
 // Each file in brands/ has a function `BrandLook look()`, in a namespace of the file's name.

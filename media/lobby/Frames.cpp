@@ -31,7 +31,7 @@ static void innerLine(cairo_t* c, const BrandLook& brand, Size size, double inse
 // A band of enamel in the brand's second colour, just inside a frame.
 static void inlay(cairo_t* c, const BrandLook& brand, Size size, double inset, double corner, double width) {
     const Shape band = plate(within(size, inset), corner);
-    const Colour enamel = brand.second();
+    const Colour enamel = brand.secondColour();
     drawn(band, enamel * .4, width + 2)(c);
     drawn(band, enamel * .85, width)(c);
     drawn(moved(band, {0, -width * .2}), alpha(mix(enamel, white, .6), .5), width * .25)(c);
@@ -95,7 +95,7 @@ static void fittings(cairo_t* c, Size size, double edge, double side, double rea
                                                             strand({{5.4 * k, 20 * k}, {5 * k, reach}}, 8.6 * k, 3 * k), disc({5 * k, reach}, 3 * k)})));
             p.add(matter::forged(brand.metal, 2.6 * k), laid(shield));
             // The background of the ornament.
-            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.second() * .5);
+            p.mark(laid(scaled(shield, {15 * k, 15 * k}, .74, .74)), brand.secondColour() * .5);
             for (const OrnamentPart& part : brand.ornament)
                 p.add(part.of, laid(moved(scaled(part.shape, {0, 0}, zoom, zoom), {side * .5, side * .5})), part.paint);
         }
@@ -139,7 +139,7 @@ void loginBoard(cairo_t* c, const BrandLook& brand, Size size) {
 void rimmedField(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     const Area area = within(size, 2.4);
     const Hue panelHue = brand.panelHue();
-    field(c, area, corner, {panelHue.light, mix(brand.well().body, panelHue.deep, .6) * .8, mix(brand.well().deep, panelHue.deep, .3) * .6});
+    field(c, area, corner, {panelHue.light, mix(brand.fieldHue().body, panelHue.deep, .6) * .8, mix(brand.fieldHue().deep, panelHue.deep, .3) * .6});
     castRim(c, area, corner, 2.4, brand.metal, .8);
 }
 
@@ -157,7 +157,7 @@ void textField(cairo_t* c, const BrandLook& brand, bool focused, double corner, 
     Layer light(c, area);
     painted(box, white)(light);
     shadow(c, light, {brand.accent, .9}, {0, 0}, 1.6, 1.4);
-    field(c, area, corner, brand.well());
+    field(c, area, corner, brand.fieldHue());
     painted(box, down(0, size.h, {{0, {brand.ground, .10}}, {1, mix(brand.ground, brand.accent, .30)}}))(c);
     castRim(c, area, corner, 2.2, brand.metal);
 }
@@ -176,7 +176,7 @@ void pickerBoard(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void pickerRow(cairo_t* c, const BrandLook& brand, Size size) {
-    painted(plate(8, 3, size.w - 16, size.h - 6, 10), alpha(brand.well().deep, .18))(c);
+    painted(plate(8, 3, size.w - 16, size.h - 6, 10), alpha(brand.fieldHue().deep, .18))(c);
 }
 
 void rowLine(cairo_t* c, const BrandLook& brand, Size size) {
@@ -192,7 +192,7 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size) {
 
 void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Area area = within(size, 1.5);
-    field(c, area, 8, brand.well());
+    field(c, area, 8, brand.fieldHue());
     if (pressed) painted(plate(area, 8), mix(brand.accent, white, .3))(c);  // dark words stand on a pressed row
     castRim(c, area, 8, 1.8, brand.metal);
 }
@@ -250,7 +250,7 @@ void amountBox(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void volumeTrack(cairo_t* c, const BrandLook& brand, Size size) {
-    field(c, within(size, 1), size.h / 2, brand.well());
+    field(c, within(size, 1), size.h / 2, brand.fieldHue());
     drawn(plate(within(size, 1), size.h / 2), alpha(brand.panelHue().light, .6), 1.2)(c);
 }
 
@@ -363,7 +363,7 @@ void fadingBar(cairo_t* c, const BrandLook& brand, Size size) {
 
 void progressTrack(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, 1), size.h / 2, brand.panelHue(), {&brand.metal, 2.2});
-    field(c, within(size, 3), size.h / 2, brand.well());
+    field(c, within(size, 3), size.h / 2, brand.fieldHue());
 }
 
 void progressFill(cairo_t* c, const BrandLook& brand, Size size) {

@@ -69,7 +69,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
     gallery.add(picker.headCell.key, [&](cairo_t* c, const Wanted& wanted) { listHead(c, brand, wanted.size); });
     gallery.add(picker.cell.key, [&](cairo_t* c, const Wanted& wanted) {
         // The cells of a list have no rims, since so many rims would distract.
-        field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.well());
+        field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.fieldHue());
     });
     gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { listMark(c, brand, wanted.size); });
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });

@@ -106,7 +106,7 @@ void typeTab(cairo_t* c, const BrandLook& brand, std::string_view list, const Wa
 void liveTab(cairo_t* c, const BrandLook& brand, bool opens, const Wanted& wanted, bool selected) {
     Words words = wordsOf("title_live", wanted.language);
     if (!opens) words.text.clear();
-    footTab(c, brand, opens ? hue::red : brand.ribbon(), words, selected, wanted.size);
+    footTab(c, brand, opens ? hue::red : brand.ribbonHue(), words, selected, wanted.size);
     if (opens)
         placed([&](cairo_t* c) { liveLens(c, wordsOf("live", wanted.language), false, {74, 74}); }, {wanted.size.w / 2 - 37, 0})(c);
 }

@@ -6,7 +6,7 @@ namespace art {
 Croupier stoutLandlord() {
     return {.face = {.centre = {92, 82}, .size = 37, .skin = 0xffcca4, .iris = 0x6a3c1c, .eyeSize = .65, .smile = .9, .man = true,
                          .skull = Skull::square, .chin = .14, .turn = -.26, .frown = .3, .wry = -.6},
-                .hair = {hairHue::black, Cut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+                .hair = {hairHue::black, Haircut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
                 .dress = [](Figure& p, const Croupier& who) {
                     p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
                  },

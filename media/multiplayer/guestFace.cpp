@@ -72,29 +72,29 @@ struct Guest {
 
 const Guest guests[] = {
     {0x3a9ae8, 0xffcfa6, 0x6a4024, true, .28, Mood::plain, Skull::slender, Nose::hooked, EyeCut::almond, .75,
-     {hairHue::black, Cut::cropped}, hue::steel, {goatee}},
+     {hairHue::black, Haircut::cropped}, hue::steel, {goatee}},
     {0xe85a9a, 0xffd8b8, 0x8a5a30, false, -.28, Mood::plain, Skull::heart, Nose::straight, EyeCut::round, .8,
-     {hairHue::brown, Cut::bob}, hue::violet, {pearls}},
+     {hairHue::brown, Haircut::bob}, hue::violet, {pearls}},
     {0xd84a3a, 0xffd2a4, 0x4a3018, true, -.26, Mood::laughing, Skull::round, Nose::broad, EyeCut::narrow, 1,
-     {hairHue::black, Cut::cropped, .3}, hue::green, {moustache, peakedCap}},
+     {hairHue::black, Haircut::cropped, .3}, hue::green, {moustache, peakedCap}},
     {0x20b0c0, 0xc88858, 0x4a2814, false, -.24, Mood::plain, Skull::round, Nose::broad, EyeCut::almond, .55,
-     {hairHue::black, Cut::waves, .4}, hue::amber, {pearls, flower}},
+     {hairHue::black, Haircut::waves, .4}, hue::amber, {pearls, flower}},
     {0xf0a030, 0xe0a468, 0x3a2010, true, .26, Mood::plain, Skull::square, Nose::straight, EyeCut::round, .7,
-     {hairHue::black, Cut::cropped, .5}, hue::red, {}},
+     {hairHue::black, Haircut::cropped, .5}, hue::red, {}},
     {0x90b838, 0xf6c8a0, 0x4a2c18, false, -.26, Mood::sly, Skull::slender, Nose::snub, EyeCut::narrow, .5,
-     {hairHue::black, Cut::bun, .2}, hue::pink, {pearls}},
+     {hairHue::black, Haircut::bun, .2}, hue::pink, {pearls}},
     {0x2ab07a, 0xd09860, 0x3a2010, true, .28, Mood::plain, Skull::round, Nose::snub, EyeCut::drooping, .8,
-     {hairHue::black, Cut::cropped}, hue::blue, {goatee, songkok}},
+     {hairHue::black, Haircut::cropped}, hue::blue, {goatee, songkok}},
     {0xf06a50, 0xffe0c4, 0x3a2418, false, .24, Mood::plain, Skull::round, Nose::snub, EyeCut::narrow, .5,
-     {hairHue::black, Cut::bob, 0}, hue::teal, {spectacles}},
+     {hairHue::black, Haircut::bob, 0}, hue::teal, {spectacles}},
     {0xb060d8, 0xb87c50, 0x3a2010, true, -.22, Mood::plain, Skull::slender, Nose::broad, EyeCut::drooping, .7,
-     {hairHue::black, Cut::cropped, -.5}, hue::amber, {moustache, spectacles}},
+     {hairHue::black, Haircut::cropped, -.5}, hue::amber, {moustache, spectacles}},
     {0x3ac0e8, 0xd89c6c, 0x4a2c18, false, .26, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .75,
-     {hairHue::silver, Cut::bob, .2}, hue::amber, {aged, pearls}},
+     {hairHue::silver, Haircut::bob, .2}, hue::amber, {aged, pearls}},
     {0x8a6ae8, 0xe8b488, 0x4a6a8a, true, .28, Mood::plain, Skull::square, Nose::hooked, EyeCut::drooping, .8,
-     {hairHue::silver, Cut::cropped, .3}, hue::steel, {aged, goatee}},
+     {hairHue::silver, Haircut::cropped, .3}, hue::steel, {aged, goatee}},
     {0xffc040, 0xe8ac80, 0x4a2c18, false, -.2, Mood::plain, Skull::heart, Nose::straight, EyeCut::almond, .75,
-     {hairHue::black, Cut::bob}, hue::violet, {headscarf}}};
+     {hairHue::black, Haircut::bob}, hue::violet, {headscarf}}};
 static_assert(std::size(guests) == multiplayer::faces);
 
 }  // namespace

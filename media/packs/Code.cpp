@@ -47,8 +47,8 @@ Code::Code(std::span<const std::string_view> lines, const std::set<std::string_v
     }
     for (std::size_t i = 0; i < files.size(); ++i) {
         File& file = files[i];
-        const auto twin = places.find(std::string(withoutEnding(file.path)) + ".h");
-        if (twin != places.end()) files[twin->second].needs.push_back(i);
+        const auto ownHeader = places.find(std::string(withoutEnding(file.path)) + ".h");
+        if (ownHeader != places.end()) files[ownHeader->second].needs.push_back(i);
 
         const auto words = split(lines[i], ' ');
         for (const std::string_view included : std::span(words).subspan(2)) {
@@ -56,7 +56,7 @@ Code::Code(std::span<const std::string_view> lines, const std::set<std::string_v
             if (found == places.end()) continue;
             File& header = files[found->second];
             file.needs.push_back(found->second);
-            if (twin == places.end() && header.owner == file.owner && mayImplement(file.path, header.path))
+            if (ownHeader == places.end() && header.owner == file.owner && mayImplement(file.path, header.path))
                 header.needs.push_back(i);
         }
     }

@@ -41,29 +41,29 @@ std::map<std::string, std::string> digestsAfterEditing(std::string_view edited) 
             {"lobby-sounds", digests.ofSounds("")}};
 }
 
-TEST(CodeDigests, MakeStaleWhatAnEditCanChange) {
+TEST(CodeDigests, ChangeForThePartsThatAnEditCanChange) {
     struct Case {
-        const char *name, *edited, *stale;
+        const char *name, *edited, *changed;
     };
     const Case cases[] = {
         {"a symbol: its game and its tile, no lobby", "media/slots/games/owl/Wild.cpp", "owl owl-tile "},
         {"a record", "records/slots/games/owl.cpp", "owl owl-sounds owl-tile "},
-        {"what a sister borrows", "media/slots/games/owl/Colours.cpp", "owl owl-tile owl2 "},
-        {"a subject: who uses it", "media/parts/Fur.cpp", "owl owl-tile "},
-        {"what one family borrows of another", "media/tables/Courts.cpp", "dice owl owl-tile owl2 "},
-        {"a family's own", "media/tables/looks.cpp", "dice "},
-        {"what all brands share", "media/lobby/Bars.cpp", "brands "},
+        {"a game's file that another game includes", "media/slots/games/owl/Colours.cpp", "owl owl-tile owl2 "},
+        {"a shared subject: the games that draw it", "media/parts/Fur.cpp", "owl owl-tile "},
+        {"a file of one family that another family includes", "media/tables/Courts.cpp", "dice owl owl-tile owl2 "},
+        {"a file that only its family uses", "media/tables/looks.cpp", "dice "},
+        {"a drawing that all brands share", "media/lobby/Bars.cpp", "brands "},
         {"a game's sounds", "media/sound/games/owl.cpp", "owl-sounds "},
         {"another game's sounds", "media/sound/games/owl2.cpp", ""},
         {"the sound kit", "media/sound/kit/Room.cpp", "lobby-sounds owl-sounds "},
-        {"the writers", "media/packs/galleries.cpp", "brands dice owl owl-tile owl2 "},
+        {"the code that writes packs", "media/packs/galleries.cpp", "brands dice owl owl-tile owl2 "},
     };
     const auto before = digestsAfterEditing("");
     for (const Case& c : cases) {
-        std::string stale;
+        std::string changed;
         for (const auto& [part, digest] : digestsAfterEditing(c.edited))
-            if (digest != before.at(part)) stale += part + " ";
-        EXPECT_EQ(stale, c.stale) << c.name;
+            if (digest != before.at(part)) changed += part + " ";
+        EXPECT_EQ(changed, c.changed) << c.name;
     }
 }
 

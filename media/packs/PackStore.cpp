@@ -74,7 +74,7 @@ fs::path PackStore::shipped(const Brand& brand) const {
         const fs::path media = application / "media", shown = media / "default", own = media / brand.logoFolder;
         create_directories(shown);
         create_directories(own);
-        for (const fs::path& file : parts.files(folder))
+        for (const fs::path& file : parts.makeFiles(folder))
             copy(file, file.filename().string().starts_with("logo_") ? own : shown);
         copyTexts(media);
     });
@@ -103,7 +103,7 @@ std::optional<fs::path> PackStore::get(std::string_view remotePath) const {
     const auto pack = packAt(remotePath);
     if (!pack) return std::nullopt;
     const Parts parts(pack->name, pack->assets, pack->edition);
-    if (pack->loose) return pictureAmong(parts.files(folder));
+    if (pack->loose) return pictureAmong(parts.makeFiles(folder));
     return cachedFile(folder / pack->place, parts.digest() + ".zip",
-                      [&](const fs::path& archive) { writeArchive(archive, parts.files(folder)); });
+                      [&](const fs::path& archive) { writeArchive(archive, parts.makeFiles(folder)); });
 }

@@ -76,7 +76,7 @@ std::string Parts::digest() const {
     return digestOf(all);
 }
 
-std::vector<fs::path> Parts::files(const fs::path& store) const {
+std::vector<fs::path> Parts::makeFiles(const fs::path& store) const {
     std::vector<fs::path> folders(parts.size());
     Tasks tasks;
     for (std::size_t i = 0; i < parts.size(); ++i)

@@ -17,7 +17,7 @@ public:
 
     std::string digest() const;
     // Makes the parts that the store's folder lacks, and returns the files of all parts.
-    std::vector<std::filesystem::path> files(const std::filesystem::path& store) const;
+    std::vector<std::filesystem::path> makeFiles(const std::filesystem::path& store) const;
 
 private:
     using Missing = std::vector<std::string>;

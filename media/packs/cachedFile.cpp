@@ -46,13 +46,13 @@ fs::path cachedFile(const fs::path& versions, const std::string& digest,
                     const std::function<void(const fs::path&)>& make) {
     // On a busy machine, a program of idle priority may need very long. So other programs don't wait for its files, but
     // make their own.
-    const std::string maker = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";
-    const fs::path whole = versions / digest, fresh = versions / (digest + maker + ".new");
+    const std::string suffix = sched_getscheduler(0) == SCHED_IDLE ? ".idle" : "";
+    const fs::path whole = versions / digest, fresh = versions / (digest + suffix + ".new");
     if (markAsUsed(whole)) return whole;
 
     create_directories(versions);
     removeUnused(versions);
-    const FileLock lock(versions / (digest + maker + ".lock"));
+    const FileLock lock(versions / (digest + suffix + ".lock"));
     if (markAsUsed(whole)) return whole;
     remove_all(fresh);  // a program that was stopped may have left this
     make(fresh);

@@ -28,7 +28,7 @@ protected:
     std::atomic<int> made = 0;
 };
 
-TEST_F(CachedFile, IsMadeOnceForAllWhoAskAtOnce) {
+TEST_F(CachedFile, IsMadeOnceIfSeveralThreadsAskAtOnce) {
     std::latch start(6);
     std::vector<std::jthread> askers;
     for (int i = 0; i < 6; ++i)
@@ -40,7 +40,7 @@ TEST_F(CachedFile, IsMadeOnceForAllWhoAskAtOnce) {
     EXPECT_EQ(made, 1);
 }
 
-TEST_F(CachedFile, IsNotWaitedForWhileSomebodyMakesItInIdleTime) {
+TEST_F(CachedFile, IsMadeAgainWhileAProgramOfIdlePriorityMakesIt) {
     std::binary_semaphore begun(0), answered(0);
     bool inTime = false;
     std::jthread idler([&] {

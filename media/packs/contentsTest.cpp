@@ -30,7 +30,7 @@ void expectMade(const std::vector<Asset>& pack, const Edition& edition) {
     for (const Asset& asset : pack) EXPECT_TRUE(isMade(asset, edition)) << asset.key;
 }
 
-TEST(Packs, HoldNothingThatNobodyMakes) {
+TEST(Packs, ContainOnlyAssetsThatCodeMakes) {
     for (const GameRecord& game : catalogue())
         for (const std::string& pack : game.packs) {
             SCOPED_TRACE(pack);
@@ -48,7 +48,7 @@ TEST(Packs, HoldNothingThatNobodyMakes) {
     }
 }
 
-TEST(Packs, TellWhatNobodyMakes) {
+TEST(Packs, NoticeAssetsThatNoCodeMakes) {
     const Edition edition{"eng", "tolvane_my_kiosk"};
     EXPECT_FALSE(isMade({Asset::picture, "nobody_draws_this", {10, 10}}, edition));
     EXPECT_FALSE(isMade({Asset::clip, "nobody_draws_this_", {10, 10}}, edition));

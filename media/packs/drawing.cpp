@@ -26,10 +26,10 @@ std::string frameName(const std::string& prefix, int frame) {
 class Encoder {
 public:
     std::string webp(const Sheet& sheet) {
-        const std::pair look(sheet.columns(), std::hash<std::string_view>()(sheet.pixels()));
+        const std::pair fingerprint(sheet.columns(), std::hash<std::string_view>()(sheet.pixels()));
         std::promise<std::string> promise;
         std::unique_lock lock(access);
-        const auto [known, isNew] = files.try_emplace(look);
+        const auto [known, isNew] = files.try_emplace(fingerprint);
         if (isNew) known->second = promise.get_future().share();
         const std::shared_future<std::string> file = known->second;
         lock.unlock();
@@ -90,8 +90,8 @@ bool writeData(const fs::path& folder, const Asset& asset, const art::Gallery& g
 
 Sheet Still::draw(std::string_view language) const {
     Sheet sheet(size, packScale);
-    if (work) {
-        work->draw(sheet.context(), {{size.width, size.height}, language, frame});
+    if (artwork) {
+        artwork->draw(sheet.context(), {{size.width, size.height}, language, frame});
         sheet.develop();
     } else {
         cairo_set_source_rgba(sheet.context(), 1, 0, 0.6, 0.6);
@@ -101,12 +101,12 @@ Sheet Still::draw(std::string_view language) const {
 }
 
 std::vector<Still> stillsOf(const Asset& asset, const art::Gallery& gallery) {
-    const auto* work = gallery.find(asset.key);
+    const auto* artwork = gallery.find(asset.key);
     std::vector<Still> stills;
-    if (asset.kind == Asset::picture) stills.push_back({asset.key, asset.size, work});
+    if (asset.kind == Asset::picture) stills.push_back({asset.key, asset.size, artwork});
     if (asset.kind == Asset::clip)
-        for (int frame = 0; frame < (work ? work->frames : 1); ++frame)
-            stills.push_back({frameName(asset.key, frame), asset.size, work, frame});
+        for (int frame = 0; frame < (artwork ? artwork->frames : 1); ++frame)
+            stills.push_back({frameName(asset.key, frame), asset.size, artwork, frame});
     return stills;
 }
 
@@ -119,7 +119,7 @@ std::vector<std::string> drawInto(const fs::path& folder, const std::vector<Asse
         const bool data = asset.kind == Asset::xml || asset.kind == Asset::json;
         if (data && !writeData(folder, asset, gallery)) missing.push_back(asset.key);
         for (const Still& still : stillsOf(asset, gallery)) {
-            if (!still.work) missing.push_back(still.name);
+            if (!still.artwork) missing.push_back(still.name);
             stills.push_back(still);
         }
     }

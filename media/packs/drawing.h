@@ -13,7 +13,7 @@
 struct Still {
     std::string name;
     Extent size;
-    const art::Gallery::Work* work;  // null: no code draws this picture, so a pink one takes its place
+    const art::Gallery::Artwork* artwork;  // null: no code draws this picture, so a pink one takes its place
     int frame = 0;
 
     Sheet draw(std::string_view language) const;

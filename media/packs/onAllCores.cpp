@@ -35,8 +35,8 @@ void onAllCores(const Tasks& tasks) {
     const auto work = [&] {
         for (std::size_t i = next++; i < tasks.size(); i = next++) tasks[i]();
     };
-    std::vector<std::future<void>> hands;
-    while (hands.size() < std::min<std::size_t>(tasks.size(), std::max(1u, std::thread::hardware_concurrency())))
-        hands.push_back(std::async(std::launch::async, work));
-    for (auto& hand : hands) hand.get();
+    std::vector<std::future<void>> workers;
+    while (workers.size() < std::min<std::size_t>(tasks.size(), std::max(1u, std::thread::hardware_concurrency())))
+        workers.push_back(std::async(std::launch::async, work));
+    for (auto& worker : workers) worker.get();
 }

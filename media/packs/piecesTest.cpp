@@ -3,7 +3,7 @@
 #include <gtest/gtest.h>
 #include <functional>
 
-TEST(Pieces, HoldAllThatIsDrawnOnceAndLittleElse) {
+TEST(Pieces, CoverEachDrawnPixelOnceAndLittleElse) {
     const struct {
         const char* name;
         int columns, rows;

@@ -72,18 +72,18 @@ void Figure::lay(const Layer& part, const Matter& of) {
 }
 
 void Figure::lay(const Layer& part, const Plane& relief, const Matter& of) {
-    touch(part);
+    darkenAround(part);
     part.put(canvas);
     form.lay(part, part.boxOn(canvas), relief, of);
 }
 
 void Figure::lay(const Figure& group) {
-    touch(group.canvas);
+    darkenAround(group.canvas);
     group.canvas.put(canvas);
     form.lay(group.form, group.canvas.coverage(), group.canvas.boxOn(canvas));
 }
 
-void Figure::touch(const Layer& part) {
+void Figure::darkenAround(const Layer& part) {
     if (contact.strength > 0) form.darken(canvas, part, contact.offset, contact.blur, contact.strength);
 }
 

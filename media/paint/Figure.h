@@ -60,7 +60,7 @@ public:
     } contact;  // the shadow that a part throws on the parts below
 
 private:
-    void touch(const Layer& part);  // darkens the figure around the new part
+    void darkenAround(const Layer& part);  // darkens the figure around the new part
     double axis() const { return extentOf(canvas).middle().x; }  // x of the vertical middle line
 
     cairo_matrix_t units;

@@ -11,7 +11,7 @@ namespace art {
 static double areaOf(const Plane& cover) { return std::accumulate(cover.values.begin(), cover.values.end(), 0.); }
 
 // Lays a part onto the surface below it. That surface is smoothed first, over distances up to `breadth`.
-void Form::settle(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth) {
+void Form::layHeights(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth) {
     const int left = std::max(0, -place.left), right = std::min(place.columns, heights.columns - place.left);
     const int top = std::max(0, -place.top), bottom = std::min(place.rows, heights.rows - place.top);
     Plane ground(cover.columns, cover.rows), share = cover;
@@ -39,18 +39,18 @@ void Form::lay(const Layer& part, const PixelBox& place, const Plane& relief, co
     const double bulk = std::clamp(top / breadth * 6, .25, 1.);
     Plane raised = relief;
     for (float& height : raised.values) height += float(.5 * part.scale());
-    settle(cover, place, raised, std::max(breadth * (1 - .75 * bulk), top));
+    layHeights(cover, place, raised, std::max(breadth * (1 - .75 * bulk), top));
     const Surface own{float(bulk), float(of.flesh), float(of.sheer)};
-    clothe(cover, place, [&](int, int) { return own; });
+    setSurfaces(cover, place, [&](int, int) { return own; });
 }
 
 void Form::lay(const Form& group, const Plane& cover, const PixelBox& place) {
-    settle(cover, place, group.heights, std::sqrt(areaOf(cover)));
-    clothe(cover, place, [&](int x, int y) { return group.surfaceAt(x, y); });
+    layHeights(cover, place, group.heights, std::sqrt(areaOf(cover)));
+    setSurfaces(cover, place, [&](int x, int y) { return group.surfaceAt(x, y); });
 }
 
 template <class SurfaceOf>
-void Form::clothe(const Plane& cover, const PixelBox& place, const SurfaceOf& surfaceOf) {
+void Form::setSurfaces(const Plane& cover, const PixelBox& place, const SurfaceOf& surfaceOf) {
     for (int y = std::max(0, -place.top); y < std::min(place.rows, heights.rows - place.top); y++)
         for (int x = std::max(0, -place.left); x < std::min(place.columns, heights.columns - place.left); x++) {
             const float covered = cover.row(y)[x];
@@ -70,7 +70,7 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
     if (breadth < 2 * paint.scale()) return;
     blur(cover, breadth * .6);  // without the blur, the paint's edge would show as a step
     for (float& value : cover.values) value = std::max(0.f, value * 2 - 1);
-    settle(cover, place, Plane(cover.columns, cover.rows), breadth);
+    layHeights(cover, place, Plane(cover.columns, cover.rows), breadth);
 }
 
 // ---------------------------------------------------------------- light

@@ -29,8 +29,8 @@ private:
     };
 
     template <class SurfaceOf>
-    void clothe(const Plane& cover, const PixelBox& place, const SurfaceOf& surfaceOf);
-    void settle(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth);
+    void setSurfaces(const Plane& cover, const PixelBox& place, const SurfaceOf& surfaceOf);
+    void layHeights(const Plane& cover, const PixelBox& place, const Plane& relief, double breadth);
     std::size_t indexOf(int x, int y) const { return std::size_t(y) * std::size_t(heights.columns) + std::size_t(x); }
     const Surface& surfaceAt(int x, int y) const { return surfaces[indexOf(x, y)]; }
 

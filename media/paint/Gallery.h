@@ -25,18 +25,18 @@ struct PaintedFont {
 class Gallery {
 public:
     using Draw = std::function<void(cairo_t* c, const Wanted& wanted)>;
-    struct Work {
+    struct Artwork {
         Draw draw;
         int frames;  // 0: a single picture
     };
 
-    void add(std::string_view name, Draw draw) { works.insert_or_assign(std::string(name), Work{std::move(draw), 0}); }
+    void add(std::string_view name, Draw draw) { works.insert_or_assign(std::string(name), Artwork{std::move(draw), 0}); }
     // Adds a button, and its picture when pressed. That picture's name ends in `ending`.
     template <class DrawInState>
     void addButton(std::string_view name, DrawInState draw, std::string_view ending = "_down");
     // The name of a clip's picture is the prefix and a number.
     void addClip(std::string_view prefix, int frames, Draw draw) {
-        works.insert_or_assign(std::string(prefix), Work{std::move(draw), frames});
+        works.insert_or_assign(std::string(prefix), Artwork{std::move(draw), frames});
     }
 
     void addFont(std::string_view name, PaintedFont font) {
@@ -46,7 +46,7 @@ public:
     // Adds a text file to the pack, with words or settings.
     void addText(std::string_view name, std::string text) { texts.insert_or_assign(std::string(name), std::move(text)); }
 
-    const Work* find(std::string_view name) const { return in(works, name); }
+    const Artwork* find(std::string_view name) const { return in(works, name); }
     const PaintedFont* findFont(std::string_view name) const { return in(fonts, name); }
     const std::string* findText(std::string_view name) const { return in(texts, name); }
 
@@ -59,7 +59,7 @@ private:
 
     std::map<std::string, PaintedFont, std::less<>> fonts;
     std::map<std::string, std::string, std::less<>> texts;
-    std::map<std::string, Work, std::less<>> works;
+    std::map<std::string, Artwork, std::less<>> works;
 };
 
 template <class DrawInState>

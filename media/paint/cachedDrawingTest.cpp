@@ -14,7 +14,7 @@ Layer drawnBy(const Drawing& drawing, cairo_antialias_t edges) {
     return sheet;
 }
 
-TEST(CachedDrawing, LooksTheSameWhoeverWantedItFirst) {
+TEST(CachedDrawing, LooksTheSameAfterAPictureWithOtherAntialiasing) {
     int drawn = 0;
     const Drawing disc = [&](cairo_t* c) {
         ++drawn;

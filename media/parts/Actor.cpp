@@ -126,7 +126,7 @@ void body(Figure& p, const Actor& who) {
 void head(Figure& p, const Actor& who, const Drawing& within) {
     const Leaning leaning(p, who.face, who.tilt);
     const LargeHead large(p, who.face, headZoom);
-    if (who.hair.cut == Cut::cropped || who.hair.cut == Cut::bun) ears(p, who.face);
+    if (who.hair.cut == Haircut::cropped || who.hair.cut == Haircut::bun) ears(p, who.face);
     face(p, who.face);
     hairBefore(p, who.face, who.hair);
     if (within) within(p.canvas);

@@ -99,7 +99,7 @@ void cheerer(Figure& figure, const Cheerer& who) {
     trunk(figure, who, 340, who.dress);
     raisedArm(figure, reaching(who, -far));
     if (who.head) return who.head(figure);
-    if (who.hair.cut == Cut::cropped) ears(figure, who.face);
+    if (who.hair.cut == Haircut::cropped) ears(figure, who.face);
     face(figure, who.face);
     hairBefore(figure, who.face, who.hair);
 }

@@ -59,7 +59,7 @@ void halfLength(Figure& figure, const Face& face, const Hair& hair, double foot,
                                     at(.55, 1.6, true), at(broad * .72, 1.95), at(broad * .96, 2.5), {x + end, foot, corner}}),
                down(at(0, 1.5).y, foot, {{0, mix(shirt.body, shirt.light, .5)}, {.4, shirt.body}, {1, shirt.deep}}),
                drawn(curve({at(-.6, 1.55), at(0, 2.12), at(.6, 1.55)}), shirt.light, face.size * .16));
-    if (hair.cut == Cut::cropped) ears(figure, face);
+    if (hair.cut == Haircut::cropped) ears(figure, face);
     art::face(figure, face);
     hairBefore(figure, face, hair);
 }

@@ -110,16 +110,16 @@ void cropped(Figure& figure, const Face& face, const Hair& hair) {
 
 void hairBehind(Figure& figure, const Face& face, const Hair& hair) {
     switch (hair.cut) {
-        case Cut::cropped: return;
-        case Cut::bob: return falling(figure, face, hair, 1.35, 1.2, .02);
-        case Cut::waves: return falling(figure, face, hair, 2.7, 1.4, .08);
-        case Cut::bun: return hairBun(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
+        case Haircut::cropped: return;
+        case Haircut::bob: return falling(figure, face, hair, 1.35, 1.2, .02);
+        case Haircut::waves: return falling(figure, face, hair, 2.7, 1.4, .08);
+        case Haircut::bun: return hairBun(figure, face.centre + Point{-face.turn, -1.6} * face.size, face.size * .66, face.size * .54, hair.hue);
     }
 }
 
 void hairBefore(Figure& figure, const Face& face, const Hair& hair) {
-    if (hair.cut == Cut::cropped) return cropped(figure, face, hair);
-    for (const double side : {-1., 1.}) sweep(figure, face, hair, side, hair.cut == Cut::bun ? .12 : hair.cut == Cut::bob ? 1 : 1.25);
+    if (hair.cut == Haircut::cropped) return cropped(figure, face, hair);
+    for (const double side : {-1., 1.}) sweep(figure, face, hair, side, hair.cut == Haircut::bun ? .12 : hair.cut == Haircut::bob ? 1 : 1.25);
 }
 
 }  // namespace art

@@ -13,11 +13,11 @@ void hairTail(Figure& figure, const Line& spine, double widthAtRoot, double widt
 // Hair that falls down on both sides of the head.
 void looseHair(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
 
-enum class Cut { cropped, bob, waves, bun };
+enum class Haircut { cropped, bob, waves, bun };
 
 struct Hair {
     Hue hue;
-    Cut cut = Cut::waves;
+    Haircut cut = Haircut::waves;
     double parting = -.3;  // from -1 to 1
 };
 

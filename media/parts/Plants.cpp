@@ -8,15 +8,15 @@ namespace art {
 static Drawing veins(Point stalk, Point tip, double halfWidth, const LeafColours& colours, double bend) {
     const Point direction = tip - stalk, ahead = direction * (1 / distance(stalk, tip)), aside{-ahead.y, ahead.x};
     const Point bow = Point{-direction.y, direction.x} * (bend / 60);
-    std::vector<Shape> side;
+    std::vector<Shape> branches;
     for (double t = .18; t < .85; t += .13)
-        for (double left : {-1., 1.}) {
+        for (double side : {-1., 1.}) {
             const Point root = stalk + direction * t;
-            side.push_back(curve({root, root + (ahead * .7 + aside * left) * halfWidth}));
+            branches.push_back(curve({root, root + (ahead * .7 + aside * side) * halfWidth}));
         }
     const Shape rib = curve({stalk, stalk + direction * .33 + bow, stalk + direction * .66 + bow, tip});
     return all({drawn(rib, alpha(mix(colours.light, white, .4), .75), std::max(.4, halfWidth * .09)),
-                drawn(together(side), alpha(colours.dark * .6, .6), std::max(.25, halfWidth * .05))});
+                drawn(together(branches), alpha(colours.dark * .6, .6), std::max(.25, halfWidth * .05))});
 }
 
 void greenLeaf(Figure& figure, Point stalk, Point tip, double halfWidth, const LeafColours& colours, double bend) {

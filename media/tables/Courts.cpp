@@ -48,7 +48,7 @@ Dress dressOf(const Card& card) {
     }
     if (card.rank == queen) face.lidColour = mix(fronts[suit], face.skin, .3), face.smile = suit % 2 ? .8 : .66, face.lips = 0xc81c3c;
     if (card.rank == king) face.frown = suit == 1 ? -.3 : .2;
-    const Cut cut = card.rank == queen && suit % 2 ? Cut::waves : Cut::bob;
+    const Haircut cut = card.rank == queen && suit % 2 ? Haircut::waves : Haircut::bob;
     return {robes[suit], fronts[suit], face, {*hairs[rank][suit], cut, right ? -.3 : .3}, things[rank][suit]};
 }
 

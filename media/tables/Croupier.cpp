@@ -41,7 +41,7 @@ void croupier(Figure& figure, const Croupier& who, Luck luck) {
                   along(who.chest(-1.3, 1.5), who.chest(1.3, 3), {{0, mix(who.coat.light, who.coat.body, .3)}, {.45, who.coat.body}, {1, who.coat.deep}}));
         if (who.dress) who.dress(trunk, who);
         leaning([&] {
-            if (who.hair.cut == Cut::cropped) ears(trunk, face);
+            if (who.hair.cut == Haircut::cropped) ears(trunk, face);
             art::face(trunk, face);
             hairBefore(trunk, face, who.hair);
             if (who.adorn) who.adorn(trunk, head);

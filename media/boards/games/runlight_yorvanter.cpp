@@ -118,7 +118,7 @@ static void leverWoman(Figure& figure) {
     const double u = 15;
     const Actor her{.face = {.centre = {748, 261}, .size = u, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .9, .smile = .9, .skull = Skull::square, .nose = Nose::straight,
                              .turn = -.4, .nod = .1},
-                    .hair = {hairHue::auburn, Cut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulderDrop = -.3, .spineBow = .5};
+                    .hair = {hairHue::auburn, Haircut::bun, -.3}, .tilt = .1, .hips = {-1.9, 4.3}, .shoulderDrop = -.3, .spineBow = .5};
     const Point pivot{654, 474}, knob{686, 292};
     figure.add(matter::forged(metal::iron, 4), together({plate(pivot.x - 34, pivot.y - 16, 68, 20, 5), disc(pivot - Point{0, 16}, 20)}));
     figure.add(matter::cast(metal::steel), wire({pivot - Point{0, 16}, knob}, 9));
@@ -180,7 +180,7 @@ static void furnace(Figure&, Point centre, double radius);
 static void engineer(Figure& figure) {
     const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
                                 .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
-                       .hair = {hairHue::auburn, Cut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
+                       .hair = {hairHue::auburn, Haircut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
                        .dress = [](Figure& figure, const Croupier& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                            figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);

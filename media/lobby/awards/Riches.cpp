@@ -61,7 +61,7 @@ void bundle(Figure& p, const Hue& ink, Point corner) {
 Croupier cashier() {
     return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .eyeSize = .7,
                      .smile = .78, .skull = Skull::slender, .nose = Nose::straight, .chin = .14, .turn = -.26, .wing = 1.3},
-            .hair = {hairHue::auburn, Cut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
+            .hair = {hairHue::auburn, Haircut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
             .dress = [](Figure& p, const Croupier& who) {
                 Line beads;
                 for (int i = 0; i <= 6; ++i) beads.push_back(who.chest(i * .2 - .6, 1.92 - .09 * std::abs(i - 3)));

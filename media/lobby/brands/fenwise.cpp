@@ -8,7 +8,7 @@ namespace art::fenwise {
 
 BrandLook look() {
     return {"fenwise", 0x96a456, 0xc8642c, 0x2a3316, hall::marshSunrise, bulrushes(),
-            {.text = "Fenwise", .gone = "F", .before = device::reed, .right = 6},
+            {.text = "Fenwise", .replaced = "F", .before = device::reed, .right = 6},
             typeface::romance, metal::brass,
             {greeter::fishingHeron, matter::wood, {0xe8c890, 0xa87840, 0x4a2c14}}};
 }

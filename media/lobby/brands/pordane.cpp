@@ -8,7 +8,7 @@ namespace art::pordane {
 
 BrandLook look() {
     return {"pordane", 0x7a1238, 0xf0a890, 0x2a0614, hall::operaStage, tassel(),
-            {.text = "PORDANE", .gone = "O", .before = device::doorRing, .track = 17},
+            {.text = "PORDANE", .replaced = "O", .before = device::doorRing, .track = 17},
             typeface::poster, metal::gold,
             {greeter::operaLady, matter::silk, {0xff9ab0, 0xb81848, 0x4a0820}}, Hue{0xff9ab0, 0x6a1230, 0x28060f}};
 }

@@ -8,7 +8,7 @@ namespace art::zevevaza {
 
 BrandLook look() {
     return {"zevevaza", 0xffd91a, 0xe6188c, 0x5a0a3c, hall::featherCrown, zigzag(),
-            {.text = "ZEVEVAZA", .gone = "Z", .before = device::lightning},
+            {.text = "ZEVEVAZA", .replaced = "Z", .before = device::lightning},
             typeface::sport, metal::gold,
             {greeter::carnivalLlama, matter::lacquered, {0xffb0e0, 0xe8289a, 0x7a0c54}}};
 }

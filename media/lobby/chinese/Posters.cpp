@@ -121,11 +121,11 @@ void rivals(Figure& p) {
     };
     const Rival all[] = {{{.centre = {51, 62}, .size = 22, .skin = 0xffcfa6, .lips = 0xd81c44, .iris = 0x2a9a7a, .lidColour = 0xa05ad0, .eyeSize = .8,
                            .smile = .35, .skull = Skull::slender, .turn = .5, .gaze = {.4, 0}, .frown = .3, .wry = .5, .wing = 1.3},
-                          {hairHue::auburn, Cut::waves, .3}, {0xa8ffc8, 0x14a064, 0x064a34}, -1,
+                          {hairHue::auburn, Haircut::waves, .3}, {0xa8ffc8, 0x14a064, 0x064a34}, -1,
                           {{queen, Suit::club}, {king, Suit::diamond}, {ace, Suit::spade}}},
                          {{.centre = {133, 62}, .size = 23, .skin = 0xb87848, .iris = 0x5a3014, .eyeSize = .7, .smile = .3, .man = true, .skull = Skull::square,
                            .nose = Nose::broad, .turn = -.5, .gaze = {-.4, 0}, .frown = .7, .wry = -.4},
-                          {hairHue::black, Cut::cropped, .2}, {0xa8a0ff, 0x4a3cc0, 0x1a1460}, 1,
+                          {hairHue::black, Haircut::cropped, .2}, {0xa8a0ff, 0x4a3cc0, 0x1a1460}, 1,
                           {{jack, Suit::spade}, {king, Suit::club}, {ace, Suit::heart}}}};
     for (const Rival& one : all) {
         halfLength(p, one.face, one.hair, 170, one.shirt);

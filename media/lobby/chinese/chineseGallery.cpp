@@ -112,8 +112,8 @@ void addTheme(const LobbyPictures& pictures) {
     pictures.bare("CommonBtn", {0xfffbd8, 0xffd860, 0xe8a020});
     pictures.worded("btn_login_nor", "login", act::start);
     pictures.worded("btn_login_sel", "login", act::start, nullptr, true);
-    pictures.bare("button-up-skin", pictures.brand.button());
-    pictures.bare("button-down-skin", pictures.brand.button(), true);
+    pictures.bare("button-up-skin", pictures.brand.buttonHue());
+    pictures.bare("button-down-skin", pictures.brand.buttonHue(), true);
     for (const char* key : {"Loing_Frame", "user_edit_box", "personal_center/user_edit_box", "idkuang"}) pictures.well(key, 11);
     constexpr BrandPicture pieces[] = {{"vscrollbar", scrollThumb}, {"list-item-up-skin", pickerRow}, {"list-item-selected-skin", chosenRow}};
     addBrandPictures(pictures.gallery, pictures.brand, pieces);

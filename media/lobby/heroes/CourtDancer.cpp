@@ -32,7 +32,7 @@ void courtDancer(Figure& p) {
     Actor who{.face = {.centre = {-14, -338}, .size = 22, .skin = 0xd89860, .blush = 0xe05a48, .lips = 0xd01c30, .iris = 0x4a2410, .lidColour = 0xc8782c,
                        .eyeSize = .9, .skull = Skull::slender, .chin = .1, .mood = Mood::laughing,
                        .turn = -.2, .wing = 2},
-              .hair = {hairHue::black, Cut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulderDrop = .5, .spineBow = -.7, .build = 1.32};
+              .hair = {hairHue::black, Haircut::bun, 0}, .tilt = .24, .hips = {1.7, 4.7}, .shoulderDrop = .5, .spineBow = -.7, .build = 1.32};
     for (const auto& [ankle, angle] : {std::pair{Point{50, -8}, .3}, {Point{-50, -10}, pi - .3}}) shoe(p, ankle, angle, 30, {0xfff4b0, 0xffb828, 0x9a500c});
     body(p, who);
     // The skirt is wound tightly round her legs, with its pleats in front.

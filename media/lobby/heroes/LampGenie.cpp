@@ -45,7 +45,7 @@ void lampGenie(Figure& p) {
     using namespace genie;
     const Actor who{.face = {.centre = {2, -352}, .size = 29, .skin = 0xd89a68, .lips = 0xc81c3c, .iris = 0x5a3014, .lidColour = 0x2a8a8a, .eyeSize = .84,
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .16, .mood = Mood::laughing, .turn = .25, .wing = 1.5},
-                    .hair = {hairHue::black, Cut::waves, .2}, .tilt = .12, .hips = {.3, 3.9}, .shoulderDrop = .2, .spineBow = -.3, .build = 1.14};
+                    .hair = {hairHue::black, Haircut::waves, .2}, .tilt = .12, .hips = {.3, 3.9}, .shoulderDrop = .2, .spineBow = -.3, .build = 1.14};
     wisp(p);
     lamp(p);
     body(p, who);

@@ -42,7 +42,7 @@ void maskedLady(Figure& p) {
     constexpr Colour glove = 0x3a58e0;
     const Actor who{.face = {.centre = {8, -344}, .size = 28, .skin = 0xffcfae, .lips = 0xe01c48, .iris = 0x2a8ae0, .lidColour = 0x4a5ad0, .eyeSize = .9,
                              .skull = Skull::slender, .nose = Nose::straight, .mood = Mood::sly, .turn = .25, .wing = 1.7},
-                    .hair = {hairHue::blonde, Cut::bun, .3}, .tilt = .2, .hips = {-1.1, 4.1}, .shoulderDrop = .4, .spineBow = -.4, .build = 1.08};
+                    .hair = {hairHue::blonde, Haircut::bun, .3}, .tilt = .2, .hips = {-1.1, 4.1}, .shoulderDrop = .4, .spineBow = -.4, .build = 1.08};
     const Line skirt{{46, -150}, {92, -104}, {126, -78, corner}, {104, -44}, {70, -52}, {36, -30}, {2, -42}, {-36, -26}, {-70, -46}, {-110, -60, corner}, {-92, -112}, {-76, -150}};
     shoe(p, {34, -16}, .2, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});
     shoe(p, {-44, -14}, pi - .5, 34, {0xb0c8ff, 0x3a58e0, 0x10145c});

@@ -10,7 +10,7 @@ void nileQueen(Figure& p) {
     const Actor who{.face = {.centre = {-10, -340}, .size = 22, .skin = 0xc88a58, .blush = 0xd86048, .lips = 0xb82838, .iris = 0x2aa87a, .lashes = 0x140a10,
                              .lidColour = 0x1c9aa8, .eyeSize = .9, .skull = Skull::slender, .nose = Nose::straight, .slant = .2, .mood = Mood::laughing, .turn = -.2,
                              .wing = 2.2},
-                    .hair = {hairHue::black, Cut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulderDrop = -.3, .spineBow = -.25, .build = 1.34};
+                    .hair = {hairHue::black, Haircut::bob, 0}, .tilt = -.18, .hips = {.8, 4.8}, .shoulderDrop = -.3, .spineBow = -.25, .build = 1.34};
     for (const auto& [ankle, angle] : {std::pair{Point{46, -8}, .3}, {Point{-6, -8}, pi - .3}}) shoe(p, ankle, angle, 29, gold);
     body(p, who);
     const Line underCollar{{-.98, .03}, {-.66, -.012}, {-.3, .05}, {.3, .05}, {.66, -.012}, {.98, .03}, {1.08, .14}};

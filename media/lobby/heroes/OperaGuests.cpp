@@ -13,7 +13,7 @@ void operaLady(Figure& p) {
     Actor who{.face = {.centre = {0, -226}, .size = 32, .skin = 0xffccaa, .lips = 0xd81c3c, .iris = 0x3a7a3a, .lidColour = 0x2a8a80, .eyeSize = .9,
                        .skull = Skull::round, .nose = Nose::straight,
                        .mood = Mood::laughing, .turn = .2, .wing = 1.6},
-              .hair = {hairHue::auburn, Cut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulderDrop = .3, .spineBow = .3, .build = 1.24};
+              .hair = {hairHue::auburn, Haircut::bun, .4}, .tilt = .2, .hips = {-.9, 4.8}, .shoulderDrop = .3, .spineBow = .3, .build = 1.24};
     body(p, who);
     p.add(matter::silk, who.covering(toTheThroat, 1.2, 1.05),
           across(who.at(-1, .2), who.at(1, 1), gown),

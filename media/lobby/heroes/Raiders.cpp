@@ -19,7 +19,7 @@ struct Raider {
 Actor raider(const Raider& of) {
     return {.face = {.centre = {0, -176}, .size = 37, .skin = 0xf0b48c, .blush = 0xe85a3c, .iris = 0x2a8ac0, .eyeSize = 1.1, .man = true, .skull = of.skull,
                      .nose = Nose::broad, .mood = of.mood, .turn = of.turn},
-            .hair = {of.hair, Cut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulderDrop = of.turn * .6, .build = 1.18};
+            .hair = {of.hair, Haircut::cropped, .2}, .tilt = of.turn * -.3, .hips = {0, 3}, .shoulderDrop = of.turn * .6, .build = 1.18};
 }
 
 void torso(Figure& p, const Actor& who, const Raider& of) {

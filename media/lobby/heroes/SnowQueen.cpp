@@ -41,7 +41,7 @@ void snowQueen(Figure& p) {
     const Actor who{.face = {.centre = {-30, -340}, .size = 25, .skin = 0xffdcc8, .blush = 0xff8aa0, .lips = 0xc82a5a, .iris = 0x28b0f0, .lidColour = 0x6a8ae0,
                              .eyeSize = .88, .smile = .62, .skull = Skull::slender, .nose = Nose::straight, .chin = .08, .slant = .12, .mouth = .9, .turn = -.26,
                              .nod = -.05, .wing = 1.6},
-                    .hair = {hair, Cut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulderDrop = .36, .spineBow = -.2, .build = 1.24};
+                    .hair = {hair, Haircut::bob, .3}, .tilt = -.16, .hips = {1.5, 4.5}, .shoulderDrop = .36, .spineBow = -.2, .build = 1.24};
     for (const auto& [y, far] : {std::pair{0., 76.}, {18., 90.}, {36., 74.}})
         art::hairTail(p, {who.face.centre + Point{0, y - 12}, who.face.centre + Point{32, y - 4}, who.face.centre + Point{far * .7, y + 10}, who.face.centre + Point{far, y - 2}}, 36, 5, hair);
     p.add(matter::silk, blob({who.at(-.6, .02), who.at(.8, .02), who.at(1.4, .12), {70, -266}, {108, -262}, {134, -232, corner}, {118, -208}, {130, -176, corner}, {108, -170}, {100, -136, corner},

@@ -42,7 +42,7 @@ void wordMark(cairo_t* c, const BrandLook& brand, Size size, int frame) {
     const MarkLook& look = brand.mark;
     const Word word(look.text, fitted(look.text, brand.face.at(100, look.track), {420 - look.right - look.narrower, 78}),
                     {middle.x + look.right, middle.y});
-    const Shape letters = leaning(word.without(look.gone), look.lean);
+    const Shape letters = leaning(word.without(look.replaced), look.lean);
     const Colour seam = Colour(brand.panel) * .8;
     fit(c, made, size, [&](cairo_t* c) {
         Figure mark(c, made);

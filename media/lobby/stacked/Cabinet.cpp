@@ -69,7 +69,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     const Hue panelHue = brand.panelHue();
     Figure body(c, size);
     body.add(matter::forged(brand.metal, 7), facet(cabinetEdge(look, size, 0)));
-    body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, brand.button()));
+    body.mark(facet(cabinetEdge(look, size, 3.5)), glazed(0, size.h, brand.buttonHue()));
     body.mark(facet(cabinetEdge(look, size, 14)), down(0, size.h, {{0, panelHue.body}, {1, panelHue.deep}}));
     place(c, body.canvas, 3);
     for (const Point at : bulbPlaces(look, size)) showBulb(c, at, 3.4, false);

@@ -102,7 +102,7 @@ void menuBand(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 void menuLight(cairo_t* c, const BrandLook& brand, Size size) {
-    field(c, {5, 7, size.w - 10, size.h - 14}, 20, brand.well());
+    field(c, {5, 7, size.w - 10, size.h - 14}, 20, brand.fieldHue());
     drawn(plate(5, 7, size.w - 10, size.h - 14, 20), toneAt(brand.metal, .78), 2)(c);
 }
 
@@ -133,7 +133,7 @@ void signBulbs(cairo_t* c, const JackpotSign& look, int step) {
 }
 
 void bannerFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    panel(c, {1, 1, size.w - 2, size.h - 2}, 8, brand.well(), {&brand.metal, 6});
+    panel(c, {1, 1, size.w - 2, size.h - 2}, 8, brand.fieldHue(), {&brand.metal, 6});
     Figure p(c, size);
     // Players see this ornament until the banner has been loaded.
     putOrnament(p, brand, {size.w / 2, size.h / 2}, 1, 3);

@@ -68,9 +68,9 @@ Area reachOf(greeter::DrawHero& who, double floor) {
 
 Drawing closeUp(greeter::DrawHero& who, Point middle, double half, bool left, double floor) {
     const Head& head = headOf(who);
-    const double zoom = half / head.half, side = head.left == left ? 1 : -1;
-    const Point foot = middle - Point{side * head.middle.x, head.middle.y} * zoom;
-    return heroDrawing(who, {foot.x, std::max(foot.y, floor)}, side * zoom);
+    const double zoom = half / head.half, mirror = head.left == left ? 1 : -1;
+    const Point foot = middle - Point{mirror * head.middle.x, head.middle.y} * zoom;
+    return heroDrawing(who, {foot.x, std::max(foot.y, floor)}, mirror * zoom);
 }
 
 greeter::DrawHero& partnerOf(greeter::DrawHero& host) { return *headOf(host).partner; }
@@ -83,12 +83,12 @@ Drawing lookingOver(greeter::DrawHero& host, Point middle, double half, double c
     };
     const auto within = [&](greeter::DrawHero& who) -> Pose {
         const Head& head = headOf(who);
-        const double side = head.left ? -1 : 1, full = half / head.half;
+        const double mirror = head.left ? -1 : 1, full = half / head.half;
         const Area reach = reachOf(who, head.middle.y + (chin - middle.y) / full);
         const double zoom = std::min({full, (middle.y - room.y) / (head.middle.y - reach.y), room.w / reach.w});
-        const double left = (side > 0 ? reach.x : -reach.x - reach.w) * zoom;
-        const double x = std::clamp(middle.x - side * head.middle.x * zoom, room.x - left, room.x + room.w - left - reach.w * zoom);
-        return {who, {x, middle.y - head.middle.y * zoom}, side * zoom, zoom / full};
+        const double left = (mirror > 0 ? reach.x : -reach.x - reach.w) * zoom;
+        const double x = std::clamp(middle.x - mirror * head.middle.x * zoom, room.x - left, room.x + room.w - left - reach.w * zoom);
+        return {who, {x, middle.y - head.middle.y * zoom}, mirror * zoom, zoom / full};
     };
     const Pose own = within(host), other = within(partnerOf(host));
     const Pose& seen = own.size > .7 * other.size ? own : other;

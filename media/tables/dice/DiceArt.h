@@ -36,7 +36,7 @@ struct Look : TableLook {
     std::vector<Creature> creatures;
 
     // Adds the pictures that show the throw, and all others that only this game has.
-    void (*pieces)(Gallery&, const Game&);
+    void (*addOwn)(Gallery&, const Game&);
     std::vector<Page> pages;
     std::vector<Look> otherTables = {};  // the looks of a shared game's further tables
 };

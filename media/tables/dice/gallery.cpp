@@ -160,7 +160,7 @@ Gallery tableGallery(const tables::TableSpec& spec, const tables::DiceSpec& thro
     if (const auto* road = std::get_if<tables::ParityRoadSpec>(&spec.history)) dice::addHistory(gallery, game, *road);
     if (const auto* column = std::get_if<tables::ColumnSpec>(&spec.history)) dice::addHistory(gallery, game, *column);
     addRules(gallery, game);
-    look->pieces(gallery, game);
+    look->addOwn(gallery, game);
     return gallery;
 }
 

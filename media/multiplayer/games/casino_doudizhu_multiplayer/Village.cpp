@@ -202,7 +202,7 @@ static void strawHatAndBeard(Figure& figure, const Croupier& who) {
 
 // A farmer who chews on a stalk.
 static void chewingFarmer(Figure& figure, const Face& face, const Hue& hair, const Hue& jacket) {
-    const Croupier man{.face = face, .hair = {hair, Cut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
+    const Croupier man{.face = face, .hair = {hair, Haircut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
     croupier(figure, man);
     const Point lip = onHead(man.head(), .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
@@ -226,7 +226,7 @@ static void farmer(Figure& figure) {
 static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket) {
     croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
                                .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
-                      .hair = {hairHue::black, Cut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
+                      .hair = {hairHue::black, Haircut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
                       .adorn = [&](Figure& figure, const Croupier& who) {
                           const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                           figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
@@ -259,7 +259,7 @@ static void landlord(Figure& figure) {
 static void landlady(Figure& figure) {
     const Croupier lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .eyeSize = .65, .smile = .8,
                                  .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = -.26, .wry = -.5, .wing = 1.4},
-                        .hair = {hairHue::black, Cut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+                        .hair = {hairHue::black, Haircut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
                         .dress = buttonedJacket,
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) {

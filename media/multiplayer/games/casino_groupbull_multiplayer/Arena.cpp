@@ -88,7 +88,7 @@ static void torera(Figure& figure) {
     croupier(figure,
              {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
                        .nose = Nose::straight, .chin = .12, .turn = .26},
-              .hair = {hairHue::brown, Cut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
+              .hair = {hairHue::brown, Haircut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
               .dress = [](Figure& figure, const Croupier& who) {
                   dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
                   for (const double side : {-1., 1.}) {

@@ -65,7 +65,7 @@ static void matador(Figure& figure) {
     const double u = 7.7;
     const Actor who{.face = {.centre = {628, 411}, .size = u, .skin = 0xf0b88c, .iris = 0x3a2414, .eyeSize = .8, .smile = .7, .man = true, .skull = Skull::square,
                              .nose = Nose::hooked, .chin = .14, .turn = -.4},
-                    .hair = {hairHue::black, Cut::cropped, -.4}, .tilt = -.1, .hips = {-.9, 4.4}, .shoulderDrop = .3, .spineBow = -.7, .build = 1.05};
+                    .hair = {hairHue::black, Haircut::cropped, -.4}, .tilt = -.1, .hips = {-.9, 4.4}, .shoulderDrop = .3, .spineBow = -.7, .build = 1.05};
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.neck() + Point{x, y} * u, sharp); };
     body(figure, who);
     for (const Stride& leg : {Stride{1, {2.9, 10.5}, .4, 1}, Stride{-1, {-2.3, 10.8}, 2.9, -1}}) {

@@ -100,7 +100,7 @@ static void cafe(cairo_t* c) {
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
     const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
-                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Cut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
+                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Haircut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
                         .dress = [](Figure& figure, const Croupier& who) {
                             crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0);
                             const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };

@@ -46,7 +46,7 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     figure.lamp({30, 268}, 40, 0xffb850);
     const Croupier lady{.face = {.centre = {86, 330}, .size = 28, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = .65, .smile = .6,
                                  .skull = Skull::slender, .nose = Nose::straight, .chin = .18, .slant = .05, .turn = .3, .wry = .4, .wing = 1.4},
-                        .hair = {hairHue::black, Cut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
+                        .hair = {hairHue::black, Haircut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
                         .dress = [](Figure& figure, const Croupier& who) { crossedRobe(figure, who, 0xffe8b0, 0x6a50d8); },
                         .adorn = [](Figure& figure, const Croupier& who) {
                             for (const double side : {-1., 1.}) {

@@ -115,7 +115,7 @@ static void uncle(Figure& figure, tables::Onlooker::Mood mood) {
     seated(figure,
            {.face = {.centre = {56, 313}, .size = 26, .skin = 0xc08450, .iris = 0x3a2414, .lashes = 0x2c1c18, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
-            .hair = {hairHue::black, Cut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
+            .hair = {hairHue::black, Haircut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
                 const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                 figure.add(matter::cloth, blob({at(-1.08, -.5, true), at(-.98, -1.3), at(0, -1.54), at(.98, -1.3), at(1.08, -.5, true), at(0, -.74)}),
@@ -129,7 +129,7 @@ static void grandfather(Figure& figure) {
     seated(figure,
            {.face = {.centre = {905, 313}, .size = 26, .skin = 0xe8b488, .iris = 0x4a2c18, .lashes = 0x6a6060, .smile = .9, .man = true,
                      .skull = Skull::square, .nose = Nose::hooked, .jaw = .86, .turn = -.3},
-            .hair = {hairHue::silver, Cut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
+            .hair = {hairHue::silver, Haircut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
             .adorn = [](Figure& figure, const Croupier& who) {
                 laughLines(figure, who.face);
                 moustache(figure, who);

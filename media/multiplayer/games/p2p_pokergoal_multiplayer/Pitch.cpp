@@ -223,7 +223,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
     Actor nine{.face = {.centre = {glad ? 228. : 246., glad ? 372. : 358.}, .size = u, .skin = 0xe0a470, .iris = 0x3a2414, .eyeSize = .8, .smile = glad ? 1. : sorry ? .1 : .6, .man = true,
                         .skull = Skull::square, .nose = Nose::broad, .chin = .16, .mood = glad ? Mood::shouting : Mood::plain, .turn = glad ? .1 : .42,
                         .frown = sorry ? -1. : glad ? 0 : .4},
-               .hair = {hairHue::black, Cut::cropped, .3}, .tilt = tilt, .hips = {glad ? .3 : sorry ? -.2 : -1.2, 4.5}, .spineBow = glad ? .3 : -.4, .build = 1.06};
+               .hair = {hairHue::black, Haircut::cropped, .3}, .tilt = tilt, .hips = {glad ? .3 : sorry ? -.2 : -1.2, 4.5}, .spineBow = glad ? .3 : -.4, .build = 1.06};
     body(figure, nine);
     const Stride back = glad ? Stride{-1, {-1.5, 12.4}, 2.5, -1, 1.9} : sorry ? Stride{-1, {-1.3, 12.5}, 2.9, -1, 1.9} : Stride{-1, {-2.6, 9.9}, 1.9, 1, 1.9};
     const Stride planted = glad ? Stride{1, {.5, 9.6}, .9, 1, 1.9} : sorry ? Stride{1, {1.2, 12.6}, .3, 1, 1.9} : Stride{1, {.9, 12.6}, .2, 1, 1.9};

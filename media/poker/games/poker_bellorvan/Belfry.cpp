@@ -141,7 +141,7 @@ void pier(Layer& stage, const Area& area, double side) {
 void ringer(Figure& figure) {
     const Croupier bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
                                     .skull = Skull::round, .turn = .3, .frown = -.3},
-                           .hair = {{white, 0xdcd8d8, 0x8c8890}, Cut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
+                           .hair = {{white, 0xdcd8d8, 0x8c8890}, Haircut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
                            .adorn = [](Figure& figure, const Croupier& who) {
                                const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                                figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);

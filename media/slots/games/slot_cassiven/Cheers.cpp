@@ -25,7 +25,7 @@ void player(Figure& figure) {
     constexpr double u = 22;
     const Actor him{.face = {.centre = {90, 96}, .size = u, .skin = 0xc88858, .blush = 0xc85840, .iris = 0x5c3818, .lashes = 0x1c100c, .eyeSize = .9, .smile = 1,
                              .man = true, .skull = Skull::slender, .nose = Nose::hooked, .mood = Mood::sly, .turn = .32, .frown = -.2, .wry = .8},
-                    .hair = {hairHue::black, Cut::cropped, .3}, .hips = {.15, 4.3}, .spineBow = -.1, .build = 1.12};
+                    .hair = {hairHue::black, Haircut::cropped, .3}, .hips = {.15, 4.3}, .spineBow = -.1, .build = 1.12};
     const ArmPose leaning{.side = -1, .hand = {-2.3, 1.2}, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838},
         tipping{.side = 1, .hand = {2.2, -2}, .turn = -.5, .grasp = Grasp::closed, .sleeve = .86, .cloth = shirt, .cuff = 0xffc838};
     stride(figure, him, {-1, {-1, 12.3}, 2.7, 0, 1.7}, trousers, leather);
@@ -52,7 +52,7 @@ void player(Figure& figure) {
 void partner(Figure& figure) {
     figure.view({52, 36}, 266);
     constexpr Hue emerald{0x90f8cc, 0x108c60, 0x043c30};
-    const Hair hair{hairHue::auburn, Cut::bob, -.4};
+    const Hair hair{hairHue::auburn, Haircut::bob, -.4};
     const Actor her{.face = {.centre = {216, 112}, .size = 22, .iris = 0x2898c0, .lidColour = 0x30a888, .eyeSize = .9, .smile = .8, .skull = Skull::slender,
                              .nose = Nose::straight, .mouth = .9, .turn = -.32, .frown = -.4, .wing = 1.4},
                     .hair = hair, .tilt = .1, .hips = {1, 4.2}, .shoulderDrop = -.6, .spineBow = -.7, .build = 1.1};

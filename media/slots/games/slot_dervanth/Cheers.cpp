@@ -42,7 +42,7 @@ static void wreath(Figure& figure, Point middle, double radius, int count, doubl
 }
 
 void cheeringBride(Figure& figure) {
-    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
+    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Haircut::waves, 0};
     const Cheerer her{.face = {.centre = {178, 150}, .size = 33, .iris = 0x38b070, .lidColour = 0xe07898, .eyeSize = .8, .smile = 1, .skull = Skull::slender,
                                .nose = Nose::straight, .chin = .16, .mood = Mood::laughing, .turn = -.34, .frown = -.4, .rouge = .15},
                       .cloth = {0xffb8d0, 0xe83878, 0x880c44}, .broad = 1.08, .sleeve = .5, .cuff = 0xffe080, .weave = matter::silk, .palm = Palm::clenched};

@@ -18,7 +18,7 @@ void marisel(Figure& figure, double phase) {
                       .cloth = {0xffb0cc, 0xe83878, 0x880c44}, .sleeve = .4, .cuff = 0xffe080, .weave = matter::silk};
     figure.add(matter::silk, blob({{68, 18}, {100, 30}, {112 + sway, 74}, {122 + sway, 134, corner}, {6 + sway, 134, corner}, {20 + sway, 74}, {36, 30}}),
                down(12, 126, {0xffffff, 0xc8d8ff}), folds({68, 6}, 1.1, 130, 12, {0x6070c0, .35}, {0xffffff, .5}));
-    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Cut::waves, 0};
+    const Hair golden{{0xfff0a0, 0xe8a838, 0xa06018}, Haircut::waves, 0};
     hairBehind(figure, her.face, golden);
     trunk(figure, her, 138, drawn(curve("48,96 68,114 88,96"), 0xffd860, 5));
     beadString(figure, "54,96 61,103 68,105 75,103 82,96", 2.4, {0xfff4ec});

@@ -29,7 +29,7 @@ void lampMaker(Figure& figure, double phase) {
     {
         const LargeHead head(figure, her.face, 1.06, .15);
         face(figure, her.face);
-        hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Cut::bun, .2});
+        hairBefore(figure, her.face, {{0xc88058, 0x6c3020, 0x28100c}, Haircut::bun, .2});
         figure.add(matter::hide, strand("42,42 70,34 98,42", 7.4, 7.4), 0x9c5824);
         for (const double x : {57.5, 83.5}) {
             figure.add(matter::cast(metal::gold), disc({x, 33}, 12.5));

@@ -10,7 +10,7 @@
 
 namespace art::slot_elmaquin {
 
-constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Cut::waves, 0};
+constexpr Hair princessHair{{0x8c80d8, 0x2c2460, 0x0c0820}, Haircut::waves, 0};
 
 // The princess's face with her jewels, and the hair in front of it.
 static void princessFace(Figure& figure, const Face& look) {

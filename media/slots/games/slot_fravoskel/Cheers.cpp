@@ -14,7 +14,7 @@ void cheeringSheriff(Figure& figure) {
     constexpr double u = 20;
     const Actor him{.face = {.centre = {102, 82}, .size = u, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::square, .nose = Nose::broad, .jaw = 1.1, .chin = .14, .mood = Mood::shouting, .turn = .34, .frown = -.3},
-                    .hair = {hairHue::brown, Cut::cropped, -.3}, .tilt = -.08, .hips = {.3, 4.2}, .spineBow = -.4, .build = 1.22};
+                    .hair = {hairHue::brown, Haircut::cropped, -.3}, .tilt = -.08, .hips = {.3, 4.2}, .spineBow = -.4, .build = 1.22};
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.at(x, y), sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.86, shirt, 0xb82c20}); };
     const Placement horse{{24, 92}, 1.86, -.02}, poll{horse(85, 16), 1.86 * .44, -.14};

@@ -62,7 +62,7 @@ void badge(Figure& figure, double phase) {
     figure.add(matter::silk, blob("47,68 | 60,65 90,65 103,68 | 102,82 77,99 | 49,82"), down(69, 99, {0xff6048, 0xc01820}));
     ears(figure, him);
     face(figure, him);
-    hairBefore(figure, him, {brown, Cut::cropped, -.3});
+    hairBefore(figure, him, {brown, Haircut::cropped, -.3});
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, strand({onHead(him, side * .95, -.5), onHead(him, side * .93, .1), onHead(him, side * .84, .42)}, 4.6, 3), brown.body);
         hairTail(figure, {onHead(him, side * .02, .56), onHead(him, side * .36, .56), onHead(him, side * .7, .74), onHead(him, side * .9, .48)}, 8, 1.6, brown);

@@ -88,7 +88,7 @@ static void capped(Figure& figure, const Face& her, const Hair& hair) {
     figure.mark(facet("66,12 55,23 61,23 58,31 70,19 63,19"), 0xffe840);
 }
 
-static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Cut::bob, -.5};
+static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Haircut::bob, -.5};
 
 static void wrench(Figure& figure, Point grip, double turn, double size) {
     const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };

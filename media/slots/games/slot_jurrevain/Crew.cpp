@@ -79,7 +79,7 @@ void pilotCheers(Figure& figure) {
     raisedArm(figure, him, 1, {2.5, 2.7}, {2.2, .5});
 }
 
-static const Hair auburn{hairHue::auburn, Cut::bob, .35};
+static const Hair auburn{hairHue::auburn, Haircut::bob, .35};
 
 static Face callingFace(double turn, double closed) {
     return {.centre = {66, 52}, .size = 23, .skin = 0xf4bc90, .lips = 0xe03048, .iris = 0x30a868, .lidColour = 0x30a088, .eyeSize = 1.14,

@@ -28,7 +28,7 @@ static Face dancersFace(double turn, double closed) {
 
 static void crowned(Figure& figure, const Face& her) {
     face(figure, her);
-    hairBefore(figure, her, {hairHue::black, Cut::bob, 0});
+    hairBefore(figure, her, {hairHue::black, Haircut::bob, 0});
     spireCrown(figure);
     orchid(figure, {102, 76}, 10);
 }
@@ -61,7 +61,7 @@ void dancer(Figure& figure, double phase) {
     const double sway = 3 * swing(phase, 2);
     constexpr Point chin{75, 66};
     const auto head = [&](const auto& part) { zoomed(figure, {75, 73}, chin, .94, part); };
-    head([&](Figure& figure) { hairBehind(figure, her, {hairHue::black, Cut::bob, 0}); });
+    head([&](Figure& figure) { hairBehind(figure, her, {hairHue::black, Haircut::bob, 0}); });
     dancingHand(figure, {{46, 110}, {20, 99}, {32 + sway, 62}}, -2.5, 1, 1.2, her.skin);
     dancingHand(figure, {{104, 110}, {133, 128}, {122 - sway, 99}}, -.4, -1, 1.1, her.skin);
     neck(figure, {.centre = chin, .size = 22, .skin = her.skin}, 104, 13);
@@ -87,7 +87,7 @@ void dancerCheers(Figure& figure) {
                      drawn(together({curve("182,258 220,266 258,258"), curve("182,270 220,278 258,270")}), 0xffd050, 5)(c);
                  }};
     her.face.centre = head, her.face.size = 31;
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Cut::bob, 0}); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { hairBehind(figure, look, {hairHue::black, Haircut::bob, 0}); });
     dancingHand(figure, {{184, 206}, {136, 188}, {140, 130}}, -2.6, 1, 1.7, look.skin);
     trunk(figure, her, 340, her.dress);
     figure.add(matter::chased(metal::gold, 3), blob("176,182 | 220,198 264,182 | 276,192 | 260,214 220,226 180,214 | 164,192 |"));

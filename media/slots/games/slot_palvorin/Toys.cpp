@@ -17,7 +17,7 @@ static void dancer(Figure& figure, double phase, const std::array<ArmPose, 2>& a
     const Actor her{.face = {.centre = {74, 23.6}, .size = 7, .skin = 0xffdcc8, .blush = 0xff6080, .lips = 0xc82040, .iris = 0x20a8c8, .lidColour = 0x58b8b0,
                              .eyeSize = .9, .closed = moment(phase, .5, .2), .smile = .9, .skull = Skull::slender, .nose = Nose::straight,
                              .eyes = EyeCut::almond, .chin = .14, .brows = 1.2, .turn = glance(.3, phase), .frown = -.3, .wing = 1.4},
-                    .hair = {hairHue::auburn, Cut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulderDrop = -.12, .spineBow = -.25, .build = 1.1};
+                    .hair = {hairHue::auburn, Haircut::bun, 0}, .tilt = .08 + .04 * swing(phase), .hips = {-.1, 3.9}, .shoulderDrop = -.12, .spineBow = -.25, .build = 1.1};
     const double u = her.u();
     const Point back = her.at(.8, .6);
     figure.add(matter::cast(metal::gold), together({wire({back, back + Point{16, 0}}, 4.4), oval(back + Point{9, 0}, 2.6, 6)}));

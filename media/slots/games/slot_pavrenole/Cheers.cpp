@@ -13,7 +13,7 @@ void lampBearer(Figure& figure) {
     const Actor her{.face = {.centre = {206, 118}, .size = 24, .skin = 0xd89464, .blush = 0xe05848, .lips = 0xc82848, .iris = 0x583018, .lidColour = 0x189880,
                              .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing,
                              .turn = -.34, .nod = -.06, .wing = 1.6},
-                    .hair = {black, Cut::bun, 0}, .tilt = -.14, .hips = {1, 4.2}, .shoulderDrop = .2, .spineBow = .45, .build = 1.12};
+                    .hair = {black, Haircut::bun, 0}, .tilt = -.14, .hips = {1, 4.2}, .shoulderDrop = .2, .spineBow = .45, .build = 1.12};
     const double u = her.u();
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x, y} * u, sharp); };
     const Shape cloth = blob({at(0, -3.6), at(1.3, -3), at(1.66, -1.2), at(2, 1.2), at(2.5, 5), at(2.3, 8.6, true), at(-1, 8, true), at(-1.5, 2), at(-1.6, -1.2),

@@ -9,7 +9,7 @@
 namespace art::slot_quenmarel {
 
 void mistress(Figure& figure, const Face& her, const std::function<void()>& body) {
-    const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Cut::bun, -.4};
+    const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Haircut::bun, -.4};
     hairBehind(figure, her, copper);
     body();
     face(figure, her);

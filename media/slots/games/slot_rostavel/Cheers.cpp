@@ -44,7 +44,7 @@ void carouselKeeper(Figure& figure) {
     const Actor he{.face = {.centre = {106, 112}, .size = u, .skin = 0xe8a87c, .blush = 0xff6048, .iris = 0x3880c0, .lashes = 0x5c2c10, .eyeSize = .84,
                             .smile = 1, .man = true,
                             .skull = Skull::square, .nose = Nose::straight, .jaw = 1.06, .mood = Mood::laughing, .turn = .3, .frown = -.2},
-                   .hair = {hairHue::auburn, Cut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulderDrop = -.2, .spineBow = -.35, .build = 1.24};
+                   .hair = {hairHue::auburn, Haircut::cropped, .3}, .tilt = .14, .hips = {-1, 4.4}, .shoulderDrop = -.2, .spineBow = -.35, .build = 1.24};
     const auto on = [&](double x, double y, bool sharp = false) { return LinePoint(he.face.centre + Point{x, y} * u, sharp); };
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, he, pose, {.88, red, white}); };
     for (const double side : {-1., 1.}) stride(figure, he, {.side = side, .ankle = {side > 0 ? 2.6 : -2.2, side > 0 ? 11.2 : 12.4}, .toes = side > 0 ? .3 : 2.8, .width = 1.9},
@@ -78,7 +78,7 @@ void carouselKeeper(Figure& figure) {
 void sailor(Figure& figure) {
     constexpr Hue blouse{0xffffff, 0xf0f4ff, 0x90a0d0}, navy{0x78a0f0, 0x2858c8, 0x0c2470};
     constexpr double u = 24;
-    const Hair hair{hairHue::blonde, Cut::bob, .3};
+    const Hair hair{hairHue::blonde, Haircut::bob, .3};
     const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xf0b48c, .iris = 0x3078d0, .lidColour = 0xc87890, .eyeSize = .86, .smile = 1,
                              .skull = Skull::slender,
                              .nose = Nose::straight, .chin = .06, .mood = Mood::laughing, .turn = .3, .frown = -.2, .wing = 1.3},

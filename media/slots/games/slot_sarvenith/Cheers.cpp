@@ -44,7 +44,7 @@ void ladyCheers(Figure& figure) {
     constexpr Hue green{0x68f0a8, 0x109858, 0x064830};
     constexpr Colour gold = 0xffd860;
     constexpr double u = 22;
-    const Hair hair{{0xffb868, 0xd8501c, 0x802010}, Cut::waves, .3};
+    const Hair hair{{0xffb868, 0xd8501c, 0x802010}, Haircut::waves, .3};
     const Actor her{.face = {.centre = {214, 112}, .size = u, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x38a0e0, .lidColour = 0x50a878,
                              .eyeSize = .88, .smile = 1,
                              .skull = Skull::slender, .nose = Nose::straight, .slant = .07, .brows = 1.25, .mood = Mood::laughing, .turn = -.34, .frown = -.2,

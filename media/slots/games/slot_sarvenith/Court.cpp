@@ -61,7 +61,7 @@ void lady(Figure& figure, double phase) {
     for (const auto& [spine, width] : {std::pair{Line("76,28 50,19 22,38 16,74 24,100 18,118"), 20.}, {Line("72,30 44,24 27,44 24,72 36,96 32,116"), 19.},
             {Line("44,28 70,20 92,38 98,70 90,98 94,116"), 17.}})
         hairTail(figure, spine, width, 4, copper);
-    hairBehind(figure, her, {copper, Cut::bob});
+    hairBehind(figure, her, {copper, Haircut::bob});
     neck(figure, her, 108, 10);
     figure.add(matter::skin, blob("26,110 42,95 74,95 92,110 58,126"), her.skin);
     figure.add(matter::silk, blob("4,131 | 12,110 32,97 | 42,112 58,120 76,112 84,97 | 104,108 112,131 |"),
@@ -76,7 +76,7 @@ void lady(Figure& figure, double phase) {
         const LargeHead head(figure, her, 1.01, .15);
         face(figure, her);
         figure.shine({36, 70}, 17, {0xff7020, .5});  // the lava's light on one cheek
-        hairBefore(figure, her, {copper, Cut::waves, -.2});
+        hairBefore(figure, her, {copper, Haircut::waves, -.2});
         figure.add(matter::cast(metal::gold), together({wire("30,40 44,33 58,35 | 72,32 86,39", 3.8), leaf({58, 38}, {58, 15}, 6)}));
         bead(figure, {58, 29}, 3.6, 0x20d080);
     }

@@ -42,7 +42,7 @@ void strikerCheers(Figure& figure) {
     constexpr double u = 24.5;
     const Actor him{.face = {.centre = {96, 116}, .size = u, .skin = 0xc88050, .iris = 0x6a3c18, .eyeSize = .84, .man = true, .skull = Skull::square, .chin = .06,
                              .mood = Mood::shouting, .turn = .32, .frown = -.1},
-                    .hair = {hairHue::black, Cut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulderDrop = .35, .spineBow = .3, .build = 1.3};
+                    .hair = {hairHue::black, Haircut::cropped, .4}, .tilt = .12, .hips = {-.5, 4.4}, .shoulderDrop = .35, .spineBow = .3, .build = 1.3};
     const auto arm = [&](ArmPose pose) {
         pose.grasp = pose.side < 0 ? Grasp::closed : Grasp::open;
         return sleevedArm(figure, him, pose, {.42, red, white, 1.15});
@@ -71,7 +71,7 @@ void keeperCheers(Figure& figure) {
     const Actor him{.face = {.centre = {206, 158}, .size = u, .skin = 0xf0b084, .iris = 0x3c88c8, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::square, .chin = .1,
                              .mood = Mood::laughing, .turn = -.32, .frown = -.3},
-                    .hair = {hairHue::auburn, Cut::cropped, -.4}, .tilt = -.06, .hips = {.4, 4.4}, .spineBow = -.25, .build = 1.3};
+                    .hair = {hairHue::auburn, Haircut::cropped, -.4}, .tilt = -.06, .hips = {.4, 4.4}, .spineBow = -.25, .build = 1.3};
     const auto lifting = [&](double side) {
         return ArmPose{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
     };

@@ -96,7 +96,7 @@ static void nearFans(Layer& scene, double left, bool night) {
         const Colour locks = hair[(number + 1) % 3];
         const Face fan{.centre = head, .size = r * .82, .skin = skin, .iris = 0x4a2810, .smile = 1, .man = number % 3 != 1, .turn = left < 480 ? .25 : -.25};
         const Hue curls{mix(locks, white, .3), locks, locks * .5};
-        halfLength(fans, fan, {curls, fan.man ? Cut::cropped : Cut::bob}, head.y + r * 4.2, {mix(shirt, white, .3), shirt, shirt * .6});
+        halfLength(fans, fan, {curls, fan.man ? Haircut::cropped : Haircut::bob}, head.y + r * 4.2, {mix(shirt, white, .3), shirt, shirt * .6});
         if (fan.man) beard(fans, fan, curls, 0);
         number++;
     }

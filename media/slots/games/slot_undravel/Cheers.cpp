@@ -14,7 +14,7 @@ void singerCheers(Figure& figure) {
     constexpr Hue rose{0xffc0d8, 0xf04c88, 0x98144c};
     constexpr Colour jade = 0x28b898;
     constexpr double u = 21.5;
-    const Hair hair{hairHue::black, Cut::waves, -.2};
+    const Hair hair{hairHue::black, Haircut::waves, -.2};
     const Actor her{.face = {.centre = {94, 114}, .size = u, .skin = 0xffe8d8, .blush = 0xf03868, .lips = 0xd81838, .iris = 0x503020, .lidColour = 0xe02858,
                              .eyeSize = .88, .smile = 1, .skull = Skull::slender, .nose = Nose::straight, .slant = .1, .mood = Mood::laughing, .turn = .34,
                              .frown = -.2, .wing = 1.6, .rouge = .5},
@@ -42,7 +42,7 @@ void matchmakerCheers(Figure& figure) {
     constexpr Hue green{0xb8f070, 0x38a840, 0x0c5028};
     constexpr Colour red = 0xe82848;
     constexpr double u = 22;
-    const Hair hair{hairHue::grey, Cut::bun, .1};
+    const Hair hair{hairHue::grey, Haircut::bun, .1};
     const Actor her{.face = {.centre = {208, 122}, .size = u, .skin = 0xf8c49c, .blush = 0xff4860, .iris = 0x583820, .lidColour = 0x28a070, .eyeSize = .84,
                              .smile = 1, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.14, .mouth = 1.15, .mood = Mood::laughing, .turn = -.32,
                              .frown = -.4},

@@ -14,7 +14,7 @@ void starCheers(Figure& figure) {
     constexpr Hue rose{0xffa8c8, 0xf02c70, 0x88104c};
     constexpr Colour jade = 0x30d8c8;
     constexpr double u = 21.5;
-    const Hair hair{hairHue::black, Cut::waves, 0};
+    const Hair hair{hairHue::black, Haircut::waves, 0};
     const Actor her{.face = {.centre = {96, 116}, .size = u, .skin = 0xfff0e6, .turn = .3}, .hair = hair, .tilt = .1, .hips = {-.5, 4.3}, .shoulderDrop = .25, .spineBow = .3, .build = 1.12};
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, her, pose, {.92, rose, jade, 1.35}); };
     hairBehind(figure, her.face, hair);

@@ -112,7 +112,7 @@ static void stageBox(Figure& figure, double x, double side, double y, int guests
         const Actor guest{.face = {.centre = at(15 + i * 37, -56 - i % 2 * 5), .size = 10, .skin = who % 3 ? 0xf0b890 : 0xf6c8a0, .iris = 0x3a2010,
                                    .eyeSize = .8, .smile = .7,
                                    .man = man, .skull = man ? Skull::square : Skull::slender, .turn = side * (i % 2 ? -.2 : .35)},
-                          .hair = {who == 0 ? hairHue::grey : hairHue::black, man ? Cut::cropped : Cut::bun}, .build = 1.2};
+                          .hair = {who == 0 ? hairHue::grey : hairHue::black, man ? Haircut::cropped : Haircut::bun}, .build = 1.2};
         hairBehind(figure, guest.face, guest.hair);
         neck(figure, guest.face, guest.at(0, .1).y, 9);
         figure.add(matter::silk, guest.covering(toTheThroat), across(guest.at(-1, 0), guest.at(1, 1), robes[who]),

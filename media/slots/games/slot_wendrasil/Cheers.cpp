@@ -14,7 +14,7 @@ void gardenerCheers(Figure& figure) {
     constexpr double u = 21;
     const Actor him{.face = {.centre = {116, 82}, .size = u, .skin = 0xf0ac80, .iris = 0x58a040, .lashes = 0xb8b0b0, .eyeSize = .84, .smile = 1, .man = true,
                              .skull = Skull::round, .nose = Nose::broad, .mood = Mood::laughing, .turn = .34, .frown = -.3},
-                    .hair = {snow, Cut::cropped, .4}, .tilt = -.1, .hips = {.5, 4.4}, .spineBow = -.3, .build = 1.36};
+                    .hair = {snow, Haircut::cropped, .4}, .tilt = -.1, .hips = {.5, 4.4}, .spineBow = -.3, .build = 1.36};
     const auto arm = [&](const ArmPose& pose) { return sleevedArm(figure, him, pose, {.8, shirt, 0xe04030}); };
     dungarees(figure, him, shirt, 0xe04030, {0x88b8ff, 0x2868c8, 0x0c2870});
     head(figure, him);

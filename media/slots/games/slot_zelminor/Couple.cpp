@@ -57,7 +57,7 @@ void ribbonDancer(Figure& figure, double phase) {
     const Face she{.centre = {66, 62}, .size = 25, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088, .eyeSize = .88,
                    .closed = moment(phase, .5, .3), .smile = .8, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08,
                    .turn = .16};
-    const Hair hair{blackHair, Cut::bun, .2};
+    const Hair hair{blackHair, Haircut::bun, .2};
     const Line silk{{106, 116}, {140, 100 + wave}, {122, 66}, {143, 38 - wave}, {118, 13}, {98, 14 + wave * .5}};
     figure.add(matter::silk, strand(silk, 16, 10), along({112, 118}, {100, 10}, {0x18d8c8, 0x90fff0}), drawn(curve(silk), {0x0c7878, .5}, 1.8));
     hairBehind(figure, she, hair);
@@ -81,7 +81,7 @@ void dancerCheers(Figure& figure) {
     constexpr Hue rose{0xffa8d4, 0xf03890, 0x900c50};
     constexpr Colour gold = 0xffd040;
     constexpr double u = 21.5;
-    const Hair hair{blackHair, Cut::bun, -.2};
+    const Hair hair{blackHair, Haircut::bun, -.2};
     const Actor her{.face = {.centre = {206, 118}, .size = u, .skin = 0xffd8b4, .lips = 0xd01838, .iris = 0x5c3418, .lidColour = 0xd05088,
                              .eyeSize = .86, .smile = 1,
                              .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .08, .mood = Mood::laughing, .turn = -.32},

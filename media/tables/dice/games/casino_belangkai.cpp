@@ -154,7 +154,7 @@ static void medallion(cairo_t* c, int face) {
     place(c, disk.canvas, 1);
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     const auto& top = std::get<tables::TopSpec>(game.dice.view);
     gallery.add(top.dish.key, [](cairo_t* c, const Wanted& wanted) {
         // A pool of moonlight in the dark around the dish.
@@ -217,7 +217,7 @@ Look look() {
         {{"All four faces are equally likely, whatever came before.", "无论之前结果如何，四面的机会均等。", "Bốn mặt có cơ hội như nhau, bất kể các ván trước.",
           "Keempat sisi sama peluangnya, apa pun hasil sebelumnya.", "ทั้งสี่หน้ามีโอกาสเท่ากัน ไม่ขึ้นกับผลก่อนหน้า"}}};
     return {{"casino_belangkai", 0x2f64a0, 0x14305a, 0xf2d48c, &metal::gold, marble(0x1c3454, 0x7a9cc0), {}, typeface::sport},
-            tidalFlat, {0x1c64a8, 0x0a3470, 0x061c48}, pools, medallion, shoreLife, pieces,
+            tidalFlat, {0x1c64a8, 0x0a3470, 0x061c48}, pools, medallion, shoreLife, addOwn,
             {howToPlay(round), {paysTitle, bets}, {history, column}}};
 }
 

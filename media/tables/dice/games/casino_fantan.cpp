@@ -244,7 +244,7 @@ static void brassCup(Figure& figure) {
     figure.add(matter::gem, disc({125, 106}, 24), around({118, 98}, 36, celadon));
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     const auto& dealer = std::get<tables::FanTanSpec>(game.dice.view);
     addBelowHeader(gallery, dealer.cloth.key, [game](cairo_t* c, std::string_view language) { scroll(c, game, language); });
     addFigure(gallery, dealer.button.key, [](Figure& figure) { button(figure, {18.5, 17.5}, 15); });
@@ -276,7 +276,7 @@ Look look() {
         {{"Two numbers win, and the one in the ring is a push.", "丫：两个数字赢，圈内的数字为和。", "Hai số thắng, số trong vòng tròn là hòa.",
           "Dua angka menang, angka dalam lingkaran berarti seri.", "สองเลขชนะ เลขในวงกลมคือเสมอ"}, {"nga_123"}, {1, 2}}};
     return {{"casino_fantan", 0x7a5230, 0x40240e, 0xffdc8c, &metal::gold, wooden(teak), {}, typeface::saloon},
-            teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, pieces, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
+            teaHouse, {0x146a50, 0x063c2e}, bands, plaque, {}, addOwn, {howToPlay(round), {paysTitle, outright}, {paysTitle, withPush}}};
 }
 
 static void parting(Figure& figure) {

@@ -219,7 +219,7 @@ static void upturnedBowl(Figure& figure, const Disc& foot) {
     figure.mark(lotus(stand.centre + Point{0, stand.ry * .4}, stand.ry * .85, cobalt, white));
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     addOnlooker(gallery, *std::get<tables::ShakerSpec>(game.dice.view).host, panda);
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{185, 180}, 177, 168};
@@ -235,7 +235,7 @@ Look look() {
                       "Nhấn BẮT ĐẦU. Bát được mở, bốn đồng xu ngửa mặt trắng hoặc đỏ.",
                       "Tekan MULAI. Mangkuk diangkat dari empat koin, masing-masing putih atau merah.", "กด “เริ่ม” เพื่อเปิดถ้วย เหรียญสี่อัน ออกขาวหรือแดง"};
     return {{"casino_sedie", 0x5a8a34, 0x1c4424, 0xffe07a, &metal::gold, wooden({0xa8a04c, 0x78742c, 0x484818}), {}, typeface::history},
-            courtyard, {0x2c8c50, 0x0f5430}, betFields, lotusCoin, {}, pieces, {howToPlay(round), {paysTitle, sedieRules()}}};
+            courtyard, {0x2c8c50, 0x0f5430}, betFields, lotusCoin, {}, addOwn, {howToPlay(round), {paysTitle, sedieRules()}}};
 }
 
 static void tiltedBowl(Figure& figure) {

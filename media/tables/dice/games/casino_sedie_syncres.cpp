@@ -50,7 +50,7 @@ void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress,
     Figure boat(scene, Area{at.x - size * 1.8, at.y - size * 2, size * 3.6, size * 2.8});
     const auto there = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };
     const Face face{.centre = there(-.7, -.95), .size = size * .24, .skin = 0xc88858, .smile = .9, .turn = right ? -.2 : .2};
-    halfLength(boat, face, {hairHue::black, Cut::bun}, at.y, {mix(dress, white, .4), dress, dress * .4});
+    halfLength(boat, face, {hairHue::black, Haircut::bun}, at.y, {mix(dress, white, .4), dress, dress * .4});
     boat.add(matter::fur, blob({there(-1.2, -1.06), there(-.7, -1.5), there(-.2, -1.06), there(-.7, -1.14)}), 0xf0d088);
     for (int i = 0; i < 11; ++i) boat.add(matter::wax, disc(there(-.1 + i % 6 * .18, -.02 - i / 6 * .15), size * .11),
         i % 3 ? fruit : mix(fruit, 0xffe060, .6));
@@ -213,7 +213,7 @@ void lacquerBowl(Figure& figure, const Disc& foot, double height) {
     figure.mark(scaled(star(stand.centre, 12, stand.rx * .74, stand.rx * .28), stand.centre, 1, stand.ry / stand.rx), leafGold);
 }
 
-void pieces(Gallery& gallery, const Game& game) {
+void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, {0xf05844, 0xb82020, 0x6a0c14}), around(rim.centre, 150, {0x4a3060, 0x1c1028}),
@@ -247,7 +247,7 @@ Look look() {
                       {{"Two coins are red and two are white.", "两枚红面、两枚白面。", "Hai đồng đỏ và hai đồng trắng.",
                         "Dua koin merah dan dua koin putih.", "แดงสอง ขาวสอง"}, {"double_double"}, {2, 1, 2, 1}});
     Look first{{"casino_sedie_syncres", 0x8a54b8, 0x38205c, 0xffd890, &metal::gold, wooden({0xa86a34, 0x6a3818, 0x381a08}), {}, typeface::history},
-               stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, betFields, drumCoin, {}, pieces, {together, pays}};
+               stiltParty(0x7a4aa4, 0x38205c), {0x7440b0, 0x40206c}, betFields, drumCoin, {}, addOwn, {together, pays}};
     first.otherTables = {copyWith(first, [](Look& second) {
         second.cloth = 0x3a946c, second.shade = 0x123c30;
         second.scene = stiltParty(0x2f7a5c, 0x123c30);

@@ -96,7 +96,7 @@ static void lion(cairo_t* c, bool big) {
     place(c, beast.canvas, 4);
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) { plateOfGold(figure, {{220, 148}, 210, 132}); });
     addFigure(gallery, "cap", cap);
     addDice(gallery, game, ivory);
@@ -108,7 +108,7 @@ Look look() {
         pips(c, face, ivory.pip, ivory.luckyPip);
     };
     return {{"casino_sicbo", 0xc82840, 0x78101f, 0xffd25a, &metal::gold, wooden({0x8a2018, 0x50100c, 0x280606}), {}},
-            hall, {0xd82c44, 0xb01834, 0x8a0e28}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, pieces, sicBoPages()};
+            hall, {0xd82c44, 0xb01834, 0x8a0e28}, [](const Board& board) { sicBoBoard(board, lion); }, token, {}, addOwn, sicBoPages()};
 }
 
 static void underGlass(Figure& figure) {

@@ -149,7 +149,7 @@ static void enamelBowl(Figure& figure) {
     liftingHands(figure, {190, 160}, 40, {0xfff08a, 0xf0b81c, 0x9c6408}, 0xd8946c);
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{220, 146}, 212, 136};
         dish(figure, rim, matter::lacquer(8), 0xf0f8f8, around(rim.centre, 180, {0x2a8a9c, 0x0c4458}),
@@ -162,7 +162,7 @@ static void pieces(Gallery& gallery, const Game& game) {
 Look look() {
     return {{"casino_sicbo_fish_prawn_crab", 0x12a0ac, 0x0a4c60, 0xffe08a, &metal::seaSilver, wooden({0x6a9aa4, 0x3a626e, 0x1a343e}), {}, typeface::sweet},
             stall, {0x2490e0, 0x1060b4, 0x083c80}, slates,
-            [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, pieces,
+            [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xf4f8f4, 0xd4e4e4}, 0x7a9aa0); }, catchOfTheDay, addOwn,
             {howToPlay(shakeRule), {paysTitle, {singleRule(), twoRule(), doubleRule(), anyTripleRule(), tripleRule()}}}};
 }
 

@@ -204,7 +204,7 @@ static void addPairs(Gallery& gallery, const Game& game) {
     }
 }
 
-static void pieces(Gallery& gallery, const Game& game) {
+static void addOwn(Gallery& gallery, const Game& game) {
     addPairs(gallery, game);
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{145, 131}, 139, 124};
@@ -236,7 +236,7 @@ Look look() {
                       "Nơi bốn ô gặp nhau, hai nút mũi tên chọn đường chéo.", "Di pertemuan empat kotak, dua tombol panah memilih diagonalnya.",
                       "จุดที่สี่ช่องบรรจบ ใช้ปุ่มลูกศรสองปุ่ม เลือกแนวทแยง"}};
     return {{"casino_sicbo_gong_ji_bao", 0xc4501c, 0x6a140c, 0xffd860, &metal::gold, wooden({0xb87a34, 0x7a4618, 0x42220a}), {}, typeface::fairground},
-            straw, ricePaper, squares, [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xfcf2d8, 0xf0d8a0}, 0xa87a3a); }, fairFolk, pieces,
+            straw, ricePaper, squares, [](cairo_t* c, int) { blankFace(c, {0xffffff, 0xfcf2d8, 0xf0d8a0}, 0xa87a3a); }, fairFolk, addOwn,
             {howToPlay(shakeRule), {where, {borders, edges, modes}}, {paysTitle, {singleRule(), twoRule(), doubleRule()}}}};
 }
 
