@@ -53,7 +53,7 @@ void read(const slots::SlotSpec& spec, const Json& reply) {
 
 void read(const tables::TableSpec& spec, const Json& reply) {
     tables::decodeInit(spec, reply);
-    tables::decode(spec, reply);
+    tables::decodeOutcome(spec, reply);
     tables::decodePoll(reply);
     tables::decodePlaced(reply);
 }

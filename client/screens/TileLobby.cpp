@@ -20,7 +20,7 @@ namespace {
 
 constexpr Money jackpotStep = 20;
 
-const LobbyCall lobbyPoll{.action = "mlobby", .quiet = true};
+const LobbyRequest lobbyPoll{.action = "mlobby", .quiet = true};
 
 // The list at a path such as "singleplayer.games.slot".
 const Json& listAt(const Json& reply, std::string_view path) {
@@ -72,9 +72,9 @@ void TileLobby::lobbyDisplay(const Json& reply) {
 
     lobbyInfo.updateLobbyCredit = scope().guard([this] { updateCredit(); });
     lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
-    frames.emplace(
+    tickTimer.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
-    frames->start();
+    tickTimer->start();
     refresh.start();
 }
 

@@ -44,7 +44,7 @@ private:
     const TileLobbySkin& skin;
     // The clock of the lobby's animations. It stands still while a game covers the lobby.
     std::optional<Clock> lobbyJuggler;
-    std::optional<Timer> frames;
+    std::optional<Timer> tickTimer;
     LobbyRefresh refresh;
     RunningMeter jackpot;
 

@@ -21,7 +21,7 @@ WalletLobby::WalletLobby(const LobbyRequests& requests)
 
 void WalletLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
-    Json fields = LobbyCall{}.fields;
+    Json fields = LobbyRequest{}.fields;
     if (!requests.firstList.empty()) fields[requests.selector] = Json::array({requests.firstList});
     apiManager(scope()).callAPI(
         "lobby", requests.action, [this](const Json& reply) { lobbyDisplay(reply); }, std::move(fields));
@@ -68,14 +68,14 @@ void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
     enterGame(game, ways);
 }
 
-std::optional<LobbyCall> WalletLobby::nextRequest() {
+std::optional<LobbyRequest> WalletLobby::nextRequest() {
     totalBalance.closeTotalBalanceApi();
     if (page() == Page::Live && requests.liveAsksBalance) {
         totalBalance.loadTotalBalance([this] { refresh.start(); });
         return std::nullopt;
     }
-    LobbyCall call{.action = requests.action,
-                   .quiet = requests.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
+    LobbyRequest call{.action = requests.action,
+                      .quiet = requests.quietBeneathTables && covered() && gameInfo.type == "multiplayer"};
     if (page() == Page::Home) return call;
     if (!requests.selector.empty() && !listName().empty()) call.fields[requests.selector] = listName();
     if (!covered()) return call;

@@ -35,7 +35,7 @@ protected:
 private:
     void lobbyDisplay(const Json& first);
     void resume();
-    std::optional<LobbyCall> nextRequest();
+    std::optional<LobbyRequest> nextRequest();
     void lobbyUpdate(const Json& reply);
     void callToTreasure();
     bool covered() const { return !parent(); }

@@ -11,7 +11,7 @@
 #include <optional>
 #include <string_view>
 
-struct LobbyCall {
+struct LobbyRequest {
     std::string_view action;
     Json fields = {{"ptype", "pointa"}};
     bool quiet = false;  // no message appears if the request is refused
@@ -26,7 +26,7 @@ public:
 
     // Returns the next request. If it returns none, the lobby has sent a request of its own, and calls `start` after
     // the reply.
-    using NextRequest = std::function<std::optional<LobbyCall>()>;
+    using NextRequest = std::function<std::optional<LobbyRequest>()>;
     using Apply = std::function<void(const Json& reply)>;  // takes an accepted reply
 
     LobbyRefresh(Scope& lobby, Pace, NextRequest, Apply);
@@ -48,7 +48,7 @@ private:
     Clock::Call nextPoll;
     // No wait is longer than this, in seconds, even if the operator's interval is. The limit doubles with each wait.
     double longestWait = std::numeric_limits<double>::infinity();
-    int callCount = 0;
+    int requestCount = 0;
     bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one
     std::optional<apiManager> latest;
 };

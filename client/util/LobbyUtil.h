@@ -33,6 +33,6 @@ public:
 
 private:
     Scope scope;
-    int callCount = 0;
+    int requestCount = 0;
     std::optional<apiManager> latest;
 };

@@ -48,7 +48,7 @@ void BoardGame::gameStart(const Json& reply) {
     guide->visible(false);
     connect();
 
-    rounds->begin(reply, *offer);
+    rounds->start(reply, *offer);
     show->open([this] {
         if (spec.panel.entrySeconds > 0) movePanel(false, spec.panel.entrySeconds);
         rounds->showOpened();

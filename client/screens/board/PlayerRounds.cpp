@@ -19,7 +19,7 @@ constexpr double newGameMeant = 1.5;
 
 PlayerRounds::PlayerRounds(BoardGame& game) : game(game), roundScope(game.scope()) {}
 
-void PlayerRounds::begin(const Json& init, const Offer& first) {
+void PlayerRounds::start(const Json& init, const Offer& first) {
     offer = first;
     game.board->showOdds(first.odds);
     game.staking->setBets({}, global.credit);

@@ -13,7 +13,7 @@ class PlayerRounds : public Rounds {
 public:
     explicit PlayerRounds(BoardGame&);
 
-    void begin(const Json& init, const Offer&) override;
+    void start(const Json& init, const Offer&) override;
     void showOpened() override;
     void tapped(Do) override;
     void boxReleased() override { enter(phase); }

@@ -12,7 +12,7 @@ public:
     virtual ~Rounds() = default;
 
     // Called when the screen is built, perhaps before its show has opened.
-    virtual void begin(const Json& init, const Offer&) = 0;
+    virtual void start(const Json& init, const Offer&) = 0;
     virtual void showOpened() = 0;  // called when the show has opened
     virtual void tapped(Do) = 0;
     virtual void boxReleased() = 0;     // the player has released a box

@@ -56,7 +56,7 @@ SharedRounds::SharedRounds(BoardGame& game)
     });
 }
 
-void SharedRounds::begin(const Json& init, const Offer& first) {
+void SharedRounds::start(const Json& init, const Offer& first) {
     offer = first;
     offer->history = readHistory(init);
     join(init);

@@ -14,7 +14,7 @@ class SharedRounds : public Rounds {
 public:
     explicit SharedRounds(BoardGame&);
 
-    void begin(const Json& init, const Offer&) override;
+    void start(const Json& init, const Offer&) override;
     void showOpened() override;
     void tapped(Do) override;
     void boxReleased() override { showControls(); }

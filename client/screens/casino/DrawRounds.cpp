@@ -30,7 +30,7 @@ void DrawRounds::sendBets() {
 }
 
 bool DrawRounds::received(const Json& reply) {
-    const auto outcome = decode(table.spec, reply);
+    const auto outcome = decodeOutcome(table.spec, reply);
     if (outcome) {
         betting.rememberBets(outcome->staked);
         table.present(*outcome, [this] { open(); });

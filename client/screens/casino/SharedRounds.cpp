@@ -13,10 +13,11 @@ SharedRounds::SharedRounds(BetTable& table, Views views)
     : table(table),
       spec(*table.spec.clock),
       views(views),
-      timer(table, {.game = std::string(spec.game),
-                    .pollNamesWallet = spec.pollNamesWallet,
-                    .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
-                    .readsResult = [this](const Json& reply) { return decode(this->table.spec, reply).has_value(); }}) {
+      timer(table,
+            {.game = std::string(spec.game),
+             .pollNamesWallet = spec.pollNamesWallet,
+             .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
+             .readsResult = [this](const Json& reply) { return decodeOutcome(this->table.spec, reply).has_value(); }}) {
     listen();
 }
 
@@ -123,7 +124,7 @@ void SharedRounds::waitForNextRound() {
 
 void SharedRounds::receiveResult(const Json& reply) {
     views.display.notice({});
-    const auto outcome = decode(table.spec, reply);
+    const auto outcome = decodeOutcome(table.spec, reply);
     if (!outcome) {
         showUnreadable(reply);
         return resetGame(spec.dimsBetween);

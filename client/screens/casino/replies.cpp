@@ -150,7 +150,7 @@ Opening decodeInit(const TableSpec& spec, const Json& reply) {
     return opening;
 }
 
-std::optional<Outcome> decode(const TableSpec& spec, const Json& reply) {
+std::optional<Outcome> decodeOutcome(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     const auto win = amountOf(field(game, "result", "winamt"));
     if (!succeeded(reply) || !balanceIn(reply) || !win) return std::nullopt;

@@ -8,7 +8,7 @@
 namespace tables {
 
 Opening decodeInit(const TableSpec&, const Json& reply);
-std::optional<Outcome> decode(const TableSpec&, const Json& reply);  // empty: the draw has failed
+std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // empty: the draw has failed
 
 int itemOf(const Json& reply);  // the prize of a draw; 0: none
 

@@ -55,7 +55,7 @@ private:
             const bool sum = i + 1 == std::size(recordColumns);
             parts.make<Cell>(!won ? style::record : sum ? style::wonSum : style::wonRecord, place, texts[i]);
         }
-        Cell::gatherWords(parts);
+        Cell::putTextsOnTop(parts);
         if (!open) return;
         putButton(parts, style::btn2, translate("cancel"), {place.x + 12, 3, place.width - 24, recordHeight - 6},
                   [this, item] { window.askToCancel(*item); });
@@ -86,7 +86,7 @@ BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
     list->size(windowSize.width - 2 * windowMargin, recordsAPage * recordHeight);
     notice = &make<Cell>(Style{.size = 28}, Area{0, 320, windowSize.width, 60});
     putPager();
-    Cell::gatherWords(*this);
+    Cell::putTextsOnTop(*this);
 
     data.recordsLoaded.connect(scope(), [this](const RecordQuery& loaded) {
         if (loaded != query) return;

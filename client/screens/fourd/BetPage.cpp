@@ -42,7 +42,7 @@ BetPage::BetPage(FourDData& data) : data(data), form(make<Node>()), draws(form.m
             &put(form, blankTicket, {formLeft, top(line), ticketSize.width, ticketSize.height});
     for (int line = 0; line < slipLines; ++line) putLine(std::size_t(line), top(line));
     putBar();
-    Cell::gatherWords(form);
+    Cell::putTextsOnTop(form);
 
     data.brandsChanged.connect(scope(), [this] { showCosts(); });
     data.datesChanged.connect(scope(), [this] { showCosts(); });

@@ -111,7 +111,7 @@ void DrawChooser::showPays() {
                              prize < amounts.size() ? amounts[prize] : "–");
         y += height;
     }
-    Cell::gatherWords(*pays);
+    Cell::putTextsOnTop(*pays);
 }
 
 std::vector<std::string> DrawChooser::providers() const {

@@ -32,7 +32,7 @@ private:
         }
         putTen("special", result.special, 36);
         putTen("consolation", result.consolation, 442);
-        Cell::gatherWords(parts);
+        Cell::putTextsOnTop(parts);
     }
 
     void putTen(const char* prize, const std::vector<std::string>& numbers, double left) {

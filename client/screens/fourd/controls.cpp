@@ -97,7 +97,7 @@ void Cell::setBackground(std::uint32_t colour, double opacity) {
     back.alpha(opacity);
 }
 
-void Cell::gatherWords(Node& table) {
+void Cell::putTextsOnTop(Node& table) {
     for (std::size_t i = 0, count = table.children().size(); i < count; ++i) {
         auto* cell = dynamic_cast<Cell*>(table.children()[i].get());
         if (!cell) continue;

@@ -22,7 +22,7 @@ public:
 
     // Draws the texts of all cells after all their pictures, which saves two draw calls for each cell. Only for cells
     // that are removed together.
-    static void gatherWords(Node& table);
+    static void putTextsOnTop(Node& table);
 
 private:
     const Caption caption;

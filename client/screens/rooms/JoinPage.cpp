@@ -71,8 +71,8 @@ JoinPage::JoinPage(const JoinSkin& skin)
 
 void JoinPage::open() {
     openDirectory("public", "group");
-    tables->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
-    tables->unlisted.connect(scope(), [this](bool refused) {
+    directory->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
+    directory->unlisted.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);
         if (!refused) askLater();
     });
@@ -80,23 +80,23 @@ void JoinPage::open() {
 }
 
 void JoinPage::shown() {
-    if (!tables) return;
+    if (!directory) return;
     createLoadingMc(*this, Spot{skin.list.x + skin.list.width / 2, skin.list.y + skin.list.height / 2});
     callServerGetGameRoom();
 }
 
 void JoinPage::hidden() {
     polling.renew();
-    if (tables) tables->stopListing();
+    if (directory) directory->stopListing();
     removeLoadingMC(*this);
     roomList.items({});
 }
 
 void JoinPage::callServerGetGameRoom() {
-    if (!tables || !stage()) return;
+    if (!directory || !stage()) return;
     polling.renew();
-    tables->stopListing();
-    tables->callServerGetGameRoom();
+    directory->stopListing();
+    directory->callServerGetGameRoom();
 }
 
 void JoinPage::askLater() {
@@ -121,5 +121,5 @@ void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {
 void JoinPage::enter(const TableChip& chip) {
     if (!startEntering()) return;
     gameInfo.onlineUsers = chip.table.onlineUsers;
-    tables->enter(chip.table, scope().guard([this] { callServerGetGameRoom(); }), tables->genreFields());
+    directory->enter(chip.table, scope().guard([this] { callServerGetGameRoom(); }), directory->genreFields());
 }

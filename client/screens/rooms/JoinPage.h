@@ -17,7 +17,7 @@ public:
     explicit JoinPage(const JoinSkin&);
 
     void open();  // called when the page has come up
-    void close() { tables.reset(); }
+    void close() { directory.reset(); }
     void callServerGetGameRoom();
 
 protected:

@@ -20,7 +20,7 @@ void PwdJoinPage::press(int key) {
     if (key == KeypadSkin::erase) return show(entry.substr(0, entry.size() - 1));
     if (!startEntering()) return;
     openDirectory("private", "table");
-    tables->enter(std::stoi(entry));
+    directory->enter(std::stoi(entry));
 }
 
 void PwdJoinPage::show(std::string digits) {

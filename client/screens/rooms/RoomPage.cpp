@@ -15,9 +15,9 @@ RoomPage::RoomPage(const RoomPageSkin& skin) {
 }
 
 void RoomPage::openDirectory(std::string_view genre, std::string_view mode) {
-    tables.emplace(scope(), gameInfo.gameid, "multiplayer", genre, mode);
-    tables->left.connect(scope(), [this] { entering = false; });
-    tables->noGameServer.connect(scope(), [this] { entering = false; });
+    directory.emplace(scope(), gameInfo.gameid, "multiplayer", genre, mode);
+    directory->left.connect(scope(), [this] { entering = false; });
+    directory->noGameServer.connect(scope(), [this] { entering = false; });
 }
 
 bool RoomPage::startEntering() { return !std::exchange(entering, true); }

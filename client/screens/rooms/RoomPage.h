@@ -18,7 +18,7 @@ protected:
     void openDirectory(std::string_view genre, std::string_view mode);  // for the game in `gameInfo`
     bool startEntering();  // false: the player is on his way to a table already
 
-    std::optional<TableDirectory> tables;
+    std::optional<TableDirectory> directory;
 
 private:
     bool entering = false;

@@ -7,8 +7,8 @@ namespace GameCats {
 namespace {
 
 // If the server lists a wallet that this client doesn't know, its button is the one for games that are still to come.
-std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::string>& wallets) {
-    std::vector<Placing> buttons;
+std::vector<PlacedCategory> fromServer(const HomeSkin& skin, const std::vector<std::string>& wallets) {
+    std::vector<PlacedCategory> buttons;
     for (const std::string& wallet : wallets) {
         auto category = std::ranges::find(skin.categories, wallet, &WalletCategory::wallet);
         if (category == skin.categories.end())
@@ -19,8 +19,8 @@ std::vector<Placing> fromServer(const HomeSkin& skin, const std::vector<std::str
 }
 
 // A category that isn't in the server's list keeps its place, even if another category is put there.
-std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>& wallets) {
-    std::vector<Placing> buttons;
+std::vector<PlacedCategory> fixed(const HomeSkin& skin, const std::vector<std::string>& wallets) {
+    std::vector<PlacedCategory> buttons;
     for (const WalletCategory& category : skin.categories) {
         std::size_t place = buttons.size();
         for (std::size_t i = 0; i < wallets.size(); ++i)
@@ -28,17 +28,19 @@ std::vector<Placing> fixed(const HomeSkin& skin, const std::vector<std::string>&
         buttons.push_back({&category, skin.places[place]});
     }
     // Buttons that take no touches lie behind the others, so that they cover none of them.
-    std::ranges::stable_partition(buttons, [](const Placing& button) { return button.category->wallet.empty(); });
+    std::ranges::stable_partition(buttons,
+                                  [](const PlacedCategory& button) { return button.category->wallet.empty(); });
     return buttons;
 }
 
-std::vector<Placing> reordered(const HomeSkin& skin, const std::vector<std::string>& wallets) {
-    std::vector<Placing> buttons;
+std::vector<PlacedCategory> reordered(const HomeSkin& skin, const std::vector<std::string>& wallets) {
+    std::vector<PlacedCategory> buttons;
     for (const WalletCategory& category : skin.categories) buttons.push_back({&category, {}});
     for (std::size_t i = 0; i < wallets.size(); ++i) {
-        const auto named = std::ranges::find(buttons, wallets[i], [](const Placing& b) { return b.category->wallet; });
+        const auto named =
+            std::ranges::find(buttons, wallets[i], [](const PlacedCategory& b) { return b.category->wallet; });
         if (wallets[i].empty() || named == buttons.end()) continue;
-        const Placing button = *named;
+        const PlacedCategory button = *named;
         buttons.erase(named);
         buttons.insert(buttons.begin() + std::ptrdiff_t(i), button);
     }
@@ -48,7 +50,7 @@ std::vector<Placing> reordered(const HomeSkin& skin, const std::vector<std::stri
 
 }  // namespace
 
-std::vector<Placing> layoutGameCatBtns(const HomeSkin& skin, std::span<const std::string> wallets) {
+std::vector<PlacedCategory> layoutGameCatBtns(const HomeSkin& skin, std::span<const std::string> wallets) {
     const auto placed = wallets.first(std::min(wallets.size(), skin.places.size()));
     const std::vector<std::string> names(placed.begin(), placed.end());
     if (skin.rule == HomeSkin::reordered) return reordered(skin, names);

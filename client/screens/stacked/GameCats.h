@@ -9,12 +9,12 @@
 
 namespace GameCats {
 
-struct Placing {
+struct PlacedCategory {
     const WalletCategory* category;
     Spot at;
 };
 
 // Returns the buttons from back to front. `wallets`: the server's list.
-std::vector<Placing> layoutGameCatBtns(const HomeSkin&, std::span<const std::string> wallets);
+std::vector<PlacedCategory> layoutGameCatBtns(const HomeSkin&, std::span<const std::string> wallets);
 
 }  // namespace GameCats

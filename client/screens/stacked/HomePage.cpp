@@ -40,7 +40,7 @@ HomePage::HomePage(const HomeSkin& skin, std::span<const Promotion> promotions, 
     tick();
 
     if (!loginResultInfo.getBoolean("showlist")) return;
-    for (const auto& [promotion, button] : offers)
+    for (const auto& [promotion, button] : promotionButtons)
         if (promotion->opensItself && button->visible()) button->tapped();
 }
 
@@ -54,7 +54,7 @@ void HomePage::buildPromotions(std::span<const Promotion> promotions) {
             if (skin.promotions.clicks) clickSound();
             openBonus(*promotion.bonus, scope());
         });
-        offers.push_back({&promotion, &button});
+        promotionButtons.push_back({&promotion, &button});
     }
 }
 
@@ -102,7 +102,7 @@ void HomePage::tick() {
 void HomePage::showPromotions(std::span<const std::string> running) {
     const PromotionRow& look = skin.promotions;
     if (look.fixedOrder) row.clear();
-    for (const auto& [promotion, button] : offers) {
+    for (const auto& [promotion, button] : promotionButtons) {
         const bool runs = std::ranges::count(running, promotion->bonus->id) > 0;
         button->visible(runs);
         if (!runs)

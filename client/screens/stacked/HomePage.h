@@ -24,7 +24,7 @@ public:
     void tick();                    // counts the jackpot up by one step
 
 private:
-    struct Offer {
+    struct PromotionButton {
         const Promotion* promotion;
         Button* button;
     };
@@ -38,6 +38,6 @@ private:
     RestartingMeter jackpot{20};  // the step by which the shown amount grows
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
     Node* activityCon = nullptr;
-    std::vector<Offer> offers;
+    std::vector<PromotionButton> promotionButtons;
     std::vector<Button*> row;  // promotions that run, from left to right
 };

@@ -18,7 +18,7 @@
 StackedLobby::StackedLobby(const StackedSkin& skin)
     : WalletLobby(skin.requests),
       skin(skin),
-      frames(
+      tickTimer(
           scope(), everyTick, 0, [this] { homePage->tick(); }, Fn{}, this) {}
 
 void StackedLobby::buildLobby(const LobbyNews& first) {
@@ -37,7 +37,7 @@ void StackedLobby::buildLobby(const LobbyNews& first) {
     mainUI->homeChosen.connect(scope(), [this] { snav->pop(); });  // unlike `goHome`, this keeps `gameCat`
     snav->turning.connect(scope(), [this] { pageChanged(); });
     snav->changed.connect(scope(), [this] { screenChange(); });
-    frames.start();
+    tickTimer.start();
 }
 
 void StackedLobby::addPages(const LobbyNews& first) {

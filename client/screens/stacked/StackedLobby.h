@@ -27,7 +27,7 @@ private:
     void screenChange();
 
     const StackedSkin& skin;
-    Timer frames;
+    Timer tickTimer;
     Image* background = nullptr;
     PageStack* snav = nullptr;
     LobbyBar* mainUI = nullptr;

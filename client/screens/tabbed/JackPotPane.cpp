@@ -14,7 +14,7 @@ constexpr int ticksAStep = 4;
 
 JackPotPane::JackPotPane(const JackpotSign& skin)
     : skin(skin),
-      frames(
+      tickTimer(
           scope(), everyTick, 0, [this] { tick(); }, Fn{}, this) {
     touchable(false);
     if (skin.sign.picture) put(*this, skin.sign);
@@ -26,7 +26,7 @@ JackPotPane::JackPotPane(const JackpotSign& skin)
     }
     txtJackpot = &put(*this, skin.digits);
     txtJackpot2 = &put(*this, last);
-    frames.start();
+    tickTimer.start();
 }
 
 void JackPotPane::update(std::optional<Money> amount) {
@@ -36,7 +36,7 @@ void JackPotPane::update(std::optional<Money> amount) {
 }
 
 void JackPotPane::tick() {
-    if (frames.count() % ticksAStep != 0 || !jackpot) return;
+    if (tickTimer.count() % ticksAStep != 0 || !jackpot) return;
     jackpot->tick();
     const auto [large, small] = meterDigits(jackpot->shown(), skin.leastDigits);
     showFitted(*txtJackpot, skin.digits, large);

@@ -21,5 +21,5 @@ private:
     const JackpotSign& skin;
     std::optional<RestartingMeter> jackpot;  // none: the sign shows no digits
     Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
-    Timer frames;
+    Timer tickTimer;
 };
