@@ -17,7 +17,7 @@ double boardTickTime(std::string_view game, const char* outcome) {
     player.awaitBetting();
     for (const boards::Box& box : player.spec.boxes) player.hold(box.id);
     world.server.follow({.action = std::string(player.spec.requests.draw), .outcome = outcome});
-    player.press(boards::Do::start);
+    player.press(boards::ButtonAct::start);
     world.run(0.1);
 
     Canvas canvas;

@@ -104,8 +104,8 @@ double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
     auto& [stage, world, player] = visit;
     const BankerPlay& play = playsOf(player.spec).back();
     for (int round = 0; round < 7; ++round) {
-        if (round > 0) player.press(banker::Do::newGame);
-        player.await(banker::Do::deal);
+        if (round > 0) player.press(banker::ButtonAct::newGame);
+        player.await(banker::ButtonAct::deal);
         for (const std::string& box : play.boxes) player.place(box, 9);
         player.deal(play.pieces);
         for (const BankerTurn& turn : play.turns) player.take(turn);
@@ -116,6 +116,6 @@ double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
 double pokerTickTime(const MeasureTick& timeOf) {
     Visit<PokerPlayer> visit("poker_tangkas");
     visit.player.deal("AS AH AD 9C 9H 4S 2D");
-    visit.player.press(poker::Do::draw);
+    visit.player.press(poker::ButtonAct::draw);
     return tickTimes(visit.stage, timeOf, 9).back();
 }

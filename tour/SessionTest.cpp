@@ -383,7 +383,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     PokerPlayer player(world, "poker_bellorvan");
     player.enter();
     player.deal("3H 5D 8C JS KH");
-    player.await(PokerPlayer::Do::draw);
+    player.await(PokerPlayer::ButtonAct::draw);
     world.server.transact("mira", {.type = "topup", .amount = 12345});
     ASSERT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, 10));
     EXPECT_TRUE(world.tap("OK"));
@@ -391,8 +391,8 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
     world.run(6);  // from now on the lobby polls only every 20 s
     for (std::size_t place = 0; place < 5; ++place)
         if (player.marked()[place] == '0') player.touchCard(place);
-    player.press(PokerPlayer::Do::draw);
-    player.await(PokerPlayer::Do::next);
+    player.press(PokerPlayer::ButtonAct::draw);
+    player.await(PokerPlayer::ButtonAct::next);
     EXPECT_EQ(player.shown(), player.balance());
 }
 
@@ -559,9 +559,9 @@ TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
     const auto* bar = he.world.find<poker::PokerBar>();
     ASSERT_TRUE(bar);
     he.world.server.follow({.action = "dealpoker", .outcome = "2S 4H 7D 9C JS KH 3D 5C 8H TD"});
-    EXPECT_TRUE(he.stage.tap(bar->button(poker::Do::deal)));
-    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.tap(bar->button(poker::Do::draw)); }, 10));
-    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.reachable(bar->button(poker::Do::next)); }, 10));
+    EXPECT_TRUE(he.stage.tap(bar->button(poker::ButtonAct::deal)));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.tap(bar->button(poker::ButtonAct::draw)); }, 10));
+    ASSERT_TRUE(he.world.runUntil([&] { return he.stage.reachable(bar->button(poker::ButtonAct::next)); }, 10));
     he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     he.world.run(15);
     EXPECT_EQ(he.world.screen(), "poker_bellorvan");

@@ -22,9 +22,9 @@ struct Move {
     Texts words = {};
 };
 
-const Move& moveOf(banker::Do act) {
-    using enum banker::Do;
-    static const std::map<banker::Do, Move> moves{
+const Move& moveOf(banker::ButtonAct act) {
+    using enum banker::ButtonAct;
+    static const std::map<banker::ButtonAct, Move> moves{
         {deal, {act::start, "deal"}},
         {clear, {act::clear, "clear"}},
         {rebet, {act::again, "rebet"}},
@@ -51,12 +51,12 @@ void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook
 
 }  // namespace
 
-std::string wordOf(banker::Do act, std::string_view language) {
+std::string wordOf(banker::ButtonAct act, std::string_view language) {
     const Move& move = moveOf(act);
     return move.key ? wordsOf(move.key, language).text : in(move.words, language);
 }
 
-const Hue& hueOf(banker::Do act) { return moveOf(act).hue; }
+const Hue& hueOf(banker::ButtonAct act) { return moveOf(act).hue; }
 
 Gallery bankerGallery(const banker::BankerSpec& spec) {
     Gallery gallery;

@@ -10,8 +10,8 @@ namespace art {
 
 Gallery bankerGallery(const banker::BankerSpec&);
 
-std::string wordOf(banker::Do, std::string_view language);  // the word on the button for this action
-const Hue& hueOf(banker::Do);
+std::string wordOf(banker::ButtonAct, std::string_view language);  // the word on the button for this action
+const Hue& hueOf(banker::ButtonAct);
 
 extern const Texts wonWord, lostWord, pushWord;  // the result of a hand
 

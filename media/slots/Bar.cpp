@@ -177,16 +177,16 @@ void addBar(Gallery& gallery, const SlotGame& game) {
                 break;
         }
     }
-    addWordedButton(gallery, look, game.spec.gamble.key, words::gamble, act::twice);
-    large(game.spec.stop.key, words::stop, act::stop);
-    large(game.spec.collect.key, words::collect, act::collect);
+    addWordedButton(gallery, look, game.spec.gambleButton.key, words::gamble, act::twice);
+    large(game.spec.stopButton.key, words::stop, act::stop);
+    large(game.spec.collectButton.key, words::collect, act::collect);
 
     const auto rename = [&](const Art& art) {
         if (art.ending.empty()) return;  // the button looks the same when pressed
         if (const auto* pressed = gallery.find(std::string(art.key) + "_down")) gallery.add(art.pressed(), pressed->draw);
     };
     for (const slots::Element& element : game.spec.scene) rename(element.art);
-    for (const Art& art : {game.spec.gamble, game.spec.stop, game.spec.collect}) rename(art);
+    for (const Art& art : {game.spec.gambleButton, game.spec.stopButton, game.spec.collectButton}) rename(art);
 }
 
 }  // namespace art

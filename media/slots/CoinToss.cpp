@@ -123,7 +123,7 @@ void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, do
 }
 
 void addCoinToss(Gallery& gallery, const SlotGame& game) {
-    const slots::TossTable& table = *game.spec.doubleUp.toss();
+    const slots::TossPanelSpec& table = *game.spec.doubleUp.toss();
     const SlotLook& look = game.look;
     const auto lying = [](std::string_view side) {
         return [side](cairo_t* c, const Wanted& wanted) {
@@ -135,7 +135,7 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
         tossDesk(c, look, table.stage.at, wanted.size);
     });
     gallery.add(table.back.key, lying(""));
-    for (const slots::GuessTable::Choice& choice : table.choices) {
+    for (const slots::GuessPanelSpec::Choice& choice : table.choices) {
         const std::string_view side = choice.response;
         gallery.addClip(table.coin(side).prefix, coinFrames, lying(side));
         gallery.add(table.history.pictures.of(side), lying(side));
@@ -155,7 +155,7 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
 }
 
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero) {
-    const slots::TossTable* table = game.spec.doubleUp.toss();
+    const slots::TossPanelSpec* table = game.spec.doubleUp.toss();
     if (!table) return;
     gallery.addClip(table->progress.prefix, table->mostWins + 1, [&look = game.look, hero, at = table->progressAt](cairo_t* c, const Wanted& wanted) {
         tossHero(c, look, hero, at, wanted.frame, wanted.size);

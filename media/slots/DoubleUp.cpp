@@ -27,7 +27,7 @@ constexpr Texts higherOrLower{"HIGHER OR LOWER?", "猜大小", "LỚN HAY NHỎ?
 
 // The game's two cheering figures look on from behind the table. They are as large as they can be without a button over
 // them, and left out if that would be too small.
-void cheeringBehindTable(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, double tableEdge) {
+void cheeringBehindTable(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec& table, double tableEdge) {
     constexpr double edge = 24, body = 165, largest = .82, least = .55;
     double zoom = largest;
     for (const auto& choice : table.choices)
@@ -103,14 +103,14 @@ void frame(cairo_t* c, const SlotLook& look, const Area& edge) {
 }
 
 // Whether the table's lower corners have room for coins: no amounts or plates lie there.
-bool hasFreeCorners(const slots::GuessTable* table, Size size) {
+bool hasFreeCorners(const slots::GuessPanelSpec* table, Size size) {
     return !table || (table->labels.captions.empty() && std::ranges::none_of(table->amounts, [&](const slots::PanelAmount& amount) {
         return amount.text.at.y > size.h - 90 && amount.text.at.x + amount.text.at.width > size.w - 160;
     }));
 }
 
 // Writes names above the boxes of a panel whose record has no words for them.
-void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table, std::string_view language) {
+void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec& table, std::string_view language) {
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
     if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
     const auto name = [&](const Texts& text, double middle, double top, double room) { valueName(c, look, in(text, language), 22, {middle, top - 17}, room); };
@@ -121,7 +121,7 @@ void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessTable& table,
 }
 
 // Draws places for the last cards, unless the record has a box for them.
-void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
+void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec& table) {
     const ::Area& first = table.history.first;
     const auto holdsThem = [&](const slots::Sign& sign) {
         const auto& [picture, at, size] = sign.place;
@@ -136,7 +136,7 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessTable& ta
 
 // Draws plates behind buttons, words and amounts that belong together: one for each colour and its suits, one for the
 // last cards, and one at the foot for the amounts.
-void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessTable& table) {
+void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec& table) {
     if (table.labels.captions.empty()) return;
     enum Plate { left, right, history, foot };
     std::optional<Area> plates[4];
@@ -349,7 +349,7 @@ void addPanelParts(Gallery& gallery, const SlotLook& look, const slots::PanelPar
     gallery.add(parts.back.key, [&look](cairo_t* c, const Wanted& wanted) { hiddenCard(c, look, wanted.size); });
 }
 
-void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTable& table) {
+void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessPanelSpec& table) {
     addPanelParts(gallery, look, table, table.choices.size() > 2 ? words::takeWin : words::collect);
     for (const auto& [response, factor, touch, past] : table.choices)
         for (const bool pressed : {false, true})
@@ -365,7 +365,7 @@ void addGuessTable(Gallery& gallery, const SlotLook& look, const slots::GuessTab
     });
 }
 
-void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderTable& table) {
+void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderPanelSpec& table) {
     constexpr Texts higher{"HIGHER", "大", "LỚN HƠN", "BESAR", "สูงกว่า"}, lower{"LOWER", "小", "NHỎ HƠN", "KECIL", "ต่ำกว่า"};
     addPanelParts(gallery, look, table, words::takeWin);
     for (const auto& [response, factor, touch, past] : table.choices)
@@ -379,7 +379,7 @@ void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderT
         });
 }
 
-void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherTable& table) {
+void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherPanelSpec& table) {
     addPanelParts(gallery, look, table, words::collect);
     addDecision(gallery, look, table.again, words::twice, act::twice);
     addSigns(gallery, look, table.picking);
@@ -391,7 +391,7 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherT
             });
 }
 
-void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierTable& table) {
+void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierPanelSpec& table) {
     addPanelParts(gallery, look, table, words::collect);
     addDecision(gallery, look, table.stop, words::stop, act::stop);
     addDecision(gallery, look, table.again, words::twice, act::twice);

@@ -13,8 +13,8 @@ SlotFeatures featuresOf([[maybe_unused]] std::string_view id) {
     return {};
 }
 
-void addAct(Gallery& gallery, const slots::Act& act, const SymbolArt& art, int frames) {
-    gallery.addClip(act.clip, frames, [=, first = act.end == slots::Act::loops ? 0. : 1.](cairo_t* c, const Wanted& wanted) {
+void addCellClip(Gallery& gallery, const slots::CellClip& clip, const SymbolArt& art, int frames) {
+    gallery.addClip(clip.clip, frames, [=, first = clip.end == slots::CellClip::loops ? 0. : 1.](cairo_t* c, const Wanted& wanted) {
         symbolAt(c, art, (first + wanted.frame) / frames, wanted.size);
     });
 }

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "media/slots/Machine.h"
-#include "records/slots/Act.h"
+#include "records/slots/CellClips.h"
 
 namespace art {
 
@@ -28,6 +28,6 @@ SlotFeatures featuresOf(std::string_view id);
 
 // Adds a clip in which a symbol moves through the phases from 0 to 1. A clip that is played once ends with phase 1, and
 // a clip that loops begins with phase 0.
-void addAct(Gallery& gallery, const slots::Act& act, const SymbolArt& art, int frames = winFrames);
+void addCellClip(Gallery& gallery, const slots::CellClip& clip, const SymbolArt& art, int frames = winFrames);
 
 }  // namespace art

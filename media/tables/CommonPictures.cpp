@@ -118,9 +118,9 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
 // ---------------------------------------------------------------- the buttons of the bar
 
 std::string wordOn(const tables::TableButton& button, const tables::TableSpec& spec, std::string_view language) {
-    if (button.act == tables::Do::clear) return wordsOf("clear", language).text;
-    if (button.act == tables::Do::rebet) return wordsOf("rebet", language).text;
-    if (button.act == tables::Do::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
+    if (button.act == tables::ButtonAct::clear) return wordsOf("clear", language).text;
+    if (button.act == tables::ButtonAct::rebet) return wordsOf("rebet", language).text;
+    if (button.act == tables::ButtonAct::doubled) return in({"DOUBLE", "加倍", "GẤP ĐÔI", "GANDAKAN", "สองเท่า"}, language);
     if (spec.clock) return wordsOf("confirm", language).text;
     if (button.picture.key == "btnStart") return in({"START", "开始", "BẮT ĐẦU", "MULAI", "เริ่ม"}, language);
     return in({"DEAL", "开", "MỞ", "BUKA", "เปิด"}, language);  // most languages say "open" here, not "deal cards"
@@ -137,8 +137,8 @@ double sizeOfWords(const tables::TableSpec& spec, std::string_view language) {
 }
 
 void addBarButtons(Gallery& gallery, const TableGame& game) {
-    static const std::map<tables::Do, Hue> hues{
-        {tables::Do::clear, act::clear}, {tables::Do::rebet, act::again}, {tables::Do::doubled, act::twice}, {tables::Do::commit, act::start}};
+    static const std::map<tables::ButtonAct, Hue> hues{
+        {tables::ButtonAct::clear, act::clear}, {tables::ButtonAct::rebet, act::again}, {tables::ButtonAct::doubled, act::twice}, {tables::ButtonAct::commit, act::start}};
     for (const tables::TableButton& wanted : game.spec.bar.buttons)
         gallery.addButton(wanted.picture.key, [&wanted, game](cairo_t* c, const Wanted& picture, bool pressed) {
             button(c, {2, 1, picture.size.w - 4, picture.size.h - 6},

@@ -27,7 +27,7 @@ Guessed kindOf(const DoubleUp& doubleUp) {
 }
 
 // The game's table of choices, or null if it has none.
-const slots::GuessTable* tableOf(const DoubleUp& doubleUp) {
+const slots::GuessPanelSpec* tableOf(const DoubleUp& doubleUp) {
     const auto* slot = slots::find(doubleUp.gameid);
     return slot ? slot->doubleUp.choices() : nullptr;
 }
@@ -86,7 +86,7 @@ struct Guess {
 };
 
 // Decides a guess of a colour or a suit.
-Guess guessCard(const slots::GuessTable::Choice& choice, const std::string& card) {
+Guess guessCard(const slots::GuessPanelSpec::Choice& choice, const std::string& card) {
     const char suit = card[1], colour = suit == 'H' || suit == 'D' ? 'R' : 'B';
     return {card, choice.response[0] == suit || choice.response[0] == colour ? choice.factor : 0};
 }
@@ -99,7 +99,7 @@ Guess guessSide(const std::string& side, int factor, Random& random) {
 
 // Draws one of several choices. A choice that pays `factor` times the stake is right once in `factor` guesses, so that
 // all choices are fair.
-Guess guessAmong(const std::vector<slots::GuessTable::Choice>& sides, const slots::GuessTable::Choice& choice,
+Guess guessAmong(const std::vector<slots::GuessPanelSpec::Choice>& sides, const slots::GuessPanelSpec::Choice& choice,
                  Random& random) {
     if (random.below(choice.factor) == 0) return {std::string(choice.response), choice.factor};
     for (;;)
@@ -147,15 +147,15 @@ Guess guessSize(bool big, const std::string& card) {
 }
 
 // The choice that the player has sent, or null if the game doesn't offer it.
-const slots::GuessTable::Choice* choiceOf(const Json& response, const slots::GuessTable& table) {
+const slots::GuessPanelSpec::Choice* choiceOf(const Json& response, const slots::GuessPanelSpec& table) {
     if (!response.is_string()) return nullptr;
     const auto found =
-        std::ranges::find(table.choices, response.get<std::string>(), &slots::GuessTable::Choice::response);
+        std::ranges::find(table.choices, response.get<std::string>(), &slots::GuessPanelSpec::Choice::response);
     return found == table.choices.end() ? nullptr : &*found;
 }
 
 // Draws a multiplier. A multiplier of `factor` is won once in `factor` rounds, so that it is fair.
-Guess multiply(const slots::MultiplierTable& table, Random& random) {
+Guess multiply(const slots::MultiplierPanelSpec& table, Random& random) {
     const int factor = random.oneOf(table.prizes).factor;
     return {"", random.below(factor) == 0 ? factor : 0};
 }

@@ -69,7 +69,7 @@ TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
         Doubler he{std::string(spec->id)};
         for (const auto& [response, suits] : rightSuits) {
             SCOPED_TRACE(he.game + " " + response);
-            const auto choice = std::ranges::find(table->choices, response, &slots::GuessTable::Choice::response);
+            const auto choice = std::ranges::find(table->choices, response, &slots::GuessPanelSpec::Choice::response);
             if (choice == table->choices.end()) {
                 EXPECT_EQ(he.step("playbonus", response).at("error"), "invalid_params");
                 continue;

@@ -176,8 +176,8 @@ TEST_P(SlotTest, LetsAWinBeStakedAgain) {
         EXPECT_EQ(caller.call("bonus", "initbonus", fields).at("status"), "error") << "the game has no double-up";
         return;
     }
-    const slots::GuessTable* guesses = spec.doubleUp.choices();
-    const slots::MultiplierTable* multiplier = spec.doubleUp.multiplier();
+    const slots::GuessPanelSpec* guesses = spec.doubleUp.choices();
+    const slots::MultiplierPanelSpec* multiplier = spec.doubleUp.multiplier();
     const Json choice = multiplier ? Json() : guesses ? Json(guesses->choices.front().response) : Json(2);
     const auto step = [&](const char* action, const Json& ids, const std::string& outcome = "") {
         Json fields = {{"gameid", GetParam()->id},

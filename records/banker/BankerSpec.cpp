@@ -23,7 +23,7 @@ const std::vector<const BankerSpec*>& all() {
 
 std::string named(Name key, Name name) { return tables::keyOf({{key}}, name); }
 
-const Control& controlOf(const BankerSpec& spec, Do act) { return *std::ranges::find(spec.buttons, act, &Control::act); }
+const Control& controlOf(const BankerSpec& spec, ButtonAct act) { return *std::ranges::find(spec.buttons, act, &Control::act); }
 
 namespace {
 

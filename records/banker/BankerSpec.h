@@ -11,10 +11,10 @@ using tables::Bets;
 // The boxes from right to left, which is the order of play.
 inline const std::vector<std::string> boxIds = {"1", "2", "3"};
 
-enum class Do { deal, clear, hit, stand, doubleDown, split, insure, call, fold, ready, rebet, newGame };
+enum class ButtonAct { deal, clear, hit, stand, doubleDown, split, insure, call, fold, ready, rebet, newGame };
 
 struct Control {
-    Do   act;
+    ButtonAct   act;
     Art  picture;
     Name action = {};         // the name of the request that the button sends; empty: the button sends none
     // After a press, the visible buttons stay on the screen, but disabled, until the next buttons appear.
@@ -94,7 +94,7 @@ inline constexpr CountRule winCount = {.percent = 5, .rounding = CountRule::rest
 // Each file in games/ defines the record of the game after which it is named.
 const std::vector<const BankerSpec*>& all();
 
-const Control& controlOf(const BankerSpec&, Do);
+const Control& controlOf(const BankerSpec&, ButtonAct);
 
 // All pictures and sounds that the screen needs from its pack.
 std::vector<Asset> assetsOf(const BankerSpec&);

@@ -53,11 +53,11 @@ struct RowSpec {
 
 // ---- The bar
 
-enum class Do { chip, automatic, rebet, clear, start, lastResult, newGame };
+enum class ButtonAct { chip, automatic, rebet, clear, start, lastResult, newGame };
 
 // A button in a style of the theme, or one that consists of its own pictures.
 struct BoardButton {
-    Do   act;
+    ButtonAct   act;
     Name label;  // a key of the language file; the chip button shows the chip's value instead
     Area at;
     Name sound;

@@ -40,13 +40,13 @@ AmountField amountAt(double x, Name caption) {
 BarSpec themedBar() {
     using namespace styles;
     return {{tables::cardBar, {0, 565}}, amountAt(5, "win"), amountAt(200, "totalbets"),
-            {{Do::chip,       "",           {395, 570, 100, 65}, "btn_bet",        BLUE_BUTTON},
-             {Do::automatic,  "auto",       {500, 570, 115, 65}, "btn_auto",       VIOLET_BUTTON, LIT_BUTTON},
-             {Do::rebet,      "rebet",      {620, 570, 120, 65}, "btn_rebet",      BLUE_BUTTON},
-             {Do::clear,      "clear",      {620, 570, 120, 65}, "btn_clearbet",   RED_BUTTON},
-             {Do::start,      "start",      {745, 570, 210, 65}, "btn_confirm",    START_BUTTON},
-             {Do::lastResult, "lastresult", {745, 570, 210, 65}, "btn_lastResult", BLUE_BUTTON},
-             {Do::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", DEAL_BUTTON}}};
+            {{ButtonAct::chip,       "",           {395, 570, 100, 65}, "btn_bet",        BLUE_BUTTON},
+             {ButtonAct::automatic,  "auto",       {500, 570, 115, 65}, "btn_auto",       VIOLET_BUTTON, LIT_BUTTON},
+             {ButtonAct::rebet,      "rebet",      {620, 570, 120, 65}, "btn_rebet",      BLUE_BUTTON},
+             {ButtonAct::clear,      "clear",      {620, 570, 120, 65}, "btn_clearbet",   RED_BUTTON},
+             {ButtonAct::start,      "start",      {745, 570, 210, 65}, "btn_confirm",    START_BUTTON},
+             {ButtonAct::lastResult, "lastresult", {745, 570, 210, 65}, "btn_lastResult", BLUE_BUTTON},
+             {ButtonAct::newGame,    "newgame",    {745, 570, 210, 65}, "btn_lastResult", DEAL_BUTTON}}};
 }
 
 BoardSpec lightGame(Name id, LightSpec light, std::vector<Name> sideNames) {

@@ -30,7 +30,7 @@ BoardSpec trackGame(RaceSpec race, const Box& first, Spot step, int columns) {
     const Name id = std::get<TrackSpec>(race.course).game;
     BoardSpec game = raceGame(id, std::move(race), first, step, columns);
     game.bar = themedBar();
-    std::erase_if(game.bar.buttons, [](const BoardButton& button) { return button.act == Do::automatic; });
+    std::erase_if(game.bar.buttons, [](const BoardButton& button) { return button.act == ButtonAct::automatic; });
     game.bar.buttons.front().at.width = 215;  // the chip's button also takes the room of AUTO, which is missing here
     game.panel.ground = {"paddock", Media::Game, {960, 640}};
     game.panel.pictures = {{{"logo", Media::Game, {250, 96}}, {6, 74}}};

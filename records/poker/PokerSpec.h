@@ -12,7 +12,7 @@
 
 namespace poker {
 
-enum class Do { deal, draw, collect, next, doubleUp, confirm, big, small };
+enum class ButtonAct { deal, draw, collect, next, doubleUp, confirm, big, small };
 
 // A request that turns up more cards. Each one costs the stake again.
 struct Step {
@@ -21,7 +21,7 @@ struct Step {
 };
 
 struct Key {
-    Do               act;
+    ButtonAct               act;
     std::string_view label, style;
     Area             box;
 };

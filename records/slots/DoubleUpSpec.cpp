@@ -14,13 +14,13 @@ std::string CardPictures::of(std::string_view card) const {
     return suit < suits.size() ? std::string(suits[suit]) : "";
 }
 
-std::string_view GuessTable::pastOf(std::string_view side) const {
+std::string_view GuessPanelSpec::pastOf(std::string_view side) const {
     for (const Choice& choice : choices)
         if (choice.response == side) return choice.past;
     return {};
 }
 
-ClipArt TossTable::coin(std::string_view side) const {
+ClipArt TossPanelSpec::coin(std::string_view side) const {
     return {side == "T" ? "coinT_" : side == "H" ? "coinH_" : "", Media::Game, 12_fps, back.size};
 }
 
@@ -47,8 +47,8 @@ void addBoxedAmount(PanelParts& parts, Sign::Shows label, std::string_view key, 
 
 }  // namespace
 
-GuessTable colourOrSuit() {
-    GuessTable t;
+GuessPanelSpec colourOrSuit() {
+    GuessPanelSpec t;
     t.choices = {
         {.response = "R", .factor = 2, .button = panelButton("btn_red", "btn_red_down", {90, 108, 200, 92})},
         {.response = "B", .factor = 2, .button = panelButton("btn_black", "btn_black_down", {90, 210, 200, 92})},
@@ -73,8 +73,8 @@ GuessTable colourOrSuit() {
     return t;
 }
 
-GuessTable colourOnly() {
-    GuessTable t;
+GuessPanelSpec colourOnly() {
+    GuessPanelSpec t;
     t.choices = {
         {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {140, 175, 200, 190})},
         {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {620, 175, 200, 190})},
@@ -92,8 +92,8 @@ GuessTable colourOnly() {
     return t;
 }
 
-HigherTable higherCard() {
-    HigherTable t;
+HigherPanelSpec higherCard() {
+    HigherPanelSpec t;
     t.firstCard = {200, 182};
     t.pitch = 140;
     t.back = {"cardback", Media::Game, {130, 182}};
@@ -111,11 +111,11 @@ HigherTable higherCard() {
     return t;
 }
 
-TossTable coinToss(std::string_view stage) {
+TossPanelSpec coinToss(std::string_view stage) {
     const auto figures = [](Area at, int size, std::uint32_t colour = 0xffea00) {
         return Caption{.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont"};
     };
-    TossTable t;
+    TossPanelSpec t;
     t.choices = {{.response = "T", .button = panelButton("btn_star", "btn_star_down", {660, 473, 136, 84})},
                  {.response = "H", .button = panelButton("btn_circle", "btn_circle_down", {807, 473, 136, 84})}};
     t.greysChoices = true;
@@ -149,12 +149,12 @@ TossTable coinToss(std::string_view stage) {
     return t;
 }
 
-LadderTable hiLoLadder() {
+LadderPanelSpec hiLoLadder() {
     constexpr Extent card{118, 158};
     const auto figures = [](double x) {
         return Caption{.at = {x, 529, 155, 35}, .size = {25}, .colour = 0xffea00, .side = Side::Centre, .font = "chineseFont"};
     };
-    LadderTable t;
+    LadderPanelSpec t;
     t.choices = {{.response = "H", .button = panelButton("btn_big", "btn_big_down", {220, 466, 164, 64})},
                  {.response = "L", .button = panelButton("btn_small", "btn_small_down", {602, 466, 164, 64})}};
     t.take = panelButton("btn_take", "btn_take_down", {411, 466, 164, 64});
@@ -225,9 +225,9 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
     for (const PanelAmount& amount : parts->amounts) taken.push_back(amount.text.at);
     for (const auto& [shows, place] : parts->labels.signs) take(place.at, place.size.width > 0 ? place.size : place.picture.size);
     take(parts->take.at, parts->take.up.size);
-    if (const GuessTable* table = spec.guess())
-        for (const GuessTable::Choice& choice : table->choices) take(choice.button.at, choice.button.up.size);
-    if (const HigherTable* table = spec.higher()) {
+    if (const GuessPanelSpec* table = spec.guess())
+        for (const GuessPanelSpec::Choice& choice : table->choices) take(choice.button.at, choice.button.up.size);
+    if (const HigherPanelSpec* table = spec.higher()) {
         take(table->again.at, table->again.up.size);
         const auto [wide, high] = table->back.size;
         taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
@@ -251,7 +251,7 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
 
 void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
     assets.add(spec.background);
-    if (const GuessTable* table = spec.guess()) {
+    if (const GuessPanelSpec* table = spec.guess()) {
         addPanelPart(assets, *table);
         for (const auto& choice : table->choices) {
             addPanelPart(assets, choice.button);
@@ -261,7 +261,7 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
         if (!table->guessesSide()) addPanelPart(assets, table->history.pictures);
         addPanelPart(assets, table->history.border);
     }
-    if (const TossTable* table = spec.toss()) {
+    if (const TossPanelSpec* table = spec.toss()) {
         addPanelPart(assets, *table);
         for (const auto& choice : table->choices) {
             addPanelPart(assets, choice.button);
@@ -272,19 +272,19 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
         addPanelPart(assets, table->progress);
         addPanelPart(assets, table->stage.picture);
     }
-    if (const LadderTable* table = spec.ladder()) {
+    if (const LadderPanelSpec* table = spec.ladder()) {
         addPanelPart(assets, *table);
         for (const auto& choice : table->choices) addPanelPart(assets, choice.button);
         addPanelPart(assets, table->upperPlace);
         for (const Picture& step : table->steps) addPanelPart(assets, step);
     }
-    if (const HigherTable* table = spec.higher()) {
+    if (const HigherPanelSpec* table = spec.higher()) {
         addPanelPart(assets, *table);
         addPanelPart(assets, table->picking);
         addPanelPart(assets, table->choosing);
         addPanelPart(assets, table->again);
     }
-    if (const MultiplierTable* table = spec.multiplier()) {
+    if (const MultiplierPanelSpec* table = spec.multiplier()) {
         addPanelPart(assets, *table);
         addPanelPart(assets, table->stop);
         addPanelPart(assets, table->again);

@@ -73,7 +73,7 @@ struct PanelParts {
 };
 
 // The player guesses something about a hidden card, once or several times.
-struct GuessTable : PanelParts {
+struct GuessPanelSpec : PanelParts {
     struct Choice {
         std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
         int              factor = 0;  // a right guess multiplies the held amount by this
@@ -107,7 +107,7 @@ struct GuessTable : PanelParts {
 };
 
 // The player guesses the side of a coin: "T" for the star, "H" for the circle. Each toss pays more than the last.
-struct TossTable : GuessTable {
+struct TossPanelSpec : GuessPanelSpec {
     ClipArt          step = {};     // the boxes with the factors: dark, and lit for the current toss
     Spot             firstStep = {};
     double           stepPitch = 0;
@@ -125,7 +125,7 @@ struct TossTable : GuessTable {
 
 // Each new card is dealt below a card that lies open, up to five times. The player guesses whether the new card is
 // higher ("H") or lower ("L"). Each right guess pays more.
-struct LadderTable : GuessTable {
+struct LadderPanelSpec : GuessPanelSpec {
     // The middle of the first place in the upper row; `card` is the same for the lower row.
     Spot                 upper = {};
     double               pitch = 0;
@@ -135,7 +135,7 @@ struct LadderTable : GuessTable {
 };
 
 // The player picks one of four hidden cards, which must be higher than the dealer's card.
-struct HigherTable : PanelParts {
+struct HigherPanelSpec : PanelParts {
     Spot          firstCard = {};  // the middle of the dealer's card
     double        pitch = 0;
     // `picking` is shown before the player picks a card, `choosing` after a pick that has won.
@@ -145,7 +145,7 @@ struct HigherTable : PanelParts {
 
 // Two strips of icons run until the player stops them. If both then show the same icon in the middle, the held amount
 // is multiplied.
-struct MultiplierTable : PanelParts {
+struct MultiplierPanelSpec : PanelParts {
     struct Prize {
         int              factor;
         std::string_view icon;  // a symbol's code
@@ -155,18 +155,18 @@ struct MultiplierTable : PanelParts {
     TouchPictures      stop = {}, again = {};
 };
 
-GuessTable  colourOrSuit();
-GuessTable  colourOnly();
-HigherTable higherCard();
-TossTable   coinToss(std::string_view stage);
-LadderTable hiLoLadder();
+GuessPanelSpec  colourOrSuit();
+GuessPanelSpec  colourOnly();
+HigherPanelSpec higherCard();
+TossPanelSpec   coinToss(std::string_view stage);
+LadderPanelSpec hiLoLadder();
 
 // Helper functions for records:
 TouchPictures panelButton(std::string_view up, std::string_view down, Area);
 Sign          panelSign(Sign::Shows, std::string_view key, Area);
 
 struct DoubleUpSpec {
-    std::variant<std::monostate, GuessTable, HigherTable, TossTable, LadderTable, MultiplierTable> panel = {};
+    std::variant<std::monostate, GuessPanelSpec, HigherPanelSpec, TossPanelSpec, LadderPanelSpec, MultiplierPanelSpec> panel = {};
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
@@ -174,13 +174,13 @@ struct DoubleUpSpec {
     bool      countsByWin = false;
 
     explicit operator bool() const { return panel.index() > 0; }
-    const GuessTable*  guess() const { return std::get_if<GuessTable>(&panel); }
-    const HigherTable* higher() const { return std::get_if<HigherTable>(&panel); }
-    const TossTable*   toss() const { return std::get_if<TossTable>(&panel); }
-    const LadderTable* ladder() const { return std::get_if<LadderTable>(&panel); }
-    const MultiplierTable* multiplier() const { return std::get_if<MultiplierTable>(&panel); }
+    const GuessPanelSpec*  guess() const { return std::get_if<GuessPanelSpec>(&panel); }
+    const HigherPanelSpec* higher() const { return std::get_if<HigherPanelSpec>(&panel); }
+    const TossPanelSpec*   toss() const { return std::get_if<TossPanelSpec>(&panel); }
+    const LadderPanelSpec* ladder() const { return std::get_if<LadderPanelSpec>(&panel); }
+    const MultiplierPanelSpec* multiplier() const { return std::get_if<MultiplierPanelSpec>(&panel); }
     // The table with the choices that the player can make, for guesses about cards or a coin.
-    const GuessTable*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
+    const GuessPanelSpec*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
 };
 
 // The free part of one of the lower corners, where a figure can stand beside a card table. Empty if there isn't enough

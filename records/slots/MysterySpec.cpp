@@ -26,7 +26,7 @@ std::vector<Cue> mysteryCues(const std::vector<Cue>& own) {
 
 std::vector<Asset> assetsOf(const MysterySpec& spec, const std::vector<Symbol>& symbols, Extent cell) {
     AssetList assets;
-    for (const MysteryAct& act : spec.acts) {
+    for (const MysteryPart& act : spec.parts) {
         assets.add(act.rate > 0 ? Asset::clip : Asset::picture, act.art.key, pictureSize(act.art));
         assets.add(Asset::sound, act.sound);
     }

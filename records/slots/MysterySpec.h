@@ -8,7 +8,7 @@ namespace slots {
 
 // A part of the animation that announces the symbol: a picture, or a clip that plays once. Times are in seconds from
 // the start of the announcement.
-struct MysteryAct {
+struct MysteryPart {
     Art    art;
     Area   place;
     double from = 0, until = 0;  // when the part is visible; `until` 0: until the end
@@ -23,7 +23,7 @@ struct MysteryAct {
 };
 
 struct MysterySpec {
-    std::vector<MysteryAct> acts;  // from back to front
+    std::vector<MysteryPart> parts;  // from back to front
 
     struct Scroll {
         double from;
@@ -31,7 +31,7 @@ struct MysterySpec {
         Extent cell;
         int    rows = 1;
         Art    back = {};
-        // Whether the scroll lies behind the acts, whose pictures must then leave an opening for it.
+        // Whether the scroll lies behind the parts, whose pictures must then leave an opening for it.
         bool   behind = false;
         Name   loop = {}, rests = {};
     } scroll;

@@ -208,7 +208,7 @@ std::vector<Asset> assetsOf(const SlotSpec& spec) {
     for (const auto& [role, art, at] : spec.scene) isButton(role) ? assets.addButton(art) : assets.add(art);
     for (const auto& art : {spec.reel.back, spec.reel.freeBack}) assets.add(art);
     for (const auto& meter : spec.meters) assets.add(meter.plate);
-    for (const auto& art : {spec.gamble, spec.stop, spec.collect, spec.guide.back, spec.guide.backward,
+    for (const auto& art : {spec.gambleButton, spec.stopButton, spec.collectButton, spec.guide.back, spec.guide.backward,
                             spec.guide.forward}) {
         assets.addButton(art);
     }

@@ -484,8 +484,8 @@ struct SlotSpec {
     std::vector<Element>  scene = {};  // pictures and controls, in the order in which they are drawn
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
-    Art                   gamble = {}, stop = {};  // replace AUTO and SPIN
-    Art                   collect = {};            // replaces SPIN, if `controls.asks` is set
+    Art                   gambleButton = {}, stopButton = {};  // replace AUTO and SPIN
+    Art                   collectButton = {};            // replaces SPIN, if `controls.asks` is set
     double                payLineY = 121;          // the height of the box that names the shown line
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};

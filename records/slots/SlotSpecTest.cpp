@@ -100,7 +100,7 @@ TEST(SlotSpecs, NameEveryAssetOnceWithItsSize) {
             const bool drawn = asset.kind == Asset::picture || asset.kind == Asset::clip;
             EXPECT_EQ(drawn, asset.size.width > 0 && asset.size.height > 0);
         }
-        EXPECT_TRUE(seen.contains({Asset::picture, spec->stop.pressed()}));
+        EXPECT_TRUE(seen.contains({Asset::picture, spec->stopButton.pressed()}));
         EXPECT_EQ(seen.contains({Asset::picture, spec->total.button.pressed()}), !spec->total.frame.key.empty() && spec->total.seconds == 0);
     }
 }

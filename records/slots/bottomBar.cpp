@@ -54,7 +54,7 @@ SlotSpec bottomBarSlot(Name id) {
     game.meters = metersAt({345, 98, 270, 45}, {650.5, 111, 167, 45}, {133.5, 111, 167, 45});
     game.meters.front().fontSize = 35;
     game.bar = lowBar;
-    game.stop = {"btnStop", 182, 62};
+    game.stopButton = {"btnStop", 182, 62};
     game.payLineY = 149;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::intro,
                   Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
@@ -67,7 +67,7 @@ void furnish(SlotSpec& game, const BottomBarScene& own) {
     if (!own.freeBack.empty()) scene.push_back({Role::freeBack, {named(game, own.freeBack), 960, 570}});
     scene.insert(scene.end(), {{Role::reels}, {Role::frames}, {Role::boxes}, {Role::lines}, {Role::grand}, {Role::major}, {Role::minor}});
     if (!own.logo.key.empty()) scene.push_back({Role::logo, own.logo, {480 - own.logo.width / 2., own.logoTop}});
-    game.scene = withBar(scene, {"btnMinus", "btnPlus", "lineBox", "betBox", "winBox", "btnAuto", "btnSpin"}, game.stop.height);
+    game.scene = withBar(scene, {"btnMinus", "btnPlus", "lineBox", "betBox", "winBox", "btnAuto", "btnSpin"}, game.stopButton.height);
     game.bar.at.y = own.barTop;
 }
 

@@ -13,7 +13,7 @@ void setScene(SlotSpec& game, const SceneKeys& keys, double logoY) {
         scene.push_back(role == Role::logo ? Element{role, {keys.logo, 480, int(logoHeight)}, {240, logoY}} : Element{role});
     scene.insert(scene.end(), {{Role::grand}, {Role::major}, {Role::minor}});
     game.scene = withBar(std::move(scene), keys.bar, barHeight);
-    game.stop = {keys.stop, 182, barHeight};
+    game.stopButton = {keys.stop, 182, barHeight};
 }
 
 SlotSpec withHalvedLines(Name id) {

@@ -129,8 +129,8 @@ void placeBar(SlotSpec& game, const std::vector<Area>& places, const Readouts& r
         element->art.width = int(place.width);
         element->art.height = int(place.height);
         element->at = {place.x, place.y};
-        if (element->role == Role::automatic && game.doubleUp) game.gamble = {"btn_gamble", int(place.width), int(place.height)};
-        if (element->role == Role::spin) game.stop = {"btn_stop", int(place.width), int(place.height)};
+        if (element->role == Role::automatic && game.doubleUp) game.gambleButton = {"btn_gamble", int(place.width), int(place.height)};
+        if (element->role == Role::spin) game.stopButton = {"btn_stop", int(place.width), int(place.height)};
         ++element;
     }
     placeReadouts(game, readouts);

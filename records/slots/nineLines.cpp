@@ -47,7 +47,7 @@ SlotSpec nineOnClips(Name id) {
     s.guide = {.page = named(s, "gameGuide#"), .pages = 3};
     s.bar = {.lines = barFigures({5, 23, 70, 52}, 50, Side::Centre), .bet = barFigures({0, 26, 120, 45}, 35, Side::Centre),
              .total = barFigures({50, 0, 140, 40}, 30, Side::Right), .win = barFigures({50, 30, 140, 50}, 35, Side::Right, 0xffea00)};
-    s.stop = {"btn_stop", 200, 80};
+    s.stopButton = {"btn_stop", 200, 80};
     s.payLineY = 135;
     return s;
 }

@@ -140,12 +140,12 @@ inline const std::vector<Chip> chips = {
 
 // ---- The steps from a result to the next bets
 
-// The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either `somebody`
-// or `nobody`, which say whether any player at the table gets money back.
-enum Kind : unsigned { nothing = 1, win = 2, refund = 4, both = 8, somebody = 16, nobody = 32 };
+// The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either `somebodyPaid`
+// or `nobodyPaid`, which say whether any player at the table gets money back.
+enum Kind : unsigned { playerUnpaid = 1, win = 2, refund = 4, both = 8, somebodyPaid = 16, nobodyPaid = 32 };
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 
-enum class Act {
+enum class StepAct {
     showWinners, updateHistory, sound, pause, stopBlink, removeLostChips, addWinChips, addRefundChips, collectChips,
     showWin, countWin,
     raiseChips, lowerChips,  // order the layers as in `Layers::paying`, and as at rest again
@@ -158,7 +158,7 @@ enum class Act {
 };
 
 struct Step {
-    Act      act;
+    StepAct      act;
     double   hold = 0;     // additional seconds after the act's own duration
     unsigned when = any;   // the kinds of rounds that have this step
     Name     sound = {};
@@ -184,11 +184,11 @@ inline constexpr double  haloReach = 34;  // how far the halo reaches beyond the
 inline constexpr Picture cardBar = {"btmBg", Media::Default, {960, 75}, {20, 0, 920, 0}};
 
 // `next` asks for a round without bets. Its button takes the place of `clear` while there are no bets.
-enum class Do { clear, rebet, commit, next, automatic, doubled };
+enum class ButtonAct { clear, rebet, commit, next, automatic, doubled };
 
 // A button in a style of the theme, or one that consists of its own pictures.
 struct TableButton {
-    Do   act;
+    ButtonAct   act;
     Name label = {};    // a key of the language file
     Name style = {};    // the name of a style in the theme
     Art  picture = {};  // the key of the pressed button's picture ends in "_down"

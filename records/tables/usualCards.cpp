@@ -12,11 +12,11 @@ namespace {
 BarSpec barWith(Name grey, Name green) {
     constexpr Area slice{10, 10, 40, 40}, clearOrNext{631, 570, 125, 65};
     return {
-        .buttons = {{.act = Do::automatic, .label = "auto", .style = styles::VIOLET_BUTTON, .box = {493, 570, 130, 65},
+        .buttons = {{.act = ButtonAct::automatic, .label = "auto", .style = styles::VIOLET_BUTTON, .box = {493, 570, 130, 65},
                      .off = {"violetBg", Media::Default, {}, slice}, .on = {"litBg", Media::Default, {}, slice}},
-                    {.act = Do::clear, .label = "clear", .style = styles::RED_BUTTON, .box = clearOrNext},
-                    {.act = Do::next, .label = "next", .style = styles::DEAL_BUTTON, .box = clearOrNext},
-                    {.act = Do::commit, .label = "deal", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
+                    {.act = ButtonAct::clear, .label = "clear", .style = styles::RED_BUTTON, .box = clearOrNext},
+                    {.act = ButtonAct::next, .label = "next", .style = styles::DEAL_BUTTON, .box = clearOrNext},
+                    {.act = ButtonAct::commit, .label = "deal", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
                      .off = {grey, Media::Game, {190, 70}}, .on = {green, Media::Game, {190, 70}}}},
         .chip = {413, 565},
         .total = {{6, 571, 200, 65}, "totalbets"}, .win = {{212, 571, 192, 65}, "win"},
@@ -41,7 +41,7 @@ Layers layers() {
 }
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {
-    using enum Act;
+    using enum StepAct;
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     return {{raiseChips},
             {showWinners, 0.2},

@@ -31,7 +31,7 @@ AreaRow areaRow(std::vector<std::string> areas, Extent size, std::vector<Spot> p
             .places = places, .anchor = anchor, .dark = {{dark, width, height}}, .light = {{light, width, height}}};
 }
 
-void putBefore(Act next, Act added, std::vector<Step>& steps) {
+void putBefore(StepAct next, StepAct added, std::vector<Step>& steps) {
     steps.insert(std::ranges::find(steps, next, &Step::act), Step{added});
 }
 
@@ -57,27 +57,27 @@ TableSpec sicBoTable(Name id) {
 
     // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
-        {Act::showWinners, 1.0},
-        {Act::updateHistory, 0.4},
-        {Act::sound, 0, won, "win_sound"},
-        {Act::sound, 0.3, won, "player_wins"},
-        {Act::pause, 0.6, nothing},
-        {Act::removeLostChips, 1.2},
-        {Act::pause, 0.5, nothing},
-        {Act::addWinChips, 3.9, won},
-        {Act::collectChips, 1.2},
-        {Act::showWin},
-        {Act::pause, 1.0, won},
-        {Act::countWin, 0.2, won},
+        {StepAct::showWinners, 1.0},
+        {StepAct::updateHistory, 0.4},
+        {StepAct::sound, 0, won, "win_sound"},
+        {StepAct::sound, 0.3, won, "player_wins"},
+        {StepAct::pause, 0.6, playerUnpaid},
+        {StepAct::removeLostChips, 1.2},
+        {StepAct::pause, 0.5, playerUnpaid},
+        {StepAct::addWinChips, 3.9, won},
+        {StepAct::collectChips, 1.2},
+        {StepAct::showWin},
+        {StepAct::pause, 1.0, won},
+        {StepAct::countWin, 0.2, won},
     };
     using enum Layer;
     return {
         .id = id, .module = "casino", .init = "initsicbo", .draw = "drawsicbo",
         .background = {"bgSicbo", 960, 570},
         .areas = cloth,
-        .bar = {.buttons = {{.act = Do::clear, .picture = {"btnClear", 150, 65}},
-                            {.act = Do::rebet, .picture = {"btnRebet", 150, 65}},
-                            {.act = Do::commit, .picture = {"btnDeal", 150, 65}}},
+        .bar = {.buttons = {{.act = ButtonAct::clear, .picture = {"btnClear", 150, 65}},
+                            {.act = ButtonAct::rebet, .picture = {"btnRebet", 150, 65}},
+                            {.act = ButtonAct::commit, .picture = {"btnDeal", 150, 65}}},
                 .chip = {386, 560}, .row = {486, 565, 466, 65},
                 .total = {{8, 565, 180, 65}, "totalbets"}, .win = {{196, 565, 160, 65}, "win"}, .chipSunk = 10},
         .chipSounds = {"chip_place"},

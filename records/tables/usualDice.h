@@ -9,7 +9,7 @@ TableSpec sicBoTable(Name id);
 
 inline constexpr CountRule halfUp{.percent = 5, .rounding = CountRule::restHalfUp};
 
-void putBefore(Act next, Act added, std::vector<Step>& steps);
+void putBefore(StepAct next, StepAct added, std::vector<Step>& steps);
 
 // ---- Areas
 

@@ -19,12 +19,12 @@ std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all) {
 }
 
 void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
-    using enum Act;
+    using enum StepAct;
     using enum Layer;
     const Picture face{green, Media::Game, {190, 70}};
-    table.bar.buttons = {{.act = Do::rebet, .label = "rebet", .style = styles::BLUE_BUTTON, .box = {493, 570, 130, 65}},
-                         {.act = Do::clear, .label = "clear", .style = styles::RED_BUTTON, .box = {631, 570, 125, 65}},
-                         {.act = Do::commit, .label = "confirm", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
+    table.bar.buttons = {{.act = ButtonAct::rebet, .label = "rebet", .style = styles::BLUE_BUTTON, .box = {493, 570, 130, 65}},
+                         {.act = ButtonAct::clear, .label = "clear", .style = styles::RED_BUTTON, .box = {631, 570, 125, 65}},
+                         {.act = ButtonAct::commit, .label = "confirm", .style = styles::DEAL_BUTTON, .box = {764, 568, 190, 70},
                           .off = face, .on = face}};
     table.bar.largeLabels = table.bar.rebetClicks = true;
     table.bar.oddChip = {};
@@ -44,8 +44,8 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
         {play, 0, won, youWin},
         {play, 0, won, applause},
         {removeLostChips, 1.2},
-        {pause, 0.5, nobody},
-        {addWinChips, 4.9, somebody},
+        {pause, 0.5, nobodyPaid},
+        {addWinChips, 4.9, somebodyPaid},
         {collectChips},
         {play, 0, refund | both, "move_chip"},
         {pause, 1.2},

@@ -41,7 +41,7 @@ void BankerPlayer::enter() {
 
 void BankerPlayer::startPlaying() {
     require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    await(Do::deal);
+    await(ButtonAct::deal);
     world.run(0.4);  // until the controls beneath the rules take touches again
 }
 
@@ -62,7 +62,7 @@ void BankerPlayer::tapAt(Point at) {
 
 void BankerPlayer::deal(const std::string& pieces) {
     scriptReply(spec.deal, pieces);
-    press(Do::deal);
+    press(ButtonAct::deal);
 }
 
 void BankerPlayer::scriptReply(std::string_view action, const std::string& outcome) {
@@ -71,12 +71,12 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
                          }});
 }
 
-void BankerPlayer::await(Do act) {
+void BankerPlayer::await(ButtonAct act) {
     require(world.runUntil([&] { return offers(act); }, 60),
             std::string(controlOf(spec, act).picture.key) + " isn't offered");
 }
 
-void BankerPlayer::press(Do act) {
+void BankerPlayer::press(ButtonAct act) {
     await(act);
     world.runUntil([&] { return reaches(act); }, 0.5);
     require(world.stage.tap(bar().button(act)), std::string(controlOf(spec, act).picture.key) + " is out of reach");
@@ -107,17 +107,17 @@ void BankerPlayer::drag(std::string_view box, int from, int to, const Fn& midway
     world.run(0.3);
 }
 
-std::vector<banker::Do> BankerPlayer::offered() const {
-    std::vector<Do> acts;
+std::vector<banker::ButtonAct> BankerPlayer::offered() const {
+    std::vector<ButtonAct> acts;
     for (const banker::Control& control : spec.buttons)
         if (offers(control.act)) acts.push_back(control.act);
-    std::ranges::sort(acts, std::greater(), [this](Do act) { return bar().button(act).x(); });
+    std::ranges::sort(acts, std::greater(), [this](ButtonAct act) { return bar().button(act).x(); });
     return acts;
 }
 
-bool BankerPlayer::offers(Do act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
+bool BankerPlayer::offers(ButtonAct act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
 
-bool BankerPlayer::reaches(Do act) const { return world.stage.reachable(bar().button(act)); }
+bool BankerPlayer::reaches(ButtonAct act) const { return world.stage.reachable(bar().button(act)); }
 
 bool BankerPlayer::mayLeave() const {
     for (const auto& part : world.find<game_header>()->children())

@@ -6,7 +6,7 @@
 #include "tour/World.h"
 
 struct BankerTurn {
-    banker::Do act;
+    banker::ButtonAct act;
     int from = 0, to = 0;  // if they differ, the tile at `from` is dragged to `to` first
     std::string box = "2";
     bool ignored = false;
@@ -14,7 +14,7 @@ struct BankerTurn {
 
 class BankerPlayer {
 public:
-    using Do = banker::Do;
+    using ButtonAct = banker::ButtonAct;
 
     BankerPlayer(World&, std::string_view game);
 
@@ -29,14 +29,14 @@ public:
     // The server will answer the next request of this kind with `outcome`. `latestResult` returns the reply that was
     // sent.
     void scriptReply(std::string_view action, const std::string& outcome = {});
-    void await(Do);
-    void press(Do);  // as soon as a finger can reach the button
+    void await(ButtonAct);
+    void press(ButtonAct);  // as soon as a finger can reach the button
     void take(const BankerTurn&, const Fn& midway = {});
     void drag(std::string_view box, int from, int to, const Fn& midway = {});  // moves a tile from place to place
 
-    std::vector<Do> offered() const;  // the buttons that can be used, from right to left
-    bool offers(Do) const;
-    bool reaches(Do) const;
+    std::vector<ButtonAct> offered() const;  // the buttons that can be used, from right to left
+    bool offers(ButtonAct) const;
+    bool reaches(ButtonAct) const;
     bool mayLeave() const;
     Money shown() const;    // the balance in the header
     Money balance() const;  // the balance in the stand-in's ledger

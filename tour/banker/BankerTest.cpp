@@ -13,8 +13,8 @@
 
 namespace {
 
-using banker::Do;
-using Acts = std::vector<Do>;
+using banker::ButtonAct;
+using Acts = std::vector<ButtonAct>;
 
 struct AtBanker {
     Stage stage;
@@ -50,7 +50,7 @@ struct AtBanker {
         world.tap("OK");
         world.run(0.5);
     }
-    double secondsUntil(Do act) {  // seconds since the last press
+    double secondsUntil(ButtonAct act) {  // seconds since the last press
         const auto start = stage.ticker().now();
         player.await(act);
         return 0.1 + double(stage.ticker().now() - start) / ticksPerSecond;
@@ -66,40 +66,52 @@ TEST(BankerTable, KeepsItsPace) {
         const char *name, *game, *pieces;
         std::vector<std::string> boxes;
         Acts pressed;
-        Do next;
+        ButtonAct next;
         double seconds;
     } cases[] = {
-        {"a second for each box and the banker", "casino_blackjack", "TS 9S 8S 7S 6S 5S", {"1", "3"}, {}, Do::hit, 3},
-        {"a split", "casino_blackjack", "8S 8D 9H 9D 2S 3S", {"2"}, {Do::split}, Do::hit, 1},
+        {"a second for each box and the banker",
+         "casino_blackjack",
+         "TS 9S 8S 7S 6S 5S",
+         {"1", "3"},
+         {},
+         ButtonAct::hit,
+         3},
+        {"a split", "casino_blackjack", "8S 8D 9H 9D 2S 3S", {"2"}, {ButtonAct::split}, ButtonAct::hit, 1},
         {"a third card, then a lost hand",
          "casino_blackjack",
          "TS 2S 9H 5D 5S",
          {"2"},
-         {Do::stand},
-         Do::newGame,
+         {ButtonAct::stand},
+         ButtonAct::newGame,
          1.8 + 1.3},
         {"won insurance, a lost hand, the count",
          "casino_blackjack",
          "TS 9S AH KD",
          {"2"},
-         {Do::insure, Do::stand},
-         Do::newGame,
+         {ButtonAct::insure, ButtonAct::stand},
+         ButtonAct::newGame,
          1.3 + 3.5 + 1.3 + 0.5 + 0.33 + 0.2},
         {"a second to sweep each hand",
          "casino_blackjack",
          "TS 2S 9H 9D",
          {"2"},
-         {Do::stand, Do::newGame},
-         Do::deal,
+         {ButtonAct::stand, ButtonAct::newGame},
+         ButtonAct::deal,
          2},
-        {"three tiles for the box and the banker", "casino_domino", "", {"2"}, {}, Do::call, 3},
-        {"a fold, then the banker's tiles", "casino_domino", "", {"2"}, {Do::fold}, Do::newGame, 1.3 + 1.8},
+        {"three tiles for the box and the banker", "casino_domino", "", {"2"}, {}, ButtonAct::call, 3},
+        {"a fold, then the banker's tiles",
+         "casino_domino",
+         "",
+         {"2"},
+         {ButtonAct::fold},
+         ButtonAct::newGame,
+         1.3 + 1.8},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         AtBanker at(c.game);
         at.dealOn(c.pieces, c.boxes);
-        for (const Do act : c.pressed) at.player.press(act);
+        for (const ButtonAct act : c.pressed) at.player.press(act);
         EXPECT_NEAR(at.secondsUntil(c.next), c.seconds + 0.07, 0.08);
     }
 }
@@ -109,21 +121,21 @@ TEST(BankerTable, KeepsItsPace) {
 TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
     const struct {
         const char *game, *pieces;
-        Do last;
+        ButtonAct last;
         const char* decision;
-    } cases[] = {{"casino_blackjack", "TS 2S 9H 9D", Do::stand, "playerhit"},
-                 {"casino_domino", "", Do::fold, "playercall"}};
+    } cases[] = {{"casino_blackjack", "TS 2S 9H 9D", ButtonAct::stand, "playerhit"},
+                 {"casino_domino", "", ButtonAct::fold, "playercall"}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.game);
         AtBanker at(c.game);
         at.dealOn(c.pieces);
         at.player.press(c.last);
-        at.player.await(Do::rebet);
+        at.player.await(ButtonAct::rebet);
         at.world.run(0.8);
         at.world.server.follow({.action = std::string(at.player.spec.deal), .outcome = c.pieces});
         const Money before = at.player.balance();
-        const Point place = middleOf(at.world.find<banker::BankerBar>()->button(Do::rebet));
-        while (!at.player.offers(Do::deal)) at.world.tapOn(place, 1, 0.45);
+        const Point place = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::rebet));
+        while (!at.player.offers(ButtonAct::deal)) at.world.tapOn(place, 1, 0.45);
         at.world.tapOn(place, 1, 0.45);
         EXPECT_EQ(at.player.balance(), before - 500);
         at.world.tapOn(place, 15, 0.45);
@@ -136,16 +148,20 @@ TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
     const struct {
         const char *game, *pieces;
         Acts before;
-        Do act, beneath;
+        ButtonAct act, beneath;
     } cases[] = {
-        {"casino_blackjack", "TS 9S 8S 7S 6S 5S", {}, Do::stand, Do::stand},
-        {"casino_domino", "0_5 0_3 1_1 0_4 2_2 0_2 5_6 6_6 4_6 4_5 1_2", {Do::call}, Do::ready, Do::call},
+        {"casino_blackjack", "TS 9S 8S 7S 6S 5S", {}, ButtonAct::stand, ButtonAct::stand},
+        {"casino_domino",
+         "0_5 0_3 1_1 0_4 2_2 0_2 5_6 6_6 4_6 4_5 1_2",
+         {ButtonAct::call},
+         ButtonAct::ready,
+         ButtonAct::call},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.game);
         AtBanker at(c.game);
         at.dealOn(c.pieces, {"1", "3"});
-        for (const Do act : c.before) at.player.press(act);
+        for (const ButtonAct act : c.before) at.player.press(act);
         at.player.press(c.act);
         at.player.await(c.beneath);
         EXPECT_FALSE(at.player.reaches(c.beneath));
@@ -158,7 +174,7 @@ TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
 TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
     AtBanker at("casino_blackjack");
     at.dealOn("8S 8D AH 7H");
-    at.player.await(Do::insure);
+    at.player.await(ButtonAct::insure);
     gameInfo.guideDisplay();
     at.world.run(0.1);
     const Texture back = assets.gameAssetsManager.texture(at.player.spec.guide.back.up.key);
@@ -166,21 +182,21 @@ TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
         const auto* picture = dynamic_cast<Image*>(&node);
         return picture && picture->texture() == back;
     })));
-    EXPECT_TRUE(at.player.reaches(Do::insure));
+    EXPECT_TRUE(at.player.reaches(ButtonAct::insure));
 }
 
 TEST(BankerTable, NeedsNoWordOfHandsThatHaveNothingLeftToDo) {
     AtBanker at("casino_domino");
     at.dealOn("", {"1", "2"});
-    at.player.press(Do::fold);
-    at.player.await(Do::fold);
+    at.player.press(ButtonAct::fold);
+    at.player.await(ButtonAct::fold);
     at.edit("playerfold", [](Json& reply) {
         Json& result = reply["game"]["result"];
         result.erase("player1");
         result["player2"] = {{"playeraction", Json::array()}};
     });
-    at.player.press(Do::fold);
-    at.player.await(Do::newGame);
+    at.player.press(ButtonAct::fold);
+    at.player.await(ButtonAct::newGame);
     EXPECT_FALSE(at.world.sees("OK"));
 }
 
@@ -198,7 +214,8 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
         auto& player = at.player;
         const Money before = player.balance();
         player.place("2");
-        for (const auto& [act, action] : {std::pair{Do::deal, "dealblackjack"}, {Do::doubleDown, "playerdouble"}}) {
+        for (const auto& [act, action] :
+             {std::pair{ButtonAct::deal, "dealblackjack"}, {ButtonAct::doubleDown, "playerdouble"}}) {
             standin::Script script = c.trouble;
             script.action = action;
             script.outcome = "5S 6H 9D 9C TD";
@@ -209,7 +226,7 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
             EXPECT_TRUE(player.mayLeave());
             player.press(act);
         }
-        player.await(Do::newGame);
+        player.await(ButtonAct::newGame);
         EXPECT_EQ(player.pieces("2"), "5S 6H TD");
         EXPECT_EQ(player.shown(), before + 1000);
         EXPECT_EQ(player.balance(), before + 1000);
@@ -221,32 +238,32 @@ TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
     constexpr auto unreadable = R"({"status":"ok"})", forgotten = R"({"status":"error","error":"duplicate_entry"})";
     const struct {
         const char *game, *pieces, *action;
-        Do act, last;
+        ButtonAct act, last;
         const char* second = unreadable;
     } cases[] = {
-        {"casino_blackjack", "5S 6H 9D 9C", "dealblackjack", Do::deal, Do::stand},
-        {"casino_blackjack", "5S 6H 9D 9C", "playerhit", Do::hit, Do::stand},
-        {"casino_blackjack", "5S 6H 9D 9C", "playerstand", Do::stand, Do::stand, forgotten},
-        {"casino_blackjack", "5S 6H 9D 9C", "drawblackjack", Do::stand, Do::stand},
-        {"casino_domino", "", "dealdomino", Do::deal, Do::fold},
-        {"casino_domino", "", "playerfold", Do::fold, Do::fold},
-        {"casino_domino", "", "drawdomino", Do::fold, Do::fold},
+        {"casino_blackjack", "5S 6H 9D 9C", "dealblackjack", ButtonAct::deal, ButtonAct::stand},
+        {"casino_blackjack", "5S 6H 9D 9C", "playerhit", ButtonAct::hit, ButtonAct::stand},
+        {"casino_blackjack", "5S 6H 9D 9C", "playerstand", ButtonAct::stand, ButtonAct::stand, forgotten},
+        {"casino_blackjack", "5S 6H 9D 9C", "drawblackjack", ButtonAct::stand, ButtonAct::stand},
+        {"casino_domino", "", "dealdomino", ButtonAct::deal, ButtonAct::fold},
+        {"casino_domino", "", "playerfold", ButtonAct::fold, ButtonAct::fold},
+        {"casino_domino", "", "drawdomino", ButtonAct::fold, ButtonAct::fold},
     };
     for (const auto& [game, pieces, action, act, last, second] : cases) {
         SCOPED_TRACE(std::string(game) + " " + action);
         AtBanker at(game);
         auto& player = at.player;
-        act == Do::deal ? player.place("2") : at.dealOn(pieces);
+        act == ButtonAct::deal ? player.place("2") : at.dealOn(pieces);
         for (const char* answer : {unreadable, second}) at.world.server.follow({.action = action, .body = answer});
         for (int asked = 0; asked < 2; ++asked) {
             if (asked == 0 || player.offers(act)) player.press(act);
             at.dismiss();
         }
-        player.await(Do::deal);
+        player.await(ButtonAct::deal);
         EXPECT_TRUE(at.world.runUntil([&] { return player.shown() == player.balance(); }, 10));
         at.dealOn(pieces);
-        for (const Do next : {last, Do::newGame}) player.press(next);
-        player.await(Do::deal);
+        for (const ButtonAct next : {last, ButtonAct::newGame}) player.press(next);
+        player.await(ButtonAct::deal);
         EXPECT_EQ(player.shown(), player.balance());
     }
 }
@@ -264,16 +281,16 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
             reply = {{"status", "ok"}};
             if (broken > 0) server.follow({.times = broken, .drop = standin::Drop::unread});
         });
-        at.player.press(Do::deal);
+        at.player.press(ButtonAct::deal);
         at.dismiss();
     }
-    at.player.await(Do::deal);
+    at.player.await(ButtonAct::deal);
     at.dealOn("5S 6H 9D 9C 2S");
-    at.player.await(Do::hit);
+    at.player.await(ButtonAct::hit);
     EXPECT_EQ(at.player.shown(), at.player.balance());
     at.world.run(10);
-    at.player.press(Do::hit);
-    at.player.await(Do::hit);
+    at.player.press(ButtonAct::hit);
+    at.player.await(ButtonAct::hit);
     EXPECT_EQ(at.player.pieces("2"), "5S 6H 2S");
 }
 
@@ -286,7 +303,7 @@ TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
         if (dealt) {
             at.dealOn("TS TH 9D 9C");
             at.world.server.follow({.action = "drawblackjack", .status = "error", .error = "unexpected_error"});
-            at.player.press(Do::stand);
+            at.player.press(ButtonAct::stand);
             at.overtakeByPoll(2.1);
         } else {
             at.world.server.follow({.action = "dealblackjack", .outcome = "TS TH 9D 9C"});
@@ -297,9 +314,9 @@ TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
                 },
                 2);
             at.player.place("2");
-            at.player.press(Do::deal);
+            at.player.press(ButtonAct::deal);
             at.dismiss();
-            at.stage.tap(at.world.find<banker::BankerBar>()->button(Do::deal));
+            at.stage.tap(at.world.find<banker::BankerBar>()->button(ButtonAct::deal));
             at.stage.tick();
             at.overtakeByPoll(0.1);
         }
@@ -323,8 +340,8 @@ TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
         const Money before = at.player.balance();
         at.edit("drawblackjack", c.edit);
         at.dealOn("TS TH 9D 9C");
-        at.player.press(Do::stand);
-        at.player.await(Do::newGame);
+        at.player.press(ButtonAct::stand);
+        at.player.await(ButtonAct::newGame);
         EXPECT_EQ(at.world.sees("OK"), c.message);
         EXPECT_EQ(at.player.shown(), before + 500);
     }
@@ -348,13 +365,13 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
     at.world.run(20);
     EXPECT_EQ(at.player.shown(), before - 500);
     at.dismiss();
-    at.player.press(Do::clear);
+    at.player.press(ButtonAct::clear);
     EXPECT_EQ(at.player.shown(), at.player.balance());
     at.player.place("2");
 
     at.player.deal("TS 2S 9H 9D");  // a hand that loses
-    at.player.press(Do::stand);
-    at.player.await(Do::newGame);
+    at.player.press(ButtonAct::stand);
+    at.player.await(ButtonAct::newGame);
     EXPECT_EQ(at.player.shown(), at.player.balance());
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
@@ -374,7 +391,7 @@ TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
             return standin::Script{.outcome = "treasurebox", .delay = late};
         });
         ASSERT_TRUE(at.world.runUntil([&] { return called.load(); }, 20));
-        at.player.press(Do::deal);
+        at.player.press(ButtonAct::deal);
         at.world.run(5);
         EXPECT_EQ(at.world.screen(), "casino_domino");
         at.world.server.improvise({});
@@ -385,8 +402,8 @@ TEST(BankerTable, ShowsNoItemWithoutAWin) {
     AtBanker at("casino_domino");
     at.world.server.follow({.action = "drawdomino", .outcome = "item"});
     at.dealOn("");
-    at.player.press(Do::fold);
-    at.player.await(Do::newGame);
+    at.player.press(ButtonAct::fold);
+    at.player.await(ButtonAct::newGame);
     EXPECT_FALSE(at.world.find<jackpotprizeAnimation>());
 }
 
@@ -399,20 +416,22 @@ TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
     };
     move("withdrawal", player.balance() - 1'200);
     at.dealOn("8S 8D AH 7H 8C 8H");
-    player.await(Do::hit);
-    EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown, Do::split, Do::insure}));
+    player.await(ButtonAct::hit);
+    EXPECT_EQ(player.offered(),
+              (Acts{ButtonAct::hit, ButtonAct::stand, ButtonAct::doubleDown, ButtonAct::split, ButtonAct::insure}));
 
     at.edit("playersplit", [](Json& reply) { reply["game"]["result"]["playeraction"]["2"]["playersplit"] = 1; });
-    player.press(Do::split);
-    player.await(Do::hit);
-    EXPECT_EQ(player.offered(), (Acts{Do::hit, Do::stand, Do::doubleDown})) << "there is no box for a second split";
-    player.press(Do::doubleDown);
+    player.press(ButtonAct::split);
+    player.await(ButtonAct::hit);
+    EXPECT_EQ(player.offered(), (Acts{ButtonAct::hit, ButtonAct::stand, ButtonAct::doubleDown}))
+        << "there is no box for a second split";
+    player.press(ButtonAct::doubleDown);
     EXPECT_EQ(player.totalBets(), "10.00");
     at.dismiss();
 
     move("topup", 400);
-    player.press(Do::doubleDown);
-    player.await(Do::hit);
+    player.press(ButtonAct::doubleDown);
+    player.await(ButtonAct::hit);
     EXPECT_EQ(player.totalBets(), "15.00");
     EXPECT_EQ(player.shown(), 100);
 }
@@ -422,9 +441,9 @@ TEST(Blackjack, CarriesOffAPileOfMoreThanAHundredCards) {
     const auto& pile = *at.world.find<banker::DiscardPile>();
     for (std::size_t round = 1; round <= 26; ++round) {
         at.dealOn("TS 2S 9H 9D");
-        at.player.press(Do::stand);
-        at.player.press(Do::newGame);
-        at.player.await(Do::deal);
+        at.player.press(ButtonAct::stand);
+        at.player.press(ButtonAct::newGame);
+        at.player.await(ButtonAct::deal);
         at.world.run(0.1);
         ASSERT_EQ(pile.children().size(), round <= 25 ? 4 * round : 0);
     }
@@ -444,8 +463,8 @@ TEST(Domino, AnnouncesNoBonusForTwoNines) {
         AtBanker at("casino_domino");
         at.edit("playercall", [](Json& reply) { reply["game"]["result"]["player2"]["bonuswin"] = "big"; });
         at.dealOn(tiles);
-        at.player.press(Do::call);
-        at.player.await(Do::ready);
+        at.player.press(ButtonAct::call);
+        at.player.await(ButtonAct::ready);
         EXPECT_EQ(at.player.pictures("2", {"bonus_big"}), banner);
     }
 }
@@ -454,14 +473,14 @@ TEST(Domino, SendsTheTilesAsTheyLayWhenTheButtonWasPressed) {
     AtBanker at("casino_domino");
     auto& player = at.player;
     at.dealOn("4_5 0_0 0_1 2_6 4_6 4_4 1_1 5_5");
-    player.press(Do::call);
-    player.await(Do::ready);
+    player.press(ButtonAct::call);
+    player.await(ButtonAct::ready);
     player.drag("2", 0, 3, [&] {
         at.stage.press({800.5, 570.5}, 1);
         at.stage.release(1);
         at.world.run(0.1);
     });
-    player.await(Do::newGame);
+    player.await(ButtonAct::newGame);
     EXPECT_EQ(player.pieces("2"), "4_5 0_0 0_1 5_5");
     EXPECT_EQ(player.pictures("2", {"box_win", "box_lose"}), "box_win");
 }

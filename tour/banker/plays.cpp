@@ -1,7 +1,7 @@
 #include "tour/banker/plays.h"
 
 const std::vector<BankerPlay>& playsOf(const banker::BlackjackSpec&) {
-    using enum banker::Do;
+    using enum banker::ButtonAct;
     // clang-format off
     static const std::vector<BankerPlay> plays{
         {"win", "TS 4H 9D 8C 6S", {"2"}, {{hit}, {stand}}, {{"2", "TS 4H 6S", "20"}, {"banker", "9D 8C", "17"}}, 500, 1000},
@@ -23,7 +23,7 @@ const std::vector<BankerPlay>& playsOf(const banker::BlackjackSpec&) {
 }
 
 const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&) {
-    using enum banker::Do;
+    using enum banker::ButtonAct;
     // clang-format off
     static const std::vector<BankerPlay> plays{
         {"win", "0_1 0_2 3_4 2_6 4_6 4_4 1_1 3_3", {"2"}, {{.act = call, .ignored = true}, {call, 0, 2}, {ready}},

@@ -27,7 +27,7 @@ public:
         pages();
         for (const BankerPlay& play : plays) {
             playThrough(play);
-            player.press(&play == &plays.back() ? Do::rebet : Do::newGame);
+            player.press(&play == &plays.back() ? ButtonAct::rebet : ButtonAct::newGame);
         }
         rebet();
         limit();
@@ -37,7 +37,7 @@ public:
     }
 
 private:
-    using Do = banker::Do;
+    using ButtonAct = banker::ButtonAct;
     static constexpr Money mostOnBox = 30'000;  // so little that the wallet of any brand can fill a box
 
     void same(const std::string& seen, const std::string& wanted, const std::string& what) const {
@@ -51,8 +51,8 @@ private:
         visit.shot("open");
         const auto named = textsIn(*world.find<banker::BankerBar>());
         same(named.at(0) + " " + named.at(2), langTranslate("bets") + " " + langTranslate("win"), "the bar");
-        player.press(Do::deal);
-        visit.must(player.offers(Do::clear), "it deals without bets");
+        player.press(ButtonAct::deal);
+        visit.must(player.offers(ButtonAct::clear), "it deals without bets");
     }
 
     // ---- a round
@@ -62,7 +62,7 @@ private:
     }
 
     void deal(const BankerPlay& play) {
-        player.await(Do::deal);
+        player.await(ButtonAct::deal);
         before = player.balance();
         for (const std::string& box : play.boxes) player.place(box);
         player.deal(play.pieces);
@@ -77,9 +77,10 @@ private:
                 judgeHands(play);
                 judgeTurn(play);
                 judgeNoResult(play);
-                visit.must(turn.act != Do::insure || world.hears("sound_insurance"), "the insurance isn't called out");
+                visit.must(turn.act != ButtonAct::insure || world.hears("sound_insurance"),
+                           "the insurance isn't called out");
                 if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
-                    visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(Do::insure),
+                    visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(ButtonAct::insure),
                                "the insurance is lit though it isn't offered, or isn't though it is");
                 picture(play, "turn " + std::to_string(++number));
             });
@@ -165,7 +166,7 @@ private:
         }
     }
 
-    void judgeRefusal(const BankerPlay& play, Do act) {
+    void judgeRefusal(const BankerPlay& play, ButtonAct act) {
         visit.must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
             const bool inPair = value.text().size() == 1;  // a text with more digits is the amount of a bet
@@ -214,7 +215,7 @@ private:
                            play.name + ": the win is paid before it is counted");
             most = std::max(most, win);
             if (win < most) count.tick(player.shown(), win, player.balance());
-            return player.offers(Do::newGame);
+            return player.offers(ButtonAct::newGame);
         };
         for (const char* moment : {"revealed", "settling"})
             if (!world.runUntil(over, 1.6)) picture(play, moment);
@@ -341,10 +342,10 @@ private:
     // ---- around a round
 
     void rebet() {
-        player.await(Do::deal);
+        player.await(ButtonAct::deal);
         visit.shot("rebet");
         visit.must(staked() == 500 * std::ssize(plays.back().boxes), "REBET doesn't place the last round's first bets");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
         visit.must(staked() == 0, "CLEAR leaves bets");
         for (const char* box : {"1", "2", "3", "banker"})
             same(player.pieces(box) + player.texts(box), "", "a cleared box");
@@ -365,7 +366,7 @@ private:
         choose(5);
         player.place("2", 3);
         visit.must(staked() == mostOnBox, "a box doesn't fill up to its limit");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
         choose(1);
     }
 
@@ -383,7 +384,7 @@ private:
     void failures() {
         player.place("2");
         refuse(spec.deal);
-        player.press(Do::deal);
+        player.press(ButtonAct::deal);
         mustReport("a refused deal");
 
         BankerPlay play = plays.front();
@@ -399,12 +400,12 @@ private:
         mustReport("a refused draw");
         judge(play);
         takePrize(false);
-        player.press(Do::newGame);
+        player.press(ButtonAct::newGame);
     }
 
     void prize() {
         playThrough(plays.front(), "item");
-        player.press(Do::newGame);
+        player.press(ButtonAct::newGame);
     }
 
     void returnInMidTurn() {

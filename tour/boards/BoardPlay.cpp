@@ -156,7 +156,7 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
 void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last) {
     const World& world = player.world;
     insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
-                      in(*player.game().bar->button(boards::Do::chip))),
+                      in(*player.game().bar->button(boards::ButtonAct::chip))),
            "the chip button shows another value than the first stake");
     insist(assets.soundManager.isBgSndPlaying(), "no music plays");
     for (const auto& [key, amount] :
@@ -268,7 +268,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
         const auto then = player.spec.payout.then;
         insist(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0),
                "no round follows");
-        player.press(boards::Do::newGame);
+        player.press(boards::ButtonAct::newGame);
         insist(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
     }
     const boards::BoardGame& game = player.game();

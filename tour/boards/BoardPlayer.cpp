@@ -22,22 +22,22 @@ void BoardPlayer::awaitBetting() {
     world.run(0.1);
 }
 
-bool BoardPlayer::can(boards::Do act) const {
+bool BoardPlayer::can(boards::ButtonAct act) const {
     const Node* button = game().bar->button(act);
     return button && button->visible() && button->touchable();
 }
 
-bool BoardPlayer::reaches(boards::Do act) const {
+bool BoardPlayer::reaches(boards::ButtonAct act) const {
     Node* button = game().bar->button(act);
     return button && world.stage.reachable(*button);
 }
 
-void BoardPlayer::press(boards::Do act) {
-    using enum boards::Do;
+void BoardPlayer::press(boards::ButtonAct act) {
+    using enum boards::ButtonAct;
     if (can(act)) world.runUntil([&] { return reaches(act); }, 0.5);
-    const std::map<boards::Do, std::string> names{{automatic, "auto"},  {rebet, "rebet"},
-                                                  {clear, "clear"},     {start, spec.clock ? "confirm" : "start"},
-                                                  {newGame, "newgame"}, {lastResult, "lastresult"}};
+    const std::map<boards::ButtonAct, std::string> names{
+        {automatic, "auto"},  {rebet, "rebet"},          {clear, "clear"}, {start, spec.clock ? "confirm" : "start"},
+        {newGame, "newgame"}, {lastResult, "lastresult"}};
     if (act != chip && can(act))
         insist(textsIn(*game().bar->button(act)).front() == langTranslate(names.at(act)),
                "a button bears another name than its action has");
@@ -72,13 +72,13 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     insist(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
            "chips on " + std::string(id) + " sound like those on another box");
     insist(chips > 1 || lying() == before ||
-               world.sees(world.written(lying() - before), in(*game().bar->button(boards::Do::chip))),
+               world.sees(world.written(lying() - before), in(*game().bar->button(boards::ButtonAct::chip))),
            "a chip isn't worth what its button says");
     world.stage.release();
     world.run(0.05);
 }
 
-bool BoardPlayer::looks(boards::Do act, bool switchedOn) const {
+bool BoardPlayer::looks(boards::ButtonAct act, bool switchedOn) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &boards::BoardButton::act);
     if (button.litStyle.empty()) return true;
     const auto& names = dynamic_cast<const Control&>(*game().bar->button(act)).styleNames();

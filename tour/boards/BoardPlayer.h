@@ -13,9 +13,9 @@ public:
 
     void enter();  // opens the game from the lobby; the board itself still has to appear
     void awaitBetting();
-    bool can(boards::Do) const;  // the button is visible and takes touches
-    bool reaches(boards::Do) const;
-    void press(boards::Do);
+    bool can(boards::ButtonAct) const;  // the button is visible and takes touches
+    bool reaches(boards::ButtonAct) const;
+    void press(boards::ButtonAct);
     void hold(std::string_view box, int chips = 1);  // until `chips` chips have fallen, or no more chips fall
 
     bool betting() const;   // the board is in view, and the player can bet
@@ -24,7 +24,7 @@ public:
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
-    bool looks(boards::Do, bool switchedOn) const;  // always true for a button that never changes its look
+    bool looks(boards::ButtonAct, bool switchedOn) const;  // always true for a button that never changes its look
 
 private:
     mutable NodeLink screen;

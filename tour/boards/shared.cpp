@@ -36,7 +36,7 @@ public:
     }
 
 private:
-    using Do = boards::Do;
+    using ButtonAct = boards::ButtonAct;
     static constexpr Money chip = 500;
 
     const std::string& box() const { return spec.boxes[1].id; }
@@ -63,7 +63,7 @@ private:
     }
 
     void confirm(Money accepted) {
-        player.press(Do::start);
+        player.press(ButtonAct::start);
         world.run(0.5);
         visit.must(!langText("betsuccessful").empty() &&
                        world.sees(langText("betsuccessful") + ": " + world.written(accepted)) && world.tap("OK"),
@@ -117,7 +117,7 @@ private:
 
     void unconfirmedIsDropped() {
         const Money before = player.balance();
-        player.press(Do::rebet);
+        player.press(ButtonAct::rebet);
         visit.must(total() == 3 * chip, "REBET doesn't place the last round's bets");
         awaitClose();
         visit.must(total() == 0 && player.shown() == before, "bets that weren't confirmed stay");
@@ -130,9 +130,9 @@ private:
         confirm(chip);
         player.hold(box(), 60);
         const Money cap = total();
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
         world.run(6);  // a poll of the lobby comes in between
-        visit.must(total() == chip && unconfirmed() == 0 && player.can(Do::start),
+        visit.must(total() == chip && unconfirmed() == 0 && player.can(ButtonAct::start),
                    "CLEAR takes confirmed bets, or leaves others");
         player.hold(box(), 60);
         confirm(cap - chip);
@@ -148,7 +148,7 @@ private:
         };
         refuse("placebetlight", 1);
         player.hold(box());
-        player.press(Do::start);
+        player.press(ButtonAct::start);
         world.run(0.5);
         visit.must(world.tap("OK") && total() == 0 && unconfirmed() == 0, "a refused bet stays");
         world.run(0.4);

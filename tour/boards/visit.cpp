@@ -31,23 +31,23 @@ public:
         for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
             round(outcome);
         lastResult();
-        if (has(Do::rebet)) rebet();
-        refusal(Do::start);
-        if (has(Do::automatic)) refusal(Do::automatic);
+        if (has(ButtonAct::rebet)) rebet();
+        refusal(ButtonAct::start);
+        if (has(ButtonAct::automatic)) refusal(ButtonAct::automatic);
         latePreparedRound();
         newGameDuringCount();
-        if (has(Do::automatic)) automatic();
+        if (has(ButtonAct::automatic)) automatic();
         returnInMidRun();
     }
 
 private:
-    using Do = boards::Do;
+    using ButtonAct = boards::ButtonAct;
     static constexpr Money chip = 50, roundsStake = 4 * chip;
 
-    bool has(Do act) const { return player.game().bar->button(act); }
+    bool has(ButtonAct act) const { return player.game().bar->button(act); }
     Money staked() const { return player.balance() - player.shown(); }
     Fn start() {
-        return [this] { player.press(Do::start); };
+        return [this] { player.press(ButtonAct::start); };
     }
 
     void stake() {
@@ -74,45 +74,45 @@ private:
     }
 
     void cap() {
-        visit.must(!player.can(Do::start), "START takes taps without bets");
+        visit.must(!player.can(ButtonAct::start), "START takes taps without bets");
         const std::string& box = spec.boxes.front().id;
         player.hold(box);
         for (int i = 0; i < 4; ++i) {
-            player.press(Do::chip);
+            player.press(ButtonAct::chip);
             const Money before = staked();
             player.hold(box);
-            visit.must(world.sees(world.written(staked() - before), in(*player.game().bar->button(Do::chip))),
+            visit.must(world.sees(world.written(staked() - before), in(*player.game().bar->button(ButtonAct::chip))),
                        "a chip isn't worth what its button says");
-            player.press(Do::clear);
+            player.press(ButtonAct::clear);
         }
         player.hold(box, 30);
         visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
                    "a box doesn't fill to its cap");
         visit.shot("cap");
         visit.drawnWithin(33);
-        for (int i = 0; i < 2; ++i) player.press(Do::chip);
-        player.press(Do::clear);
+        for (int i = 0; i < 2; ++i) player.press(ButtonAct::chip);
+        player.press(ButtonAct::clear);
         visit.must(staked() == 0 && player.game().board->find(box)->stake->text().empty(), "CLEAR leaves bets");
     }
 
     void lastResult() {
         world.run(1);  // LAST RESULT has just replaced NEW GAME, and ignores taps at first
-        player.press(Do::lastResult);
+        player.press(ButtonAct::lastResult);
         world.run(0.6);
         visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
                    "LAST RESULT isn't shown");
         visit.must(boxesOf(*player.game().lastResult) == lastSeen, "LAST RESULT shows another round");
-        player.press(Do::newGame);
+        player.press(ButtonAct::newGame);
         player.awaitBetting();
     }
 
     void rebet() {
-        player.press(Do::rebet);
+        player.press(ButtonAct::rebet);
         visit.must(staked() == roundsStake, "REBET doesn't place the last round's bets");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
     }
 
-    void refusal(Do draws) {
+    void refusal(ButtonAct draws) {
         stake();
         world.server.follow({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
         player.press(draws);
@@ -121,7 +121,7 @@ private:
         world.run(1);
         visit.must(player.betting() && player.game().staking->total() == roundsStake,
                    "a refused draw doesn't leave the stakes");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
     }
 
     // The reply that prepares the next round is late. NEW GAME then sends a request of its own, and the late reply must
@@ -130,13 +130,13 @@ private:
         stake();
         world.server.follow({.action = std::string(spec.requests.init), .delay = std::chrono::seconds(20)});
         watchRound(player, "lose", start());
-        player.press(Do::newGame);
+        player.press(ButtonAct::newGame);
         player.awaitBetting();
         stake();
         world.run(25);
         visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake,
                    "a late reply takes the new chips");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
     }
 
     void newGameDuringCount() {
@@ -144,30 +144,30 @@ private:
         watchRound(player, "win", start());
         const Money before = player.shown();
         visit.must(world.runUntil([&] { return player.shown() > before; }, 2), "the win isn't counted");
-        player.press(Do::newGame);
+        player.press(ButtonAct::newGame);
         visit.must(staked() == 0, "NEW GAME doesn't end the count");
         player.awaitBetting();
         stake();
         world.run(4);
         visit.must(staked() == roundsStake && player.game().bar->totalText->text() == world.written(roundsStake),
                    "the old count goes on");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
     }
 
     void automatic() {
-        visit.must(player.looks(Do::automatic, false), "AUTO looks as if it were on");
-        watchPayout(player, watchRound(player, "win", [&] { player.press(Do::automatic); }));
+        visit.must(player.looks(ButtonAct::automatic, false), "AUTO looks as if it were on");
+        watchPayout(player, watchRound(player, "win", [&] { player.press(ButtonAct::automatic); }));
         visit.shot("auto");
-        visit.must(player.looks(Do::automatic, true), "AUTO doesn't look as if it were on");
+        visit.must(player.looks(ButtonAct::automatic, true), "AUTO doesn't look as if it were on");
         watchPayout(player, watchRound(player, "lose", [] {}));
-        player.press(Do::automatic);
+        player.press(ButtonAct::automatic);
         world.run(5);
-        visit.must(player.can(Do::start) && staked() == roundsStake, "AUTO draws after it was switched off");
+        visit.must(player.can(ButtonAct::start) && staked() == roundsStake, "AUTO draws after it was switched off");
     }
 
     void returnInMidRun() {
         if (staked() == 0) stake();
-        player.press(Do::start);
+        player.press(ButtonAct::start);
         world.run(2);
         leaveBoard(visit);
         player.enter();

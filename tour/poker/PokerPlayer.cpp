@@ -39,16 +39,16 @@ void PokerPlayer::enter() {
 
 void PokerPlayer::deal(const std::string& cards) {
     world.server.follow({.action = std::string(spec.steps.front().action), .outcome = cards});
-    press(Do::deal);
+    press(ButtonAct::deal);
 }
 
-void PokerPlayer::await(Do act) {
+void PokerPlayer::await(ButtonAct act) {
     const bool came = world.runUntil([&] { return offers(act); }, 60);
     insist(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " isn't offered, only " +
                      buttons());
 }
 
-void PokerPlayer::press(Do act) {
+void PokerPlayer::press(ButtonAct act) {
     await(act);
     world.runUntil([&] { return reaches(act); }, 0.5);
     tap(bar().button(act));
@@ -65,9 +65,9 @@ void PokerPlayer::touchCard(std::size_t place) {
     world.run(0.1);
 }
 
-bool PokerPlayer::offers(Do act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
+bool PokerPlayer::offers(ButtonAct act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
 
-bool PokerPlayer::reaches(Do act) const { return world.stage.reachable(bar().button(act)); }
+bool PokerPlayer::reaches(ButtonAct act) const { return world.stage.reachable(bar().button(act)); }
 
 std::string PokerPlayer::buttons() const {
     std::multimap<double, std::string> byPlace;

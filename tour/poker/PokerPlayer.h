@@ -6,7 +6,7 @@
 
 class PokerPlayer {
 public:
-    using Do = poker::Do;
+    using ButtonAct = poker::ButtonAct;
 
     PokerPlayer(World&, std::string_view game);
 
@@ -14,15 +14,15 @@ public:
     const poker::PokerSpec& spec;
 
     void enter();  // from the lobby
-    void startPlaying() { await(Do::deal); }
+    void startPlaying() { await(ButtonAct::deal); }
     void deal(const std::string& cards);  // the server will deal these cards, in this order
-    void await(Do);
-    void press(Do);  // as soon as a finger can reach the button
+    void await(ButtonAct);
+    void press(ButtonAct);  // as soon as a finger can reach the button
     void tap(Node&);
     void touchCard(std::size_t place);
 
-    bool offers(Do) const;
-    bool reaches(Do) const;
+    bool offers(ButtonAct) const;
+    bool reaches(ButtonAct) const;
     std::string buttons() const;  // their labels from left to right, in brackets if the button can't be used
     bool mayLeave() const;
     Money shown() const;    // the balance in the header

@@ -6,7 +6,7 @@
 
 namespace {
 
-using poker::Do;
+using poker::ButtonAct;
 
 struct AtPoker {
     explicit AtPoker(const std::string& game)
@@ -16,7 +16,7 @@ struct AtPoker {
         world.run(0.5);
         player.enter();
     }
-    Point place(Do act) { return middleOf(player.bar().button(act)); }
+    Point place(ButtonAct act) { return middleOf(player.bar().button(act)); }
     void tap(Point at, double pause) {  // without waiting until the button can be reached
         stage.press(at), stage.release();
         world.run(pause);
@@ -34,18 +34,23 @@ TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
     const struct {
         const char* name;
         const char *game, *cards;
-        std::vector<Do> before;
-        Do act, beneath;
+        std::vector<ButtonAct> before;
+        ButtonAct act, beneath;
     } cases[] = {
-        {"NEXT, then the next DEAL", "poker_tangkas", nothing, {Do::draw}, Do::next, Do::deal},
-        {"the same", "poker_bellorvan", nothing, {Do::draw}, Do::next, Do::deal},
-        {"DOUBLE, then SMALL", "poker_tangkas", straight, {Do::deal, Do::draw}, Do::doubleUp, Do::small},
+        {"NEXT, then the next DEAL", "poker_tangkas", nothing, {ButtonAct::draw}, ButtonAct::next, ButtonAct::deal},
+        {"the same", "poker_bellorvan", nothing, {ButtonAct::draw}, ButtonAct::next, ButtonAct::deal},
+        {"DOUBLE, then SMALL",
+         "poker_tangkas",
+         straight,
+         {ButtonAct::deal, ButtonAct::draw},
+         ButtonAct::doubleUp,
+         ButtonAct::small},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         AtPoker at(c.game);
         at.player.deal(c.cards);
-        for (const Do act : c.before) at.player.press(act);
+        for (const ButtonAct act : c.before) at.player.press(act);
         at.player.await(c.act);
         at.world.tapTwice(at.place(c.act));
         EXPECT_FALSE(at.player.offers(c.act));
@@ -58,11 +63,11 @@ TEST(Poker, DealsNoHandForAFingerThatTapsOnAtNext) {
         SCOPED_TRACE(pause);
         AtPoker at("poker_bellorvan");
         at.player.deal(nothing);
-        at.player.press(Do::draw);
-        at.player.await(Do::next);
-        const Point finger = at.place(Do::next);
+        at.player.press(ButtonAct::draw);
+        at.player.await(ButtonAct::next);
+        const Point finger = at.place(ButtonAct::next);
         for (int taps = 0; taps < 5; ++taps) at.tap(finger, pause);
-        EXPECT_TRUE(at.player.offers(Do::deal));
+        EXPECT_TRUE(at.player.offers(ButtonAct::deal));
     }
 }
 
@@ -71,32 +76,32 @@ TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
     for (const bool card : {false, true}) {
         SCOPED_TRACE(card);
         AtPoker at("poker_bellorvan");
-        at.tap(at.place(Do::deal), 1);
+        at.tap(at.place(ButtonAct::deal), 1);
         if (card) at.player.touchCard(1);
-        at.player.await(Do::draw);
-        at.tap(at.place(Do::draw), 0.1);
-        EXPECT_EQ(at.player.offers(Do::draw), !card);
+        at.player.await(ButtonAct::draw);
+        at.tap(at.place(ButtonAct::draw), 0.1);
+        EXPECT_EQ(at.player.offers(ButtonAct::draw), !card);
     }
 }
 
 // DOUBLE appears in DRAW's place while the player waits for his cards.
 TEST(Poker, StakesNoWinForATapThatMeantDraw) {
     AtPoker at("poker_tangkas");
-    const Point finger = at.place(Do::draw);
+    const Point finger = at.place(ButtonAct::draw);
     const auto tap = [&](double seconds) {
         at.world.run(seconds);
         at.stage.press(finger), at.stage.release();
         at.world.run(0.1);
     };
     at.player.deal(straight);
-    at.player.press(Do::deal);
-    at.player.await(Do::draw);
+    at.player.press(ButtonAct::deal);
+    at.player.await(ButtonAct::draw);
     tap(0);
-    at.player.await(Do::doubleUp);
+    at.player.await(ButtonAct::doubleUp);
     for (int taps = 0; taps < 3; ++taps) tap(0.1);
-    EXPECT_TRUE(at.player.offers(Do::doubleUp));
+    EXPECT_TRUE(at.player.offers(ButtonAct::doubleUp));
     tap(0.8);
-    EXPECT_FALSE(at.player.offers(Do::doubleUp));
+    EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
 }  // namespace

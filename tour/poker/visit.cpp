@@ -38,7 +38,7 @@ public:
     }
 
 private:
-    using Do = poker::Do;
+    using ButtonAct = poker::ButtonAct;
     static constexpr Money stake = 100, straightWin = 4 * stake;
 
     // ---- judging
@@ -59,7 +59,7 @@ private:
     void begin(const std::string& cards, const std::string& award = "plain") {
         world.heard.clear();
         world.server.follow({.action = std::string(spec.draw), .outcome = award});
-        player.await(Do::deal);
+        player.await(ButtonAct::deal);
         before = player.balance();
         player.deal(cards);
         visit.must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(),
@@ -67,7 +67,7 @@ private:
     }
 
     void won(Money staked, Money win, std::size_t row, const std::string& faces) {
-        player.await(Do::collect);
+        player.await(ButtonAct::collect);
         same(player.buttons(), "double collect", faces);
         same(player.faces(), faces, "a won hand");
         same(player.win(), win, faces + ": the win");
@@ -108,20 +108,20 @@ private:
     }
 
     void lost(const std::string& what) {
-        player.await(Do::next);
+        player.await(ButtonAct::next);
         same(player.buttons(), "next", what);
         visit.must(player.mayLeave(), what + " can't be left");
         visit.shot(what);
-        player.press(Do::next);
+        player.press(ButtonAct::next);
     }
 
     void endsWith(Money gained, const std::string& what) {
         const auto over = [&] {
             same(world.written(player.shown() + amountIn(player.win())), before + gained, what + ": balance and win");
-            return player.offers(Do::deal);
+            return player.offers(ButtonAct::deal);
         };
         world.runUntil(over, 60);
-        player.await(Do::deal);
+        player.await(ButtonAct::deal);
         headerShows(gained, what);
         visit.must(player.balance() == before + gained && player.mayLeave(), what + " ends on another balance");
         same(player.faces(), spec.holds ? "- - - - -" : "- - - - - - -", what + " at its end");
@@ -129,7 +129,7 @@ private:
     }
 
     void collect(Money gained, const std::string& what) {
-        player.press(Do::collect);
+        player.press(ButtonAct::collect);
         endsWith(gained, what);
     }
 
@@ -168,38 +168,38 @@ private:
     // pays twice as much.
     Money playStraight(const std::string& award = "plain") {
         begin("5S 6H 7D 8C 9S KH 2D", award);
-        if (!spec.holds) player.press(Do::deal);
-        player.press(Do::draw);
-        player.await(Do::collect);
+        if (!spec.holds) player.press(ButtonAct::deal);
+        player.press(ButtonAct::draw);
+        player.await(ButtonAct::collect);
         return spec.holds ? stake : 2 * stake;
     }
 
     void nextDuringTheCount() {
         const Money staked = playStraight();
-        player.press(Do::collect);
-        player.await(Do::next);
+        player.press(ButtonAct::collect);
+        player.await(ButtonAct::next);
         world.run(0.05);
         const Money counted = player.shown() - (before - staked);
         visit.must(counted > 0 && counted < straightWin && counted % 20 == 0, "the win isn't counted by twentieths");
         same(player.win(), straightWin - counted, "the win while it is counted");
-        player.press(Do::next);
+        player.press(ButtonAct::next);
         same(player.buttons(), "deal", "NEXT during the count");
         world.run(1);
         endsWith(straightWin - staked, "NEXT during the count");
     }
 
     void choose() {
-        player.await(spec.holds ? Do::confirm : Do::big);
+        player.await(spec.holds ? ButtonAct::confirm : ButtonAct::big);
         if (!spec.holds) return;
         player.touchCard(0);
-        player.press(Do::confirm);
+        player.press(ButtonAct::confirm);
         same(player.buttons() + player.marked(), "confirm00000", "CONFIRM without a pick");
         for (const std::size_t place : {2, 4, 4}) player.touchCard(place);
         same(player.marked(), "00001", "the pick");
     }
 
-    void doubleUp(Money held, bool wins, Do call) {
-        player.press(Do::doubleUp);
+    void doubleUp(Money held, bool wins, ButtonAct call) {
+        player.press(ButtonAct::doubleUp);
         choose();
         if (spec.holds) {
             const Node *dealer = labelled(world, langTranslate("dealercard")),
@@ -219,8 +219,8 @@ private:
         visit.shot("choice");
         world.server.follow({.action = "playbonus", .outcome = wins ? "win" : "lose"});
         world.heard.clear();
-        player.press(spec.holds ? Do::confirm : call);
-        player.await(wins ? Do::collect : Do::next);
+        player.press(spec.holds ? ButtonAct::confirm : call);
+        player.await(wins ? ButtonAct::collect : ButtonAct::next);
         visit.must(world.hears(spec.winSound) == wins, "a double-up sounds as if it had ended otherwise");
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
@@ -233,29 +233,30 @@ private:
                            image->texture() == assets.gameAssetsManager.texture(hand.key);
                 }) != nullptr;
             };
-            visit.must(faded(poker::smallHand) == (call == Do::big) && faded(poker::bigHand) == (call == Do::small),
+            visit.must(faded(poker::smallHand) == (call == ButtonAct::big) &&
+                           faded(poker::bigHand) == (call == ButtonAct::small),
                        "the other hand is shown as the player's call");
         }
 
         const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
         visit.must(cards.size() == (spec.holds ? 5 : 1), "a double-up shows " + player.faces());
         const auto height = [](rules::Card card) { return card.rank == 1 ? 14 : card.rank; };
-        const bool looksWon = spec.holds        ? height(cards[4]) > height(cards[0])
-                              : call == Do::big ? cards[0].rank > 7
-                                                : cards[0].rank < 7;
+        const bool looksWon = spec.holds               ? height(cards[4]) > height(cards[0])
+                              : call == ButtonAct::big ? cards[0].rank > 7
+                                                       : cards[0].rank < 7;
         visit.must(looksWon == wins, player.faces() + " contradicts the verdict");
     }
 
     void doubles() {
         const Money staked = playStraight();
-        doubleUp(straightWin, true, Do::big);
-        doubleUp(2 * straightWin, true, Do::small);
+        doubleUp(straightWin, true, ButtonAct::big);
+        doubleUp(2 * straightWin, true, ButtonAct::small);
         visit.shot("doubled");
         collect(4 * straightWin - staked, "two doubles");
 
         playStraight();
-        doubleUp(straightWin, true, Do::small);
-        doubleUp(2 * straightWin, false, Do::big);
+        doubleUp(straightWin, true, ButtonAct::small);
+        doubleUp(2 * straightWin, false, ButtonAct::big);
         lost("lost double");
         endsWith(-staked, "a lost double");
     }
@@ -281,7 +282,7 @@ private:
 
     // Every request of a hand fails once, and then the same button sends it again.
     void failEach(standin::Script script, bool carriedOut) {
-        const auto fail = [&](std::string_view action, Do act, const std::string& cards = "") {
+        const auto fail = [&](std::string_view action, ButtonAct act, const std::string& cards = "") {
             player.await(act);
             const std::string buttons = player.buttons(), what = "a failed " + std::string(action);
             const Money shown = player.shown();
@@ -304,22 +305,22 @@ private:
         };
         const auto hand = [&] {
             before = player.balance();
-            fail(spec.steps.front().action, Do::deal, "5S 6H 7D 8C 9S KH 2D");
-            if (!spec.holds) fail(spec.steps.front().action, Do::deal);
-            fail(spec.draw, Do::draw, "plain");
+            fail(spec.steps.front().action, ButtonAct::deal, "5S 6H 7D 8C 9S KH 2D");
+            if (!spec.holds) fail(spec.steps.front().action, ButtonAct::deal);
+            fail(spec.draw, ButtonAct::draw, "plain");
             const Money staked = spec.holds ? stake : 2 * stake;
             won(staked, straightWin, 6, spec.holds ? "5S 6H 7D 8C 9S" : "5S 6H 7D 8C 9S (KH) (2D)");
             return staked;
         };
         const Money staked = hand();
-        fail("collectmatch", Do::collect);
+        fail("collectmatch", ButtonAct::collect);
         endsWith(straightWin - staked, "a hand of failures");
 
         hand();
-        fail("initbonus", Do::doubleUp);
+        fail("initbonus", ButtonAct::doubleUp);
         choose();
-        fail("playbonus", spec.holds ? Do::confirm : Do::big, "win");
-        fail("collectmatch", Do::collect);
+        fail("playbonus", spec.holds ? ButtonAct::confirm : ButtonAct::big, "win");
+        fail("collectmatch", ButtonAct::collect);
         endsWith(2 * straightWin - staked, "a double-up of failures");
     }
 
@@ -328,7 +329,7 @@ private:
 
     void returnInMidHand() {
         begin("5S 6H 7D 8C 9S KH 2D");
-        player.await(Do::draw);
+        player.await(ButtonAct::draw);
         backToLobby();
         world.run(10);
         player.enter();
@@ -352,24 +353,24 @@ private:
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
             const std::string buttons = player.buttons();
-            player.press(Do::deal);
+            player.press(ButtonAct::deal);
             visit.must(world.sees(langTranslate("insufficientfunds")), "it deals without money");
             confirmMessage("the lack of money");
             same(player.buttons(), buttons, "a deal without money");
         };
         begin("2S 4H 7D 9C JS KH 3D 5C 8H TD");
-        player.await(Do::draw);
+        player.await(ButtonAct::draw);
         headerShows(-stake, "the last stake");
         if (!spec.holds) refusedByItself();
         if (!spec.holds && getsNews) {
             world.server.transact("mira", {"topup", stake, world.walletOf(spec.id)});
             confirmMessage("a top-up");
-            player.press(Do::deal);
-            player.await(Do::draw);
+            player.press(ButtonAct::deal);
+            player.await(ButtonAct::draw);
             headerShows(-stake, "cards that a top-up has paid");
         }
-        player.press(Do::draw);
-        player.press(Do::next);
+        player.press(ButtonAct::draw);
+        player.press(ButtonAct::next);
         refusedByItself();
         endsWith(-stake, "the last hand");
     }
@@ -379,27 +380,27 @@ private:
     void fiveCards() {
         begin("2S 4H 7D 9C TS 3H 5D 8C JS KH", "item");
         same(player.buttons(), "(deal)", "a deal");
-        player.press(Do::draw);
-        player.await(Do::next);
+        player.press(ButtonAct::draw);
+        player.await(ButtonAct::next);
         same(player.faces(), "(3H) (5D) (8C) (JS) (KH)", "a lost hand");
         visit.must(!world.find<jackpotprizeAnimation>(), "a lost hand brings an item");
         lost("lost");
         endsWith(-stake, "a lost hand");
 
         begin("TH JH QH KH AH");
-        player.press(Do::draw);
+        player.press(ButtonAct::draw);
         same(player.faces() + player.marked(), "TH JH QH KH AH11111", "a hand that is all held");
         won(stake, 800 * stake, 1, "TH JH QH KH AH");
         collect(799 * stake, "a royal flush");
 
         begin("3C QS QH 8D 4S 3D 9H 3S");
-        player.await(Do::draw);
+        player.await(ButtonAct::draw);
         same(player.marked(), "01100", "the suggestion");
         visit.must(payTable().litRow() == 9, "the dealt pair isn't lit");
         player.touchCard(1);
         player.touchCard(0);
         visit.shot("held");
-        player.press(Do::draw);
+        player.press(ButtonAct::draw);
         player.touchCard(3);
         same(player.faces() + player.marked(), "3C - QH - -10100", "a draw");
         won(stake, 3 * stake, 7, "3C 3D (QH) (9H) 3S");
@@ -412,8 +413,8 @@ private:
 
     void sevenCards() {
         begin("JS JH 2D 4C 7S 9H KD");
-        player.press(Do::draw);
-        player.await(Do::next);
+        player.press(ButtonAct::draw);
+        player.await(ButtonAct::next);
         same(player.faces(), "(JS) (JH) (2D) (4C) (7S) (9H) (KD)", "a lost hand");
         lost("lost");
         endsWith(-stake, "a lost hand");
@@ -422,13 +423,13 @@ private:
         for (Money paid = 1; paid <= 4; ++paid) {
             begin("KS 2H KD 9C KH 4S 9D");
             for (Money step = 1; step <= std::min<Money>(paid, 3); ++step) {
-                player.await(Do::draw);
+                player.await(ButtonAct::draw);
                 same(player.faces(), open[step - 1], "a step");
                 same(topPay(), 250 * step * stake, "the top row at a step");
                 judgeBonuses(stake, step);
                 headerShows(-step * stake, "a step");
                 if (paid == 3) visit.shot("step");
-                player.press(step < paid ? Do::deal : Do::draw);
+                player.press(step < paid ? ButtonAct::deal : ButtonAct::draw);
                 same(player.buttons(), "(draw) (deal)", "a further deal");
             }
             won(paid * stake, 5 * paid * stake, 4, "KS (2H) KD 9C KH (4S) 9D");
@@ -448,8 +449,8 @@ private:
     void bonus(Money each, Money paid) {
         const Money plain = 5 * each * paid, extra = 4 * each * paid;
         begin("TS TH TD 9C 9H 4S 2D");
-        for (Money step = 1; step < paid; ++step) player.press(Do::deal);
-        player.press(Do::draw);
+        for (Money step = 1; step < paid; ++step) player.press(ButtonAct::deal);
+        player.press(ButtonAct::draw);
         visit.must(world.runUntil([&] { return world.find<jackpotAnimation>(); }, 10), "the bonus isn't shown");
         world.run(4.9);
         visit.shot("bonus");

@@ -78,14 +78,14 @@ Spot DoubleUpJudge::verdictAt(const Json& game) const {
         const auto picked = std::find(cards.begin(), cards.end(), result.at("card")) - cards.begin();
         return {higher->firstCard.x + higher->pitch * double(picked), higher->firstCard.y};
     }
-    const slots::GuessTable& table = *spec.choices();
+    const slots::GuessPanelSpec& table = *spec.choices();
     const double step = spec.ladder() ? spec.ladder()->pitch * double(guesses - 1) : 0;
     return {table.card.x + step, table.card.y};
 }
 
 // The panel must ask the player to pick a card, or to choose whether he goes on.
 void DoubleUpJudge::mustAsk(bool toPick) const {
-    const slots::HigherTable* table = spec.higher();
+    const slots::HigherPanelSpec* table = spec.higher();
     if (!table) return;
     const auto seen = [this](const slots::Labels& labels) {
         std::size_t count = 0;
@@ -104,7 +104,7 @@ std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     for (const slots::PanelAmount& amount : parts().amounts)
         if (!amount.blank || guesses > 0)
             due.emplace_back(amount.text.at, amount.staked ? staked : worth * amount.factor);
-    const slots::GuessTable* table = spec.choices();
+    const slots::GuessPanelSpec* table = spec.choices();
     const Money next = table && guesses < table->factors.size() ? worth * table->factors[guesses] : 0;
     if (const auto* toss = spec.toss()) {
         const bool atLimit = worth > 0 && next == 0;
@@ -165,7 +165,7 @@ std::string DoubleUpJudge::cardsDiffer(const Json& game) const {
 }
 
 void DoubleUpJudge::dealtAgain(const Json& game) const {
-    const slots::HigherTable& table = *spec.higher();
+    const slots::HigherPanelSpec& table = *spec.higher();
     const std::string dealers = table.faces.of(textOf(field(game, "initial").at(0)));
     const Point at = panel.toStage({table.firstCard.x, table.firstCard.y});
     std::vector<Texture> cards;

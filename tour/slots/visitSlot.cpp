@@ -293,7 +293,7 @@ private:
     void stop() {
         SlotJudge judge = draw("lose");
         const auto saysStop = [this] {
-            return showsPicture(bar->button(Role::spin), assets.gameAssetsManager.texture(spec.stop.key));
+            return showsPicture(bar->button(Role::spin), assets.gameAssetsManager.texture(spec.stopButton.key));
         };
         visit.must(saysStop(), "the button that stops the reels doesn't say so");
         tap(bar->button(Role::spin));
@@ -374,7 +374,7 @@ private:
     void judgeChoices() const {
         const auto* table = spec.doubleUp.guess();
         if (!table || table->guessesSide()) return;
-        for (const slots::GuessTable::Choice& choice : table->choices) {
+        for (const slots::GuessPanelSpec::Choice& choice : table->choices) {
             const std::string_view button = choice.button.up.key;
             const char first = button[button.starts_with("btn_") ? 4 : 3];
             visit.must(std::toupper(first) == choice.response[0],

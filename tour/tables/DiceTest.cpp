@@ -7,7 +7,7 @@
 
 namespace {
 
-using tables::Do;
+using tables::ButtonAct;
 using tables::Layer;
 using Words = std::vector<std::string>;
 
@@ -88,7 +88,7 @@ TEST(Shaker, CallsWhatItsGameCalls) {
 TEST_F(AtSicBo, ShowsAPairFirstAndKeepsItsTimes) {
     player.place("single_2");
     world.server.follow({.action = draw, .outcome = "5 1 5"});
-    stage.tap(*player.bar().button(Do::commit));
+    stage.tap(*player.bar().button(ButtonAct::commit));
     secondsUntil([&] { return player.layer(Layer::veil).visible(); });
     EXPECT_TRUE(player.layer(Layer::veil).holds(stage.root().hit({850, 35}))) << "it covers the header's buttons";
     EXPECT_EQ(player.picturesIn(player.layer(Layer::show), {"dice1_5", "dice2_5", "dice3_1"}).size(), 3u);
@@ -129,7 +129,7 @@ TEST_F(AtSicBo, GoesOnWithAFaceThatItDoesNotKnowAndKeepsAnItemOnTop) {
     EXPECT_EQ(player.shown(), player.balance());
     auto* prize = world.find<jackpotprizeAnimation>();
     ASSERT_TRUE(prize);
-    EXPECT_FALSE(player.tryToPress(Do::rebet));
+    EXPECT_FALSE(player.tryToPress(ButtonAct::rebet));
     player.close(*prize);
 }
 
@@ -204,7 +204,7 @@ TEST_F(AtGongJiBao, KeepsBothBetsOfACrossingThroughModesAndRounds) {
     world.tapPicture("left_2");
     ASSERT_TRUE(opensAgain());
 
-    player.press(Do::rebet);
+    player.press(ButtonAct::rebet);
     player.tapAt({550, 316});
     EXPECT_TRUE(stakeOn("two_dice_24"));
     world.server.follow(

@@ -212,7 +212,7 @@ private:
     void judgeFestivities(const tables::Bets& pays, Money staked, Money back) const {
         const bool wins = std::ranges::any_of(pays, [](const auto& pay) { return pay.second > 0; });
         for (const tables::Step& step : player.spec.settlement)
-            if (step.act == tables::Act::sound && (wins || back == 0))
+            if (step.act == tables::StepAct::sound && (wins || back == 0))
                 mustShow("the sound of a win", player.world.hears(step.sound) ? "heard" : "none",
                          wins ? "heard" : "none");
         const bool many = staked > 0 && back >= 6 * staked;
@@ -355,9 +355,10 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
     mustShow("the balance while betting", std::to_string(player.shown()), std::to_string(before - staked));
     mustShow("the total bet", player.bar().totalField().text(), player.world.written(staked));
     const auto& buttons = player.spec.bar.buttons;
-    if (const auto commit = std::ranges::find(buttons, tables::Do::commit, &tables::TableButton::act);
+    if (const auto commit = std::ranges::find(buttons, tables::ButtonAct::commit, &tables::TableButton::act);
         commit != buttons.end() && commit->on)
-        mustShow("the button that draws", player.lit(tables::Do::commit) ? "lit" : "dark", staked > 0 ? "lit" : "dark");
+        mustShow("the button that draws", player.lit(tables::ButtonAct::commit) ? "lit" : "dark",
+                 staked > 0 ? "lit" : "dark");
     for (const auto& [key, amount] :
          {std::pair{"totalbets", &player.bar().totalField()}, {"win", &player.bar().winField()}})
         if (!player.spec.bar.total.caption.empty() && !player.world.sees(langTranslate(key), near(*amount, {60, 40})))

@@ -58,19 +58,19 @@ bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) 
     return world.runUntil(open, 40);
 }
 
-bool TablePlayer::tryToPress(tables::Do act) {
+bool TablePlayer::tryToPress(tables::ButtonAct act) {
     Node* button = bar().button(act);
     if (!button || !world.stage.reachable(*button)) return false;
     require(says(*button, act), "a button bears another name than its action has");
     world.stage.tap(*button);
-    act == tables::Do::commit || act == tables::Do::next ? world.run(0.1) : run(0.1);
+    act == tables::ButtonAct::commit || act == tables::ButtonAct::next ? world.run(0.1) : run(0.1);
     return true;
 }
 
 // Whether this is the button for `act`, by its label or, if the words are painted, by its picture.
-bool TablePlayer::says(const Node& button, tables::Do act) const {
-    using enum tables::Do;
-    static const std::map<tables::Do, std::vector<std::string>> names{
+bool TablePlayer::says(const Node& button, tables::ButtonAct act) const {
+    using enum tables::ButtonAct;
+    static const std::map<tables::ButtonAct, std::vector<std::string>> names{
         {clear, {"clear", "btnClear"}}, {rebet, {"rebet", "btnRebet"}},
         {doubled, {"double"}},          {next, {"next"}},
         {automatic, {"auto"}},          {commit, {"spin", "deal", "confirm", "btnDeal", "btnStart"}}};
@@ -81,14 +81,14 @@ bool TablePlayer::says(const Node& button, tables::Do act) const {
     });
 }
 
-void TablePlayer::press(tables::Do act) {
+void TablePlayer::press(tables::ButtonAct act) {
     if (Node* button = bar().button(act)) world.runUntil([&] { return world.stage.reachable(*button); }, 0.5);
     require(tryToPress(act), "a button of the bar is out of reach");
 }
 
 void TablePlayer::draw() {
     const Money added = spec.clock ? balance() - shown() : 0;
-    if (!tryToPress(tables::Do::next)) press(tables::Do::commit);
+    if (!tryToPress(tables::ButtonAct::next)) press(tables::ButtonAct::commit);
     if (!spec.clock) return require(!betting(), "the bets aren't drawn");
     require(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
             "the bets aren't confirmed, or the message names others");
@@ -124,7 +124,7 @@ void TablePlayer::run(double seconds) const {
         return sum;
     };
     const bool scattered = std::ranges::any_of(areas().all(), &tables::BetArea::scattered);
-    const Node* next = bar().button(tables::Do::next);
+    const Node* next = bar().button(tables::ButtonAct::next);
     const auto judge = [&, all = open ? shown() + total() : 0] {
         if (!open) return false;
         require(shown() + total() == all, "total bet and balance don't change together");
@@ -170,7 +170,7 @@ int TablePlayer::count() const {
 }
 
 // Whether a button looks lit. AUTO is lit when it is on, and DEAL when there is a bet.
-bool TablePlayer::lit(tables::Do act) const {
+bool TablePlayer::lit(tables::ButtonAct act) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &tables::TableButton::act);
     return dynamic_cast<const Button&>(*bar().button(act)).look().up.picture == texture(button.on);
 }

@@ -15,8 +15,8 @@ public:
     void closeRules();
     bool awaitBets(const std::function<void(TablePlayer&)>& meanwhile = {});     // returns false if the bets don't open
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes the rules first
-    bool tryToPress(tables::Do);
-    void press(tables::Do);
+    bool tryToPress(tables::ButtonAct);
+    void press(tables::ButtonAct);
     // Presses SPIN, DEAL or START, or NEXT if there are no bets. At a shared table presses CONFIRM, and closes the
     // message that follows.
     void draw();
@@ -29,7 +29,7 @@ public:
     void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string action(std::string_view what) const { return std::string(what).append(spec.clock->game); }
     int count() const;  // the seconds left, as the countdown's rings show them
-    bool lit(tables::Do) const;
+    bool lit(tables::ButtonAct) const;
     Money chosenChip() const;  // the value of the chosen chip; throws if the chip looks different in the tray
     bool sees(const Art& notice) const;
 
@@ -55,7 +55,7 @@ public:
 private:
     tables::BetTable& table() const;
     void touch(std::string_view area, double seconds);
-    bool says(const Node& button, tables::Do) const;
+    bool says(const Node& button, tables::ButtonAct) const;
     void run(double seconds) const;  // checks in every tick that the bets and the balance go together
 
     mutable NodeLink screen;

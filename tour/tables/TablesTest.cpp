@@ -5,7 +5,7 @@
 
 namespace {
 
-using tables::Do;
+using tables::ButtonAct;
 
 struct AtEveryTable : AtTable, testing::WithParamInterface<const tables::TableSpec*> {
     AtEveryTable() : AtTable(GetParam()->id) {}
@@ -34,7 +34,7 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
         world.server.follow(script);
         for (int answers = script.times; answers > 0; --answers) {
             EXPECT_FALSE(player.areas().find(anyArea)->bet.empty());
-            player.press(Do::commit);
+            player.press(ButtonAct::commit);
             ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 5));
             world.run(0.5);
             EXPECT_TRUE(world.tap("OK"));
@@ -199,7 +199,7 @@ TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     move("topup", chip);
     player.place(anyArea);
     move("topup", chip);
-    stage.tap(*player.bar().button(Do::rebet));
+    stage.tap(*player.bar().button(ButtonAct::rebet));
     world.run(0.1);
     EXPECT_EQ(player.lyingOn(anyArea), 2 * chip) << "by REBET";
     EXPECT_EQ(player.shown(), 0);
@@ -215,8 +215,8 @@ TEST_P(AtEveryTable, OpensAnewAfterThePlayerWasTakenAwayInMidRound) {
     player.enter();
     player.startPlaying(play.meanwhile);
     EXPECT_EQ(player.shown(), player.balance());
-    if (!player.bar().button(Do::rebet)) return;
-    player.press(Do::rebet);
+    if (!player.bar().button(ButtonAct::rebet)) return;
+    player.press(ButtonAct::rebet);
     EXPECT_EQ(player.shown(), player.balance() - 500) << "the operator remembers the last bets";
 }
 

@@ -9,8 +9,8 @@
 namespace cardTables {
 namespace {
 
+using tables::ButtonAct;
 using tables::CardSpec;
-using tables::Do;
 using tables::Layer;
 
 std::vector<std::string> facesIn(const TablePlayer& player, const Node& node) {
@@ -248,10 +248,10 @@ struct CardVisit {
         for (int seen = 0; seen < 3; seen += cards)
             visit.must(squeezesIn(round) == cards, "other cards are handed over");
         fingers.watched = nullptr;
-        player.press(Do::automatic);
+        player.press(ButtonAct::automatic);
         visit.shot("auto");
         for (int rounds = 0; rounds < 2; ++rounds) visit.must(squeezesIn(round) == 0, "AUTO hands cards over");
-        player.press(Do::automatic);
+        player.press(ButtonAct::automatic);
         visit.must(squeezesIn({"next", {}, round.outcome, 0}) == 0, "NEXT hands cards over");
         visit.must(squeezesIn(round) == cards, "AUTO stays on");
     }

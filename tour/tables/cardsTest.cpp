@@ -38,8 +38,8 @@ TEST(CardTables, DealNoHandWithoutHisBetsForASecondTapThatMeantClear) {
     CardTable at("casino_baccarat");
     at.player.startPlaying();
     at.player.place("tie");
-    at.world.tapTwice(middleOf(*at.player.bar().button(tables::Do::clear)));
-    EXPECT_TRUE(at.player.tryToPress(tables::Do::next));
+    at.world.tapTwice(middleOf(*at.player.bar().button(tables::ButtonAct::clear)));
+    EXPECT_TRUE(at.player.tryToPress(tables::ButtonAct::next));
 }
 
 // The table waits for the winner's call and for the applause, which take 0.1 s each in blank packs.
@@ -59,7 +59,7 @@ TEST(CardTables, KeepTheirPace) {
         at.player.startPlaying();
         at.player.place(c.bet);
         at.script(c.cards);
-        at.stage.tap(*at.player.bar().button(tables::Do::commit));
+        at.stage.tap(*at.player.bar().button(tables::ButtonAct::commit));
         const tables::BetArea &winner = *at.player.areas().find(c.winner), &bet = *at.player.areas().find(c.bet);
         EXPECT_NEAR(at.secondsUntil([&] { return winner.lightPanel(); }), c.toWinner, 0.09);
         const double lit = at.secondsUntil([&] { return !winner.lightPanel()->visible(); });
@@ -90,7 +90,7 @@ TEST(CardTables, HideTheDealerOnlyBehindAThirdCard) {
         at.player.startPlaying();
         at.player.place("tie");
         at.script(cards);
-        at.stage.tap(*at.player.bar().button(tables::Do::commit));
+        at.stage.tap(*at.player.bar().button(tables::ButtonAct::commit));
         at.secondsUntil([&] { return at.player.areas().find(alpha ? "player" : "banker")->lightPanel(); });
         EXPECT_EQ(dealer.alpha(), alpha);
         at.secondsUntil([&] { return at.player.betting(); });
@@ -123,7 +123,7 @@ TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
         at.player.place("tie");
         for (int answers = c.failed ? 2 : 1; answers > 0; --answers) {
             at.script("", [&](Json& reply) { reply[Json::json_pointer(c.path)] = c.value; });
-            at.player.press(tables::Do::commit);
+            at.player.press(tables::ButtonAct::commit);
             EXPECT_EQ(at.world.runUntil([&] { return at.world.sees(errorText("unexpected_error")); }, 2), c.failed);
             at.world.run(0.5);
             at.world.tap("OK");

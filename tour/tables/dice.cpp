@@ -134,7 +134,7 @@ void judgeArrows(TablePlayer& player) {
         player.tapAt(middleOf(*arrow));
         if (player.lyingOn("two_dice_" + pointedAt) == 0)
             throw std::runtime_error("an arrow points at " + pointedAt + ", and a touch there bets on others");
-        player.press(tables::Do::clear);
+        player.press(tables::ButtonAct::clear);
     }
 }
 

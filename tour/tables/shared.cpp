@@ -32,7 +32,7 @@ public:
     }
 
 private:
-    using Do = tables::Do;
+    using ButtonAct = tables::ButtonAct;
 
     const TableRound& winning() const { return play.rounds.front(); }
     const std::string& anyArea() const { return winning().bets.front().area; }
@@ -76,10 +76,10 @@ private:
     void twoConfirms() {
         player.place(anyArea(), 2);
         player.draw();
-        visit.must(!player.mayLeave() && !player.bar().button(Do::rebet)->visible(),
+        visit.must(!player.mayLeave() && !player.bar().button(ButtonAct::rebet)->visible(),
                    "the player can leave or replace confirmed bets");
         player.place(anyArea(), 3);
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
         visit.must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
                    "CLEAR takes confirmed bets");
         player.place(anyArea());
@@ -92,10 +92,10 @@ private:
                   });
         visit.must(item && player.balance() >= before - 500 + 2 * 1'400, "two confirmed bets don't win together");
 
-        player.press(Do::rebet);
+        player.press(ButtonAct::rebet);
         visit.must(unconfirmed() == 1'500 && totalIs(1'500), "REBET doesn't place the last round's bets");
-        if (player.tryToPress(Do::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't double the bets");
-        player.press(Do::clear);
+        if (player.tryToPress(ButtonAct::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't double the bets");
+        player.press(ButtonAct::clear);
     }
 
     // Chips that weren't confirmed must not take part. Watches rounds until there is one that only other players win.
@@ -132,7 +132,7 @@ private:
     void refusedConfirm() {
         player.place(anyArea());
         world.server.follow({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
-        player.press(Do::commit);
+        player.press(ButtonAct::commit);
         visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
         visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
                    "a refused CONFIRM leaves something behind");
@@ -171,7 +171,7 @@ private:
         visit.must(player.chosenChip() > 0, "the chosen chip is worth nothing");
         player.place(anyArea(), 2);
         visit.must(unconfirmed() == 20'000, "a full field takes more chips");
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
     }
 
     void returnWithConfirmedBets() {

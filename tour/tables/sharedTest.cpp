@@ -10,7 +10,7 @@ namespace sharedTables {
 namespace {
 
 using namespace std::chrono_literals;
-using tables::Do;
+using tables::ButtonAct;
 
 struct AtSharedTable : testing::Test {
     Stage stage;
@@ -132,7 +132,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("game_maintenance")); }, 70));
     world.tap("OK");
     player.place(anyArea);
-    EXPECT_FALSE(player.tryToPress(Do::commit)) << "it would carry the id of the finished round";
+    EXPECT_FALSE(player.tryToPress(ButtonAct::commit)) << "it would carry the id of the finished round";
     EXPECT_TRUE(world.tapPicture("btn_back"));
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }
@@ -141,7 +141,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
 TEST_P(AtEverySharedTable, StakesNoChipForASecondTapOnAMessage) {
     sitDown();
     player.place(anyArea);
-    player.press(Do::commit);
+    player.press(ButtonAct::commit);
     ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 3));
     world.run(0.5);
     const Node* label = world.find([](Node& node) {
@@ -159,7 +159,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     for (const int times : {1, 2}) {
         spoil("placebet", "/game/betstakes", 7, times);
         player.place(anyArea);
-        player.press(Do::commit);
+        player.press(ButtonAct::commit);
         ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 3));
         EXPECT_TRUE(times == 2 || total() == shownMoney(500)) << "or he would bet again";
         world.run(0.5);
@@ -172,7 +172,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     player.place(anyArea, 2);
     world.runUntil([&] { return player.count() == 1; }, 20);
     world.server.follow({.action = player.action("placebet"), .delay = 3s});
-    player.press(Do::commit);
+    player.press(ButtonAct::commit);
     world.run(3.1);
     EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet));
     EXPECT_TRUE(world.sees(": " + shownMoney(1'000)) && world.tap("OK"));
@@ -196,7 +196,7 @@ TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
                          .error = "nomorebet_allowed",
                          .delay = 3s,
                          .edit = [=](Json& reply) { reply["user"]["pointa"] = before + 1'000; }});
-    player.press(Do::commit);
+    player.press(ButtonAct::commit);
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("nomorebet_allowed")); }, 4));
     EXPECT_EQ(player.shown(), before);
     EXPECT_EQ(total(), shownMoney(500));
@@ -216,7 +216,7 @@ TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
     world.runUntil([&] { return player.count() == 1; }, 20);
     world.server.follow({.action = "placebetroulette", .outcome = "win", .delay = 9s});
     const Money before = player.balance();
-    player.press(Do::commit);
+    player.press(ButtonAct::commit);
     ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("betsuccessful")); }, 10));
     EXPECT_EQ(global.credit, before + 500);
     EXPECT_EQ(player.shown(), before - 500) << "the ball still runs";
@@ -256,7 +256,7 @@ TEST_F(AtSharedTable, DoublesABetThatATopUpHasPaidSince) {
     sitDown();
     player.place("red");
     move("topup", 500);
-    stage.tap(*player.bar().button(Do::doubled));
+    stage.tap(*player.bar().button(ButtonAct::doubled));
     world.run(0.1);
     EXPECT_EQ(player.lyingOn("red"), 1'000);
 }

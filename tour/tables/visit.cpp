@@ -29,7 +29,7 @@ public:
     }
 
 private:
-    using Do = tables::Do;
+    using ButtonAct = tables::ButtonAct;
 
     const std::string& anyArea() const { return play.rounds.front().bets.front().area; }
     Money staked() const { return player.balance() - player.shown(); }
@@ -42,14 +42,14 @@ private:
     }
 
     void withoutBets() {
-        player.tryToPress(Do::commit);
+        player.tryToPress(ButtonAct::commit);
         visit.must(player.betting(), "it draws without bets");
     }
 
     void refusal() {
         player.place(anyArea());
         world.server.follow({.action = std::string(spec.draw), .status = "error", .error = "invalid_params"});
-        player.press(Do::commit);
+        player.press(ButtonAct::commit);
         visit.must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
         world.run(1);
         visit.must(world.tap("OK"), "no message reports a refusal");
@@ -57,18 +57,18 @@ private:
     }
 
     void clearing() {
-        if (player.bar().button(Do::rebet)) {
+        if (player.bar().button(ButtonAct::rebet)) {
             Money last = 0;
             for (const auto& bet : play.rounds.back().bets) last += bet.chips * 500;
-            player.press(Do::rebet);
+            player.press(ButtonAct::rebet);
             visit.must(staked() == last, "REBET doesn't place the last round's bets");
-            player.press(Do::clear);
+            player.press(ButtonAct::clear);
         }
         player.place(anyArea());
         player.hold(anyArea());
         visit.must(staked() == (spec.chipStyle.holdTakesBack ? 0 : 1'000), "holding an area does something else");
         player.place(anyArea());
-        player.press(Do::clear);
+        player.press(ButtonAct::clear);
         visit.must(staked() == 0 && player.areas().find(anyArea())->bet.empty(), "CLEAR leaves bets");
     }
 
@@ -114,8 +114,8 @@ private:
         judgeHistory(player, play);
         visit.must(staked() == 0, "a round that was left is missing from the balance");
         visit.must(player.awaitBets(play.meanwhile), "betting doesn't open");
-        if (player.bar().button(Do::rebet)) player.press(Do::rebet);
-        visit.must(staked() == (player.bar().button(Do::rebet) ? last : 0),
+        if (player.bar().button(ButtonAct::rebet)) player.press(ButtonAct::rebet);
+        visit.must(staked() == (player.bar().button(ButtonAct::rebet) ? last : 0),
                    "REBET has forgotten the bets of last time");
         leave();
     }

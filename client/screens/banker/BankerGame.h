@@ -24,21 +24,21 @@ public:
     virtual Box& box(Name id) = 0;
 
     // Both store the contents of a reply. False: something is missing, and nothing has been stored.
-    virtual bool decode(const Json& reply, Do asked, Name hand) = 0;
+    virtual bool decode(const Json& reply, ButtonAct asked, Name hand) = 0;
     virtual bool decodeDraw(const Json& reply) = 0;
 
-    virtual std::vector<Do> offered(Name hand) const = 0;  // the possible moves; empty: the hand is finished
-    virtual void beginTurn(Name hand) = 0;                 // before each decision of the hand
+    virtual std::vector<ButtonAct> offered(Name hand) const = 0;  // the possible moves; empty: the hand is finished
+    virtual void beginTurn(Name hand) = 0;                        // before each decision of the hand
     virtual void endTurn(Name hand) = 0;
 
     // The fields of a move's request, without the hand's name. Empty: the move isn't possible now, and a message says
     // why.
-    virtual std::optional<Json> requestFields(Do, Name hand, Money balance) = 0;
+    virtual std::optional<Json> requestFields(ButtonAct, Name hand, Money balance) = 0;
 
     // Each of these starts an animation, and returns the seconds until the next one may begin.
     virtual double deal(Name hand) = 0;
     virtual double dealBanker() = 0;
-    virtual double showMove(Do, Name hand) = 0;
+    virtual double showMove(ButtonAct, Name hand) = 0;
     virtual double reveal() = 0;
     virtual double settle(Name hand) = 0;
     virtual double sweep(Name hand) = 0;  // removes the cards of a hand, or of the banker

@@ -57,7 +57,7 @@ void BankerTable::gameStart(const Json& reply) {
 
 void BankerTable::connect() {
     for (const std::string& id : boxIds) box(id).tapped.connect(scope(), [this, &id] { placeChip(id); });
-    bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
+    bar->tapped.connect(scope(), [this](ButtonAct wanted) { act(wanted); });
     bar->chipTapped.connect(scope(), [this] {
         clickSound();
         tray->open() ? tray->closeChipTray() : tray->openChipTray();
@@ -73,11 +73,11 @@ void BankerTable::connect() {
     bank.paid.connect(scope(), [this](Money amount) { showWin(won + amount); });
 }
 
-void BankerTable::act(Do wanted) {
+void BankerTable::act(ButtonAct wanted) {
     if (cashier.sendAgain()) return clickSound();
-    if (wanted == Do::clear) return clearBet();
-    if (wanted == Do::deal) return dealCards();
-    if (wanted == Do::rebet || wanted == Do::newGame) return newGame(wanted == Do::rebet);
+    if (wanted == ButtonAct::clear) return clearBet();
+    if (wanted == ButtonAct::deal) return dealCards();
+    if (wanted == ButtonAct::rebet || wanted == ButtonAct::newGame) return newGame(wanted == ButtonAct::rebet);
     playTurn(wanted);
 }
 
@@ -92,7 +92,7 @@ void BankerTable::resetGame() {
     showWin(0);
     openBets(true);
     letLeave(true, true);
-    bar->offer({Do::deal, Do::clear});
+    bar->offer({ButtonAct::deal, ButtonAct::clear});
 }
 
 void BankerTable::openBets(bool on) {
@@ -142,10 +142,10 @@ void BankerTable::dealCards() {
     currentPlayerTurn = 0;
     openBets(false);
     tray->closeChipTray();
-    send(Do::deal, spec.deal, {{"betstakes", bets}});
+    send(ButtonAct::deal, spec.deal, {{"betstakes", bets}});
 }
 
-void BankerTable::playTurn(Do wanted) {
+void BankerTable::playTurn(ButtonAct wanted) {
     book.setBalance(global.credit + book.total());  // the player may have topped up for this turn
     auto fields = game->requestFields(wanted, current(), book.balanceLeft());
     if (!fields) return;
@@ -153,7 +153,7 @@ void BankerTable::playTurn(Do wanted) {
     send(wanted, controlOf(spec, wanted).action, std::move(*fields));
 }
 
-void BankerTable::send(Do wanted, Name action, Json fields) {
+void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
         bar->disable();
@@ -166,22 +166,22 @@ void BankerTable::send(Do wanted, Name action, Json fields) {
     };
     // If the reply can never be read, the round stays open at the server, and the next deal ends it first.
     const auto lost = [this, wanted](const Json&) {
-        if (wanted != Do::deal) game->endTurn(current());
+        if (wanted != ButtonAct::deal) game->endTurn(current());
         newGame(false);
     };
     sendMoneyRequest(action, std::move(fields), {waits, heard, unsure, lost});
 }
 
-bool BankerTable::received(Do asked, const Json& reply) {
+bool BankerTable::received(ButtonAct asked, const Json& reply) {
     if (!succeeded(reply)) {
         letLeave(true);
-        asked == Do::deal ? resetGame() : continueTurns();
+        asked == ButtonAct::deal ? resetGame() : continueTurns();
         return true;
     }
     const std::string hand(current());
     if (!game->decode(reply, asked, hand)) return false;
     if (!controlOf(spec, asked).staysShown) bar->offer({});
-    if (asked == Do::deal) {
+    if (asked == ButtonAct::deal) {
         if (const auto balance = balanceIn(reply))
             book.setBalance(*balance + book.total());  // the balance may have been unknown until now
         showBets();
@@ -239,7 +239,8 @@ void BankerTable::continueTurns() {
             game->beginTurn(current());
             bar->offer(acts);
             if (currentPlayerTurn > before)
-                for (const Do act : acts) stage()->shield(bar->button(act)), stage()->treatAsNew(bar->button(act));
+                for (const ButtonAct act : acts)
+                    stage()->shield(bar->button(act)), stage()->treatAsNew(bar->button(act));
             return;
         }
         game->endTurn(current());
@@ -264,7 +265,7 @@ void BankerTable::settleRound(const Drawn& drawn) {
     queueStep([this] {
         book.clear();  // from now on the header follows the balance
         showBalance();
-        bar->offer({Do::rebet, Do::newGame});
+        bar->offer({ButtonAct::rebet, ButtonAct::newGame});
         letLeave(true);
     });
 }

@@ -26,7 +26,7 @@ private:
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void connect();
-    void act(Do);
+    void act(ButtonAct);
 
     // ---- bets
     void resetGame();
@@ -39,9 +39,9 @@ private:
 
     // ---- requests
     void dealCards();
-    void playTurn(Do);
-    void send(Do, Name action, Json fields);
-    bool received(Do, const Json& reply);
+    void playTurn(ButtonAct);
+    void send(ButtonAct, Name action, Json fields);
+    bool received(ButtonAct, const Json& reply);
     void askForDraw(double pauseAfterFailure, bool garbled = false);  // `garbled`: an earlier reply couldn't be read
 
     // ---- the round

@@ -32,12 +32,12 @@ Blackjack::Blackjack(const BlackjackSpec& game, Table table) : clock(table.clock
 
 // ---- replies
 
-bool Blackjack::decode(const Json& reply, Do asked, Name hand) {
+bool Blackjack::decode(const Json& reply, ButtonAct asked, Name hand) {
     HandIds ids = playerList;
-    if (asked == Do::split) ids.insert(std::ranges::find(ids, hand) + 1, splitOf(hand));
+    if (asked == ButtonAct::split) ids.insert(std::ranges::find(ids, hand) + 1, splitOf(hand));
     const auto hands = cardHandsOf(reply, ids);
-    const auto open = asked == Do::deal ? openCardOf(reply) : openCard;
-    if (!hands || !open || (asked == Do::insure && hands->find(hand)->second.insurance == 0)) return false;
+    const auto open = asked == ButtonAct::deal ? openCardOf(reply) : openCard;
+    if (!hands || !open || (asked == ButtonAct::insure && hands->find(hand)->second.insurance == 0)) return false;
     playerList = ids;
     latest = *hands;
     openCard = *open;
@@ -73,14 +73,14 @@ void Blackjack::dealRest(Name hand) {
 
 // ---- turns
 
-std::vector<Do> Blackjack::offered(Name id) const {
+std::vector<ButtonAct> Blackjack::offered(Name id) const {
     const CardHand& hand = latestOf(id);
     if (!hand.mayHit) return {};
-    std::vector<Do> acts{Do::hit, Do::stand};
-    if (hand.mayDouble) acts.push_back(Do::doubleDown);
+    std::vector<ButtonAct> acts{ButtonAct::hit, ButtonAct::stand};
+    if (hand.mayDouble) acts.push_back(ButtonAct::doubleDown);
     // The table has no place for a second split.
-    if (hand.maySplit && !latest.contains(splitOf(mainOf(id)))) acts.push_back(Do::split);
-    if (hand.mayInsure) acts.push_back(Do::insure);
+    if (hand.maySplit && !latest.contains(splitOf(mainOf(id)))) acts.push_back(ButtonAct::split);
+    if (hand.mayInsure) acts.push_back(ButtonAct::insure);
     return acts;
 }
 
@@ -101,23 +101,24 @@ void Blackjack::endTurn(Name hand) {
 
 void Blackjack::putOnTop(Name hand, bool on) { box(on ? hand : mainOf(hand)).raise(); }
 
-std::optional<Json> Blackjack::requestFields(Do act, Name hand, Money balance) {
+std::optional<Json> Blackjack::requestFields(ButtonAct act, Name hand, Money balance) {
     const Money stake = latestOf(hand).stake;
-    if ((act == Do::doubleDown || act == Do::split) && balance < stake) return refused("insufficient_fund");
-    if (act == Do::insure && 2 * balance < stake) return refused("insufficient_fund");
-    if (act == Do::hit) return Json{{"hit_times", box(hand).cards().size() - 1}};
+    if ((act == ButtonAct::doubleDown || act == ButtonAct::split) && balance < stake)
+        return refused("insufficient_fund");
+    if (act == ButtonAct::insure && 2 * balance < stake) return refused("insufficient_fund");
+    if (act == ButtonAct::hit) return Json{{"hit_times", box(hand).cards().size() - 1}};
     return Json::object();
 }
 
-double Blackjack::showMove(Do act, Name hand) {
-    if (act == Do::stand) return 0;
-    if (act == Do::split) return splitCard(hand);
-    if (act == Do::insure) {
+double Blackjack::showMove(ButtonAct act, Name hand) {
+    if (act == ButtonAct::stand) return 0;
+    if (act == ButtonAct::split) return splitCard(hand);
+    if (act == ButtonAct::insure) {
         raised(hand, latestOf(hand).insurance);
         box(hand).insurance().show(latestOf(hand).insurance);
         return 0;
     }
-    if (act == Do::doubleDown) {
+    if (act == ButtonAct::doubleDown) {
         raised(hand, latestOf(hand).stake / 2);
         box(hand).stake().show(latestOf(hand).stake);
     }

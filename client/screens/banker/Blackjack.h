@@ -13,15 +13,15 @@ public:
     Blackjack(const BlackjackSpec&, Table);
 
     HandBox& box(Name id) override { return *boxes.find(id)->second; }
-    bool decode(const Json& reply, Do asked, Name hand) override;
+    bool decode(const Json& reply, ButtonAct asked, Name hand) override;
     bool decodeDraw(const Json& reply) override;
-    std::vector<Do> offered(Name hand) const override;
+    std::vector<ButtonAct> offered(Name hand) const override;
     void beginTurn(Name hand) override;
     void endTurn(Name hand) override;
-    std::optional<Json> requestFields(Do, Name hand, Money balance) override;
+    std::optional<Json> requestFields(ButtonAct, Name hand, Money balance) override;
     double deal(Name hand) override;
     double dealBanker() override;
-    double showMove(Do, Name hand) override;
+    double showMove(ButtonAct, Name hand) override;
     double reveal() override;
     double settle(Name hand) override;
     double sweep(Name hand) override { return box(hand).discardCards(*pile); }

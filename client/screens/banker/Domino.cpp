@@ -29,12 +29,12 @@ Domino::Domino(const DominoSpec& spec, Table table)
 
 // ---- replies
 
-bool Domino::decode(const Json& reply, Do asked, Name hand) {
-    const auto hands = tileHandsOf(spec, reply, playerList, asked == Do::deal ? ByHand<TileHand>{} : latest);
+bool Domino::decode(const Json& reply, ButtonAct asked, Name hand) {
+    const auto hands = tileHandsOf(spec, reply, playerList, asked == ButtonAct::deal ? ByHand<TileHand>{} : latest);
     if (!hands) return false;
     const auto whole = [](const auto& entry) { return entry.second.tiles.size() == 3 && entry.second.callCost > 0; };
-    if (asked == Do::deal && !std::ranges::all_of(*hands, whole)) return false;
-    if (asked == Do::call && !hands->find(hand)->second.fourth) return false;
+    if (asked == ButtonAct::deal && !std::ranges::all_of(*hands, whole)) return false;
+    if (asked == ButtonAct::call && !hands->find(hand)->second.fourth) return false;
     latest = *hands;
     return true;
 }
@@ -71,12 +71,12 @@ double Domino::dealBanker() {
 
 // ---- turns
 
-std::vector<Do> Domino::offered(Name id) const {
+std::vector<ButtonAct> Domino::offered(Name id) const {
     const TileHand& hand = latestOf(id);
     TileBox& place = *boxes.find(id)->second;
     if ((!hand.mayFold && !hand.mayConfirm) || place.folded()) return {};
-    if (hand.mayCall && place.tiles().tiles().size() == 3) return {Do::call, Do::fold};
-    return {Do::ready};
+    if (hand.mayCall && place.tiles().tiles().size() == 3) return {ButtonAct::call, ButtonAct::fold};
+    return {ButtonAct::ready};
 }
 
 // The tiles can be dragged even in a hand with a bonus, since READY works only if the higher set lies first.
@@ -94,25 +94,25 @@ void Domino::endTurn(Name hand) {
     box(hand).tiles().canDrag(false);
 }
 
-std::optional<Json> Domino::requestFields(Do act, Name hand, Money balance) {
+std::optional<Json> Domino::requestFields(ButtonAct act, Name hand, Money balance) {
     TileRow& row = box(hand).tiles();
     const rules::domino::Tiles tiles = row.faces();
-    if (act != Do::fold && !inOrder(tiles)) return refused("lower_set_first");
-    if (act == Do::call && balance < 2 * latestOf(hand).callCost) return refused("insufficient_fund");
+    if (act != ButtonAct::fold && !inOrder(tiles)) return refused("lower_set_first");
+    if (act == ButtonAct::call && balance < 2 * latestOf(hand).callCost) return refused("insufficient_fund");
     row.canDrag(false);
 
     Json fields = Json::object();
     const auto index = findArrangement(latestOf(hand).combinations, tiles);
     if (index) fields["combination"] = *index;
-    if (index || act != Do::ready)
+    if (index || act != ButtonAct::ready)
         for (std::size_t i = 0; i < tiles.size(); ++i) fields["combination_card"][i / 2].push_back(nameOf(tiles[i]));
     return fields;
 }
 
-double Domino::showMove(Do act, Name hand) {
+double Domino::showMove(ButtonAct act, Name hand) {
     TileBox& playing = box(hand);
-    if (act == Do::ready) return 0;
-    if (act == Do::fold) return playing.fold();
+    if (act == ButtonAct::ready) return 0;
+    if (act == ButtonAct::fold) return playing.fold();
     const TileHand& called = latestOf(hand);
     raised(hand, called.callCost);
     playing.callStake().show(called.callCost);

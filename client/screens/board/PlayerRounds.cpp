@@ -55,25 +55,25 @@ void PlayerRounds::enter(Phase next) {
     const bool byHand = onBoard && !automatic;
     const bool usable = phase == Phase::betting || phase == Phase::paying || phase == Phase::showingLast;
     BoardBar& bar = *game.bar;
-    bar.set(Do::start, {byHand && staked, usable || phase == Phase::unsure});
-    bar.set(Do::clear, {byHand && staked, usable});
-    bar.set(Do::lastResult, {byHand && !staked, usable});
-    bar.set(Do::rebet, {byHand && !staked && !rebetTooDear, usable});
-    bar.set(Do::newGame, {!onBoard && !automatic, usable});
-    bar.set(Do::automatic, {onBoard, usable, automatic});
+    bar.set(ButtonAct::start, {byHand && staked, usable || phase == Phase::unsure});
+    bar.set(ButtonAct::clear, {byHand && staked, usable});
+    bar.set(ButtonAct::lastResult, {byHand && !staked, usable});
+    bar.set(ButtonAct::rebet, {byHand && !staked && !rebetTooDear, usable});
+    bar.set(ButtonAct::newGame, {!onBoard && !automatic, usable});
+    bar.set(ButtonAct::automatic, {onBoard, usable, automatic});
     game.staking->enable(phase == Phase::betting && !automatic);
     game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::showingLast);
 }
 
 // Another finger may have placed a chip since the buttons were last updated, so the stakes are checked again here.
-void PlayerRounds::tapped(Do act) {
+void PlayerRounds::tapped(ButtonAct act) {
     const bool staked = game.staking->total() > 0;
-    if (act == Do::start && staked) return draw();
-    if (act == Do::automatic) return switchAuto();
-    if (act == Do::newGame) return newGame();
-    if (act == Do::lastResult && !staked && Ticker::current().now() >= lastResultFrom) return showLastResult();
-    if (act == Do::rebet && !staked) game.staking->repeat(offer->rebet);
-    if (act == Do::clear) {
+    if (act == ButtonAct::start && staked) return draw();
+    if (act == ButtonAct::automatic) return switchAuto();
+    if (act == ButtonAct::newGame) return newGame();
+    if (act == ButtonAct::lastResult && !staked && Ticker::current().now() >= lastResultFrom) return showLastResult();
+    if (act == ButtonAct::rebet && !staked) game.staking->repeat(offer->rebet);
+    if (act == ButtonAct::clear) {
         rebetTooDear = false;
         game.staking->setBets({}, global.credit);
         game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
@@ -111,7 +111,7 @@ void PlayerRounds::showLastResult() {
 void PlayerRounds::switchAuto() {
     if (std::exchange(automatic, false)) {
         roundScope.renew();
-        game.stage()->treatAsNew(*game.bar->button(Do::automatic));  // a second tap would bet at once
+        game.stage()->treatAsNew(*game.bar->button(ButtonAct::automatic));  // a second tap would bet at once
         return enter(phase);
     }
     if (game.staking->total() == 0) game.staking->repeat(offer->rebet);

@@ -15,7 +15,7 @@ public:
 
     void start(const Json& init, const Offer&) override;
     void showOpened() override;
-    void tapped(Do) override;
+    void tapped(ButtonAct) override;
     void boxReleased() override { enter(phase); }
     void balanceChanged() override;
 

@@ -14,7 +14,7 @@ public:
     // Called when the screen is built, perhaps before its show has opened.
     virtual void start(const Json& init, const Offer&) = 0;
     virtual void showOpened() = 0;  // called when the show has opened
-    virtual void tapped(Do) = 0;
+    virtual void tapped(ButtonAct) = 0;
     virtual void boxReleased() = 0;     // the player has released a box
     virtual void balanceChanged() = 0;  // a poll of the lobby has updated `credit`
 };

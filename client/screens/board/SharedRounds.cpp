@@ -86,9 +86,9 @@ bool SharedRounds::betsOpen() const { return offer && timer.state() == RoundTime
 
 void SharedRounds::showControls() {
     const bool staked = game.staking->total() > 0;
-    game.bar->set(Do::start, {!resultShown && staked, betsOpen()});
-    game.bar->set(Do::clear, {!resultShown && staked, betsOpen()});
-    game.bar->set(Do::rebet, {!resultShown && !staked, betsOpen()});
+    game.bar->set(ButtonAct::start, {!resultShown && staked, betsOpen()});
+    game.bar->set(ButtonAct::clear, {!resultShown && staked, betsOpen()});
+    game.bar->set(ButtonAct::rebet, {!resultShown && !staked, betsOpen()});
     game.staking->enable(betsOpen());
     const bool bound = confirming || !confirmed.empty() || shownNotice.get();
     game.letLeave(resultShown || !bound, !resultShown && !bound);
@@ -104,14 +104,14 @@ void SharedRounds::showNotice(const Art* art) {
 
 // ---- while bets are open
 
-void SharedRounds::tapped(Do act) {
+void SharedRounds::tapped(ButtonAct act) {
     if (!betsOpen()) return;
-    if (act == Do::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
-    if (act == Do::clear) {
+    if (act == ButtonAct::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
+    if (act == ButtonAct::clear) {
         dropUnconfirmed();
         game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
     }
-    if (act == Do::start) confirm();
+    if (act == ButtonAct::start) confirm();
     showControls();
 }
 

@@ -16,7 +16,7 @@ public:
 
     void start(const Json& init, const Offer&) override;
     void showOpened() override;
-    void tapped(Do) override;
+    void tapped(ButtonAct) override;
     void boxReleased() override { showControls(); }
     void balanceChanged() override;
 

@@ -71,8 +71,8 @@ void BetTable::buildRounds() {
 
 void BetTable::connect() {
     betting->changed.connect(scope(), [this] { enter(phase); });
-    bar->tapped.connect(scope(), [this](Do act) {
-        if (act == Do::commit || act == Do::next) rounds->sendBets();
+    bar->tapped.connect(scope(), [this](ButtonAct act) {
+        if (act == ButtonAct::commit || act == ButtonAct::next) rounds->sendBets();
     });
     settlement->chipsRaised.connect(scope(),
                                     [this](bool up) { orderLayers(up ? LayerOrder::paying : LayerOrder::atRest); });
@@ -91,9 +91,9 @@ void BetTable::enter(Phase next) {
     letLeave(back, back);
     betting->enable(open);
     history->enable(open);
-    bar->enable(Do::commit, commit);
+    bar->enable(ButtonAct::commit, commit);
     // If there were no bets, NEXT has sent the unanswered request, and must be able to repeat it.
-    if (phase == Phase::unsure) bar->enable(Do::next, true);
+    if (phase == Phase::unsure) bar->enable(ButtonAct::next, true);
 }
 
 void BetTable::dim(bool on) {

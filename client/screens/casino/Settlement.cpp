@@ -33,8 +33,8 @@ void Settlement::run(const Outcome& outcome, Done done) {
 }
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {
-    if (step.act == Act::sound) return secondsOf(step.sound);
-    if (step.act == Act::countWin) return double(countOf(outcome).ticks) / ticksPerSecond;
+    if (step.act == StepAct::sound) return secondsOf(step.sound);
+    if (step.act == StepAct::countWin) return double(countOf(outcome).ticks) / ticksPerSecond;
     return 0;
 }
 
@@ -51,46 +51,46 @@ bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
 void Settlement::act(const Step& step, const Outcome& outcome) {
     views.show.follow(step.act, outcome);
     switch (step.act) {
-        case Act::showWinners:
+        case StepAct::showWinners:
             return showWinners(outcome);
-        case Act::updateHistory:
+        case StepAct::updateHistory:
             return views.history.show(outcome.history);
-        case Act::sound:
-        case Act::play:
+        case StepAct::sound:
+        case StepAct::play:
             return playSound(step.sound);
-        case Act::pause:
-        case Act::removeCards:
-        case Act::removeMarker:
+        case StepAct::pause:
+        case StepAct::removeCards:
+        case StepAct::removeMarker:
             return;
-        case Act::openHistory:
+        case StepAct::openHistory:
             return views.history.open();
-        case Act::closeHistory:
+        case StepAct::closeHistory:
             return views.history.close();
-        case Act::resetTable:
+        case StepAct::resetTable:
             for (BetArea* area : views.areas.all()) area->removeChips();
             return;
-        case Act::resetGame:
+        case StepAct::resetGame:
             return resetDue();
-        case Act::stopBlink:
+        case StepAct::stopBlink:
             views.areas.stopBlink();
             return views.history.flash(false);
-        case Act::removeLostChips:
+        case StepAct::removeLostChips:
             return removeLostChips(outcome);
-        case Act::addWinChips:
+        case StepAct::addWinChips:
             return addWinChips(outcome);
-        case Act::addRefundChips:
+        case StepAct::addRefundChips:
             for (const auto& [id, amount] : outcome.refunds)
                 if (BetArea* area = views.areas.find(id); area && amount > 0) area->addRefundChips(amount);
             return;
-        case Act::collectChips:
+        case StepAct::collectChips:
             return collectChips(outcome);
-        case Act::showWin:
+        case StepAct::showWin:
             return showWin(outcome);
-        case Act::countWin:
+        case StepAct::countWin:
             return countWin(outcome);
-        case Act::raiseChips:
-        case Act::lowerChips:
-            return chipsRaised(step.act == Act::raiseChips);
+        case StepAct::raiseChips:
+        case StepAct::lowerChips:
+            return chipsRaised(step.act == StepAct::raiseChips);
     }
 }
 

@@ -27,7 +27,7 @@ public:
 
     Signal<bool> chipsRaised;
 
-    Signal<> resetDue;  // sent at the step `Act::resetGame`
+    Signal<> resetDue;  // sent at the step `StepAct::resetGame`
 
     void run(const Outcome&, Done);
 

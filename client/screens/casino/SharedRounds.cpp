@@ -66,7 +66,7 @@ void SharedRounds::enterBetting(bool aloud) {
 
 void SharedRounds::sendBets() {
     const BetBook& book = views.betting.book();
-    if (!book.bets || (book.unconfirmed() == 0 && !spec.confirmsNothing)) return;
+    if (!book.bets || (book.unconfirmed() == 0 && !spec.sendsEmptyBets)) return;
     clickSound();
     table.enter(Phase::confirming);
     timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { receiveBetReply(reply, inRound); });

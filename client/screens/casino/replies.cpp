@@ -20,9 +20,9 @@ Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
 }
 
 unsigned kindOf(const Outcome& outcome) {
-    const unsigned ofTable = outcome.win + outcome.refund + outcome.others.back > 0 ? somebody : nobody;
+    const unsigned ofTable = outcome.win + outcome.refund + outcome.others.back > 0 ? somebodyPaid : nobodyPaid;
     if (outcome.win > 0) return ofTable | (outcome.refund > 0 ? both : Kind::win);
-    return ofTable | (outcome.refund > 0 ? Kind::refund : nothing);
+    return ofTable | (outcome.refund > 0 ? Kind::refund : playerUnpaid);
 }
 
 std::optional<Bets> stakesOf(const Json& map) {

@@ -13,7 +13,7 @@ struct TimelineCase {
 
 // "roulette_win" lasts 2 s, "player_wins" 1 s.
 const TimelineCase timelineCases[] = {
-    {"nothing comes back", nothing, 2.0, -1, -1, 3.7, 4.9},
+    {"nothing comes back", playerUnpaid, 2.0, -1, -1, 3.7, 4.9},
     {"a win", win, 4.7, 5.9, -1, 10.8, 12.0},
     {"stakes are handed back", refund, 2.0, -1, 4.4, 9.3, 10.5},
     {"both", both, 4.7, 5.9, 7.1, 10.8, 12.0},
@@ -25,17 +25,17 @@ TEST(Timeline, TimesTheStepsOfARouletteSettlement) {
         const auto line = timeline(find("roulette_12")->settlement, c.kind, [](const Step& step) {
             return step.sound == "roulette_win" ? 2. : step.sound == "player_wins" ? 1. : 0.;
         });
-        const auto at = [&](Act act) {
+        const auto at = [&](StepAct act) {
             for (const auto& cue : line.cues)
                 if (cue.step->act == act) return cue.at;
             return -1.;
         };
-        EXPECT_NEAR(at(Act::removeLostChips), c.lost, 1e-9);
-        EXPECT_NEAR(at(Act::addWinChips), c.won, 1e-9);
-        EXPECT_NEAR(at(Act::addRefundChips), c.refunded, 1e-9);
-        EXPECT_NEAR(at(Act::collectChips), c.collected, 1e-9);
-        EXPECT_NEAR(at(Act::showWin), c.winShown, 1e-9);
-        EXPECT_NEAR(line.end, c.winShown + (c.kind == nothing ? 0 : 1.2), 1e-9);
+        EXPECT_NEAR(at(StepAct::removeLostChips), c.lost, 1e-9);
+        EXPECT_NEAR(at(StepAct::addWinChips), c.won, 1e-9);
+        EXPECT_NEAR(at(StepAct::addRefundChips), c.refunded, 1e-9);
+        EXPECT_NEAR(at(StepAct::collectChips), c.collected, 1e-9);
+        EXPECT_NEAR(at(StepAct::showWin), c.winShown, 1e-9);
+        EXPECT_NEAR(line.end, c.winShown + (c.kind == playerUnpaid ? 0 : 1.2), 1e-9);
     }
 }
 

@@ -56,7 +56,7 @@ void Poker::gameStart(const Json& reply) {
     cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
     bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
 
-    bar->tapped.connect(scope(), [this](Do wanted) { act(wanted); });
+    bar->tapped.connect(scope(), [this](ButtonAct wanted) { act(wanted); });
     bar->selector->changed.connect(scope(), [this] { showOdds(0); });
     cards->tapped.connect(scope(), [this](std::size_t place) {
         cards->mark(place, !cards->marked()[place]);
@@ -73,23 +73,23 @@ void Poker::updateGameInfo(const GameEntry& news) {
     if (state.idle()) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
-void Poker::act(Do wanted) {
+void Poker::act(ButtonAct wanted) {
     if (cashier.sendAgain()) return;
     switch (wanted) {
-        case Do::deal:
+        case ButtonAct::deal:
             return deal();
-        case Do::draw:
+        case ButtonAct::draw:
             return draw();
-        case Do::collect:
+        case ButtonAct::collect:
             return collect();
-        case Do::next:
+        case ButtonAct::next:
             assets.soundManager.stopAllSfx();
             return restart();
-        case Do::doubleUp:
+        case ButtonAct::doubleUp:
             return send(wanted, Phase::opening, "bonus", "initbonus", ids(), &Poker::readStaked);
-        case Do::confirm:
-        case Do::big:
-        case Do::small:
+        case ButtonAct::confirm:
+        case ButtonAct::big:
+        case ButtonAct::small:
             return guess(wanted);
     }
 }
@@ -121,7 +121,8 @@ void Poker::restart() {
 
 // ---- requests
 
-void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read read) {
+void Poker::send(ButtonAct act, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields,
+                 Read read) {
     fields["gameid"] = gameID;
     request = {act, state.phase, meanwhile, read};
     const auto unsure = [this] {
@@ -137,7 +138,7 @@ void Poker::send(Do act, Phase meanwhile, std::string_view toModule, std::string
 void Poker::requestSent() {
     state.failed = false;
     state.unsure.reset();
-    if (request->act == Do::deal) showOdds(state.step + 1);
+    if (request->act == ButtonAct::deal) showOdds(state.step + 1);
     enter(request->meanwhile);
 }
 
@@ -171,7 +172,8 @@ void Poker::deal() {
         fields.update({{"fhkey", bar->fulKey()}, {"dealstep", state.step}});
     else
         fields["ptype"] = "pointa";
-    send(Do::deal, Phase::dealing, module, action, std::move(fields), last ? &Poker::readDraw : &Poker::readDeal);
+    send(ButtonAct::deal, Phase::dealing, module, action, std::move(fields),
+         last ? &Poker::readDraw : &Poker::readDeal);
 }
 
 void Poker::draw() {
@@ -181,7 +183,7 @@ void Poker::draw() {
     else
         fields["betstake"] = "";
     state.holdsSent = true;
-    send(Do::draw, Phase::dealing, module, spec.draw, std::move(fields), &Poker::readDraw);
+    send(ButtonAct::draw, Phase::dealing, module, spec.draw, std::move(fields), &Poker::readDraw);
 }
 
 bool Poker::readDeal(const Json& reply) {
@@ -208,7 +210,7 @@ bool Poker::readDraw(const Json& reply) {
     bonusID = drawn->bonusId;
     winAmt = drawn->win;
     paytable->setBonuses(drawn->dealt.bonuses);
-    showOdds(state.step + (request->act == Do::deal));
+    showOdds(state.step + (request->act == ButtonAct::deal));
 
     const auto turnUp = [this, drawn = *drawn] {
         cards->reveal(drawn.dealt.cards, [this, drawn] { showResult(drawn); });
@@ -296,7 +298,7 @@ void Poker::showWin(Money amount) {
 void Poker::collect() {
     Json fields{{"ptype", "pointa"}};
     if (state.doubling) fields["bonusid"] = bonusID;
-    send(Do::collect, Phase::collecting, state.doubling ? "bonus" : "poker", "collectmatch", std::move(fields),
+    send(ButtonAct::collect, Phase::collecting, state.doubling ? "bonus" : "poker", "collectmatch", std::move(fields),
          &Poker::readPayment);
 }
 
@@ -304,7 +306,7 @@ bool Poker::readPayment(const Json&) {
     enter(Phase::counting);
     playLooped("moneyLoop");
     const auto show = [this](Money left) { showWin(left); };
-    header->gain(handScope, winAmt, winCount.of(winAmt), show, [this] { act(Do::next); });
+    header->gain(handScope, winAmt, winCount.of(winAmt), show, [this] { act(ButtonAct::next); });
     return true;
 }
 
@@ -328,7 +330,7 @@ bool Poker::readStaked(const Json& reply) {
     return true;
 }
 
-void Poker::guess(Do pressed) {
+void Poker::guess(ButtonAct pressed) {
     Json fields = ids();
     fields["response"] = doubleBonus->response(pressed);
     if (fields["response"].is_null()) return;

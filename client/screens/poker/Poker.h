@@ -18,18 +18,18 @@ private:
     void gameStart(const Json& reply) override;
     void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
-    void act(Do);
+    void act(ButtonAct);
     void enter(Phase);
     void restart();
 
     // ---- requests
     using Read = bool (Poker::*)(const Json& reply);  // returns false, and changes nothing, if the reply can't be read
     struct Request {
-        Do act;
+        ButtonAct act;
         Phase from, meanwhile;
         Read read;
     };
-    void send(Do, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read);
+    void send(ButtonAct, Phase meanwhile, std::string_view toModule, std::string_view action, Json fields, Read);
     void requestSent();
     bool received(const Json& reply);
     void requestFailed();
@@ -48,7 +48,7 @@ private:
     bool readPayment(const Json& reply);
 
     // ---- the double-up
-    void guess(Do);
+    void guess(ButtonAct);
     bool readStaked(const Json& reply);
     bool readGuess(const Json& reply);
     Json ids() const { return {{"matchid", matchID}, {"bonusid", bonusID}}; }

@@ -4,27 +4,27 @@ namespace poker {
 
 namespace {
 
-std::vector<Do> buttonsOf(const PokerSpec& spec, const State& state) {
-    using Acts = std::vector<Do>;
+std::vector<ButtonAct> buttonsOf(const PokerSpec& spec, const State& state) {
+    using Acts = std::vector<ButtonAct>;
     switch (state.phase) {
         case Phase::deciding:
         case Phase::dealing:
-            if (state.step == 0) return {Do::deal};
-            return state.step < spec.steps.size() ? Acts{Do::draw, Do::deal} : Acts{Do::draw};
+            if (state.step == 0) return {ButtonAct::deal};
+            return state.step < spec.steps.size() ? Acts{ButtonAct::draw, ButtonAct::deal} : Acts{ButtonAct::draw};
         case Phase::awarding:
         case Phase::won:
         case Phase::opening:
-            return {Do::doubleUp, Do::collect};
+            return {ButtonAct::doubleUp, ButtonAct::collect};
         case Phase::collecting:
-            return {Do::collect};
+            return {ButtonAct::collect};
         case Phase::choosing:
         case Phase::guessing:
-            return spec.doubleBy == DoubleBy::pick ? Acts{Do::confirm} : Acts{Do::small, Do::big};
+            return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm} : Acts{ButtonAct::small, ButtonAct::big};
         case Phase::lost:
         case Phase::counting:
             break;
     }
-    return {Do::next};
+    return {ButtonAct::next};
 }
 
 bool awaitsPlayer(Phase phase) {
@@ -39,7 +39,7 @@ Controls controls(const PokerSpec& spec, const State& state) {
     return {.shown = shown,
             .enabled = state.unsure                ? std::vector{*state.unsure}
                        : awaitsPlayer(state.phase) ? shown
-                                                   : std::vector<Do>{},
+                                                   : std::vector<ButtonAct>{},
             .stake = state.idle(),
             .holds = spec.holds && state.phase == Phase::deciding && state.step > 0 && !state.holdsSent,
             .picks = state.phase == Phase::choosing && !state.unsure,

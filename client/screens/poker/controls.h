@@ -23,14 +23,14 @@ struct State {
     std::size_t step = 0;  // how many deals are shown
     bool doubling = false;
     bool holdsSent = false;
-    bool failed = false;            // the latest request has failed
-    std::optional<Do> unsure = {};  // sent without a readable reply, so the server may have carried it out
+    bool failed = false;                   // the latest request has failed
+    std::optional<ButtonAct> unsure = {};  // sent without a readable reply, so the server may have carried it out
 
     bool idle() const { return phase == Phase::deciding && step == 0 && !unsure; }
 };
 
 struct Controls {
-    std::vector<Do> shown, enabled;
+    std::vector<ButtonAct> shown, enabled;
     bool stake, holds, picks, back;
 };
 

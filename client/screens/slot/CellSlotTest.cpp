@@ -48,7 +48,7 @@ protected:
         s.lines.boxSize = {40, 30};
         s.lines.boxX = {28, 892};
         s.bar.at = {120, 560};
-        s.stop = {"stop", 180, 76};
+        s.stopButton = {"stop", 180, 76};
         s.scene = {{Role::reels},
                    {Role::frames},
                    {Role::lines},

@@ -408,7 +408,7 @@ TEST_P(EachSlot, NeedsOnlyTheAssetsInItsRecord) {
     }
     if (hasFreeGames(spec)) { EXPECT_EQ(header->getCredit(), balance + 500); }
 
-    if (!spec.gamble.key.empty()) {
+    if (!spec.gambleButton.key.empty()) {
         play(draw(afterBet + 200, spin(200)));
         until([&] { return stage.reachable(bar->gambleButton()); }, 30);
         server.answer("initbonus", {{"game",

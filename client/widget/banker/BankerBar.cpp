@@ -19,7 +19,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
-        button.awaited(control.act == Do::deal);  // DEAL reacts at once: players tap it right after REBET
+        button.awaited(control.act == ButtonAct::deal);  // DEAL reacts at once: players tap it right after REBET
         buttons[control.act] = &button;
     }
     offer({});
@@ -41,9 +41,9 @@ BankerBar::Field BankerBar::putField(Name key, double y) {
 
 void BankerBar::Field::show(Money amount) const { showFitted(text, caption, shownMoney(amount)); }
 
-void BankerBar::offer(const std::vector<Do>& acts) {
+void BankerBar::offer(const std::vector<ButtonAct>& acts) {
     for (const auto& [act, button] : buttons) button->visible(false);
-    for (double x = spec.firstButton.x; const Do act : acts) {
+    for (double x = spec.firstButton.x; const ButtonAct act : acts) {
         button(act).visible(true);
         button(act).x(x);
         enable(act);
@@ -55,7 +55,7 @@ void BankerBar::disable() {
     for (const auto& [act, button] : buttons) button->enabled(false);
 }
 
-void BankerBar::enable(Do act) { button(act).enabled(true); }
+void BankerBar::enable(ButtonAct act) { button(act).enabled(true); }
 
 void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(chosenChip, chip); }
 void BankerBar::enableChip(bool on) { allow(chosenChip, on); }

@@ -14,13 +14,13 @@ class BankerBar : public Node {
 public:
     explicit BankerBar(const BankerSpec&);
 
-    Signal<Do> tapped;
+    Signal<ButtonAct> tapped;
     Signal<> chipTapped;
 
-    void offer(const std::vector<Do>&);  // shows only these buttons, from right to left, and enables them
-    void disable();                      // the buttons stay visible, but take no touch
-    void enable(Do);
-    PictureButton& button(Do act) const { return *buttons.at(act); }
+    void offer(const std::vector<ButtonAct>&);  // shows only these buttons, from right to left, and enables them
+    void disable();                             // the buttons stay visible, but take no touch
+    void enable(ButtonAct);
+    PictureButton& button(ButtonAct act) const { return *buttons.at(act); }
 
     void changeChip(const tables::ChipShown&);
     void enableChip(bool);
@@ -39,7 +39,7 @@ private:
     const BankerSpec& spec;
     const Field totalField, winField;
     Button& chosenChip;
-    std::map<Do, PictureButton*> buttons;
+    std::map<ButtonAct, PictureButton*> buttons;
 };
 
 }  // namespace banker

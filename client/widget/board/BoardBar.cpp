@@ -44,7 +44,7 @@ BoardBar::BoardBar(const BarSpec& spec) : spec(spec) {
     totalText = putField(*this, spec.total);
     for (const BoardButton& button : spec.buttons) {
         buttons[button.act] = {&button, &putButton(button)};
-        set(button.act, {.shown = button.act == Do::chip});
+        set(button.act, {.shown = button.act == ButtonAct::chip});
     }
     win(0);
     total(0);
@@ -90,11 +90,11 @@ void BoardBar::win(Money amount) {
 void BoardBar::total(Money amount) { showFitted(*totalText, spec.total.amount, shownMoney(amount)); }
 
 void BoardBar::chip(Money value) {
-    const Made& made = buttons.at(Do::chip);
+    const Made& made = buttons.at(ButtonAct::chip);
     writeOn(*made.node, *made.spec, spec.labels, shownMoney(value));
 }
 
-void BoardBar::set(Do act, State state) {
+void BoardBar::set(ButtonAct act, State state) {
     const auto found = buttons.find(act);
     if (found == buttons.end()) return;
     auto& [wanted, node, lit] = found->second;
@@ -104,7 +104,7 @@ void BoardBar::set(Do act, State state) {
     node->touchable(state.usable);
 }
 
-Node* BoardBar::button(Do act) const {
+Node* BoardBar::button(ButtonAct act) const {
     const auto found = buttons.find(act);
     return found == buttons.end() ? nullptr : found->second.node;
 }

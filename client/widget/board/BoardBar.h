@@ -15,7 +15,7 @@ class BoardBar : public Node {
 public:
     explicit BoardBar(const BarSpec&);
 
-    Signal<Do> tapped;  // sent before the button's click is played
+    Signal<ButtonAct> tapped;  // sent before the button's click is played
 
     void win(Money);
     void total(Money);
@@ -24,8 +24,8 @@ public:
     struct State {
         bool shown = false, usable = true, lit = false;
     };
-    void set(Do, State);  // does nothing if the bar lacks the button
-    Node* button(Do) const;
+    void set(ButtonAct, State);  // does nothing if the bar lacks the button
+    Node* button(ButtonAct) const;
 
     Text *winText, *totalText;
 
@@ -39,7 +39,7 @@ private:
     void dress(Node& button, const BoardButton&, Name style);
 
     const BarSpec& spec;
-    std::map<Do, Made> buttons;
+    std::map<ButtonAct, Made> buttons;
 };
 
 }  // namespace boards

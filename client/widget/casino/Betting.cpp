@@ -29,11 +29,11 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
         clickSound();
         tray.open() ? tray.closeChipTray() : tray.openChipTray();
     });
-    views.bar.tapped.connect(scope, [this](Do act) {
+    views.bar.tapped.connect(scope, [this](ButtonAct act) {
         bets.setBalance(global.credit);  // the player may have topped up since the first chip
-        if (act == Do::rebet) rebetChip();
-        if (act == Do::doubled) doubleBet();
-        if (act != Do::clear) return;
+        if (act == ButtonAct::rebet) rebetChip();
+        if (act == ButtonAct::doubled) doubleBet();
+        if (act != ButtonAct::clear) return;
         clearBet();
         clickSound();
     });
@@ -47,7 +47,9 @@ void Betting::reset(Money balance) {
 
 void Betting::enable(bool open) {
     views.areas.touchable(open);
-    for (const Do act : {Do::clear, Do::rebet, Do::doubled, Do::next, Do::automatic}) views.bar.enable(act, open);
+    for (const ButtonAct act :
+         {ButtonAct::clear, ButtonAct::rebet, ButtonAct::doubled, ButtonAct::next, ButtonAct::automatic})
+        views.bar.enable(act, open);
     views.bar.enableChip(open);
     if (!open) views.tray.closeChipTray();
 }
@@ -135,7 +137,7 @@ void Betting::changeChip(const ChipShown& chip) {
 void Betting::showBets() {
     views.bar.total(bets.total());
     views.bar.staked(bets.bets.has_value());
-    if (Node* rebet = views.bar.button(Do::rebet)) rebet->visible(bets.confirmed.empty());
+    if (Node* rebet = views.bar.button(ButtonAct::rebet)) rebet->visible(bets.confirmed.empty());
     views.header.setCredit(bets.balanceLeft());
     changed();
 }

@@ -87,13 +87,13 @@ void BottomBar::total(Money staked) { showAmount(*totalBetTxt, spec.total, stake
 void BottomBar::win(Money won) { showAmount(*winTxt, spec.win, won); }
 
 void BottomBar::staked(bool any) {
-    light(Do::commit, any);
-    if (!button(Do::next)) return;
-    button(Do::next)->visible(!any);
-    button(Do::clear)->visible(any);
+    light(ButtonAct::commit, any);
+    if (!button(ButtonAct::next)) return;
+    button(ButtonAct::next)->visible(!any);
+    button(ButtonAct::clear)->visible(any);
 }
 
-void BottomBar::light(Do act, bool on) {
+void BottomBar::light(ButtonAct act, bool on) {
     const auto wanted = std::ranges::find(spec.buttons, act, &TableButton::act);
     if (wanted == spec.buttons.end() || !wanted->on) return;
     auto& lit = static_cast<Button&>(*button(act));
@@ -104,12 +104,12 @@ void BottomBar::light(Do act, bool on) {
 
 void BottomBar::changeChip(const ChipShown& chip) { showChip(*chosenChip, chip); }
 
-Node* BottomBar::button(Do act) const {
+Node* BottomBar::button(ButtonAct act) const {
     const auto found = buttons.find(act);
     return found == buttons.end() ? nullptr : found->second;
 }
 
-void BottomBar::enable(Do act, bool on) {
+void BottomBar::enable(ButtonAct act, bool on) {
     if (Node* found = button(act)) allow(*found, on);
 }
 

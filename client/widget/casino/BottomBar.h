@@ -19,19 +19,19 @@ class BottomBar : public Node {
 public:
     BottomBar(const BarSpec&, Money firstStake);
 
-    Signal<Do> tapped;
+    Signal<ButtonAct> tapped;
     Signal<> chipTapped;
 
     void total(Money staked);
-    void staked(bool any);  // true: lights the button that starts the draw, and shows CLEAR in place of NEXT
-    void light(Do, bool);   // shows a button as on or off, if it has a picture for both
+    void staked(bool any);        // true: lights the button that starts the draw, and shows CLEAR in place of NEXT
+    void light(ButtonAct, bool);  // shows a button as on or off, if it has a picture for both
     void win(Money);
     void changeChip(const ChipShown&);
 
     const Text& totalField() const { return *totalBetTxt; }
     const Text& winField() const { return *winTxt; }
-    Node* button(Do) const;  // null: this bar has no such button
-    void enable(Do, bool);
+    Node* button(ButtonAct) const;  // null: this bar has no such button
+    void enable(ButtonAct, bool);
     void enableChip(bool);  // true: the chosen chip can be tapped, and hops once a second
 
 private:
@@ -40,7 +40,7 @@ private:
 
     const BarSpec& spec;
     Text *totalBetTxt = nullptr, *winTxt = nullptr;
-    std::map<Do, Node*> buttons;
+    std::map<ButtonAct, Node*> buttons;
     Button* chosenChip = nullptr;
     Timer chipTimer;
 };

@@ -46,7 +46,7 @@ struct Throw {
 };
 
 struct Outcome {
-    unsigned kind = nothing | nobody;
+    unsigned kind = playerUnpaid | nobodyPaid;
     Money win = 0, refund = 0;
     std::vector<std::string> winners;  // the areas that have won, and light up
     AreaIds kept;                      // the areas whose bets aren't lost

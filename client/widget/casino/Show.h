@@ -23,8 +23,8 @@ public:
 
     // `follow` is called at each step of the settlement, so that the animation can add something. `lengthOf` returns
     // the seconds by which that makes the step longer.
-    virtual void follow(Act, const Outcome&) {}
-    virtual double lengthOf(Act, const Outcome&) const { return 0; }
+    virtual void follow(StepAct, const Outcome&) {}
+    virtual double lengthOf(StepAct, const Outcome&) const { return 0; }
 };
 
 // The layers in which a `Show` may put its parts, and the parts of the table that it may move. The table's record

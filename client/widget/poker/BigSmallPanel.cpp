@@ -18,8 +18,8 @@ BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
     amount.emplace(*this, Area{450, 494, 144, 64}, 38, spec.payTable.amounts, Side::Centre);
 }
 
-Json BigSmallPanel::response(Do pressed) {
-    guessedBig = pressed == Do::big;
+Json BigSmallPanel::response(ButtonAct pressed) {
+    guessedBig = pressed == ButtonAct::big;
     return guessedBig ? "B" : "S";
 }
 

@@ -10,7 +10,7 @@ class BigSmallPanel : public Panel {
 public:
     explicit BigSmallPanel(const PokerSpec&);
 
-    Json response(Do pressed) override;
+    Json response(ButtonAct pressed) override;
     void setWinResult(const Cards&, bool won, Done verdict) override;
     void setBonusTxt(Money held) override { amount->show(held); }
 

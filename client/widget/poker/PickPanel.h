@@ -9,7 +9,7 @@ class PickPanel : public Panel {
 public:
     PickPanel(const PokerSpec&, const std::string& opening);
 
-    Json response(Do) override;
+    Json response(ButtonAct) override;
     void takePicks(bool on) override { row.touchable(on); }
     void setWinResult(const Cards&, bool won, Done verdict) override;
 

@@ -18,7 +18,7 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
     for (const Key& key : spec.bar.keys) {
         buttons[key.act] = putKey(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
-        buttons[key.act]->awaited(key.act == Do::next || key.act == Do::collect);
+        buttons[key.act]->awaited(key.act == ButtonAct::next || key.act == ButtonAct::collect);
     }
     if (!spec.bonus) return;
     fulBtn =
@@ -32,11 +32,11 @@ void PokerBar::chooseKey(std::size_t index) {
     fulBtn->label(langTranslate("ful") + " = " + std::string(fulKey()));
 }
 
-void PokerBar::offer(const std::vector<Do>& shown, const std::vector<Do>& enabled) {
+void PokerBar::offer(const std::vector<ButtonAct>& shown, const std::vector<ButtonAct>& enabled) {
     for (const auto& [act, node] : buttons) {
         const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
         // DEAL replaces NEXT, which the player may be about to tap again.
-        if (shows && !node->visible() && act == Do::deal) stage()->shield(*node);
+        if (shows && !node->visible() && act == ButtonAct::deal) stage()->shield(*node);
         const bool newlyWorks = works && !node->touchable();
         node->visible(shows);
         allow(*node, works);

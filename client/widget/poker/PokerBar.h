@@ -12,19 +12,19 @@ class PokerBar : public Node {
 public:
     PokerBar(const PokerSpec&, std::vector<Money> ladder, Money usualStake);
 
-    Signal<Do> tapped;
+    Signal<ButtonAct> tapped;
     StakeSelector* selector = nullptr;
     Button* fulBtn = nullptr;  // changes the rank that wins the bonus; null: the game has no bonus
 
-    void offer(const std::vector<Do>& shown, const std::vector<Do>& enabled);
+    void offer(const std::vector<ButtonAct>& shown, const std::vector<ButtonAct>& enabled);
     void unlockStake(bool);  // true: the player can change the stake and the rank for the bonus
     std::string_view fulKey() const { return fulKeys[fulIndex]; }
-    Node& button(Do act) const { return *buttons.at(act); }
+    Node& button(ButtonAct act) const { return *buttons.at(act); }
 
 private:
     void chooseKey(std::size_t index);
 
-    std::map<Do, Node*> buttons;
+    std::map<ButtonAct, Node*> buttons;
     std::size_t fulIndex = 0;
 };
 

@@ -10,15 +10,15 @@ CellShow& CellShow::over(WinFrames& frames, slots::Cell cell) {
     return frame.make<CellShow>();
 }
 
-CellShow& CellShow::play(std::span<const slots::Act> acts) {
-    if (acts.empty()) return *this;
-    const slots::Act& act = acts.front();
-    Clip& clip = put(*this, ClipArt{act.clip, Media::Game, act.rate}, act.at, scope().clock());
-    if (act.end == slots::Act::loops) return *this;
+CellShow& CellShow::play(std::span<const slots::CellClip> clips) {
+    if (clips.empty()) return *this;
+    const slots::CellClip& first = clips.front();
+    Clip& clip = put(*this, ClipArt{first.clip, Media::Game, first.rate}, first.at, scope().clock());
+    if (first.end == slots::CellClip::loops) return *this;
     clip.loops(false);
-    clip.complete.connect(scope(), [this, &clip, acts] {
-        clip.visible(acts.front().end == slots::Act::stays);
-        play(acts.subspan(1));
+    clip.complete.connect(scope(), [this, &clip, clips] {
+        clip.visible(clips.front().end == slots::CellClip::stays);
+        play(clips.subspan(1));
     });
     return *this;
 }

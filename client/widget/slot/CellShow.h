@@ -3,16 +3,16 @@
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
-#include "records/slots/Act.h"
+#include "records/slots/CellClips.h"
 
 class CellShow : public Node {
 public:
     // Returns an empty `CellShow` in the cell's frame, which must exist. An earlier one there disappears.
     static CellShow& over(WinFrames&, slots::Cell);
 
-    // Plays the clips of these acts one after another, over the clips that are there already. The acts must outlive
+    // Plays the given clips one after another, over the clips that are there already. The list must outlive
     // this node.
-    CellShow& play(std::span<const slots::Act>);
+    CellShow& play(std::span<const slots::CellClip>);
 };
 
 // Returns the cells in which this symbol has won in the shown result, column by column. Covered columns are left out.

@@ -53,16 +53,17 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
             grownFromMiddle(*winTxt);
             return;
         case slots::Role::automatic:
-            gambleBtn = &putButton(*this, slot.gamble, at);
+            gambleBtn = &putButton(*this, slot.gambleButton, at);
             break;
         case slots::Role::spin:
-            collectBtn = &putButton(*this, slot.collect, at);
+            collectBtn = &putButton(*this, slot.collectButton, at);
             collectBtn->awaited(true);
             break;
         default:
             break;
     }
-    buttons[element.role] = &putButton(*this, element.art, at, element.role == slots::Role::spin ? slot.stop : Art{});
+    buttons[element.role] =
+        &putButton(*this, element.art, at, element.role == slots::Role::spin ? slot.stopButton : Art{});
 }
 
 Text& ControlBar::text(const Caption& caption, Spot at) {

@@ -70,7 +70,7 @@ void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
     auto& scene = field.screen.add(std::make_unique<Node>(), below);
     scene.touchable(false);
     Node* window = spec.scroll.behind ? &scene.make<Node>() : nullptr;
-    for (const slots::MysteryAct& act : spec.acts) show(act, scene);
+    for (const slots::MysteryPart& act : spec.parts) show(act, scene);
     if (!window) window = &scene.make<Node>();
 
     const auto over = [&scene, done = std::move(done)] {
@@ -82,7 +82,7 @@ void MysterySymbol::announce(const Mystery& mystery, Node* below, Done done) {
     });
 }
 
-void MysterySymbol::show(const slots::MysteryAct& act, Node& scene) {
+void MysterySymbol::show(const slots::MysteryPart& act, Node& scene) {
     auto& node = scene.make<Node>();
     node.at(act.place.x, act.place.y);
     Clock& clock = scene.scope().clock();

@@ -32,7 +32,7 @@ public:
     void expand(const slots::Win&, Done);  // expands the symbol cell by cell; then every line flashes
 
 private:
-    void show(const slots::MysteryAct&, Node& scene);
+    void show(const slots::MysteryPart&, Node& scene);
     void scroll(slots::Column, Node& into, Done);
     const slots::Symbol* findSymbol(Name code) const;
 

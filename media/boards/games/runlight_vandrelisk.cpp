@@ -288,7 +288,7 @@ static void hall(Layer& scene) {
 
 static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
     for (const boards::BoardButton& one : bar.buttons) {
-        using enum boards::Do;
+        using enum boards::ButtonAct;
         const Hue& hue = one.act == start || one.act == newGame ? act::start
                          : one.act == automatic                 ? act::automatic
                          : one.act == clear                     ? act::clear

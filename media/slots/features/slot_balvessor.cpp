@@ -20,7 +20,7 @@ SlotFeatures describe() {
                       {slots::wild, ruleSameType}},
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addWildReels(gallery, game.look, slots::balvessor::respinWilds);
-                addAct(gallery, slots::balvessor::lordWins.back(), game.artOf({"A", {}}), 6);
+                addCellClip(gallery, slots::balvessor::lordWins.back(), game.artOf({"A", {}}), 6);
             }};
 }
 

@@ -249,9 +249,9 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     for (const auto& [sign, words, hue, side] : {std::tuple{"Tessalin", Texts{"TESSALIN", "泰莎琳", "TESSALIN", "TESSALIN", "เทสซาลิน"}, white, "tessa"},
                                                  {"Corbaxe", Texts{"CORBAXE", "科巴斧", "CORBAXE", "CORBAXE", "คอร์แบกซ์"}, red, "corb"},
                                                  {"Draw", drawWord, steel, "draw"}}) {
-        const slots::GuessTable& table = *game.spec.doubleUp.guess();
+        const slots::GuessPanelSpec& table = *game.spec.doubleUp.guess();
         const std::string up = std::string("btn_") + sign, past = std::string("circle_") + side;
-        const auto choice = std::ranges::find(table.choices, past, &slots::GuessTable::Choice::past);
+        const auto choice = std::ranges::find(table.choices, past, &slots::GuessPanelSpec::Choice::past);
         const std::string factor = numbered("×#", choice->factor);
         for (const bool pressed : {false, true})
             gallery.add(up + (pressed ? "" : "_down"), [&look, words, hue, factor, pressed](cairo_t* c, const Wanted& wanted) {

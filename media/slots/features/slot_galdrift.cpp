@@ -405,7 +405,7 @@ void addBreakIn(Gallery& gallery) {
 // The clips of this game's symbols have fewer pictures than usual, because its pack holds so much else.
 void addSymbolClips(Gallery& gallery, const SlotGame& game) {
     constexpr int frames = 7;
-    for (const slots::Symbol& symbol : game.spec.symbols) addAct(gallery, {symbol.clip, symbol.rate, {}}, game.artOf(symbol), frames);
+    for (const slots::Symbol& symbol : game.spec.symbols) addCellClip(gallery, {symbol.clip, symbol.rate, {}}, game.artOf(symbol), frames);
 }
 
 SlotFeatures describe() {

@@ -43,9 +43,9 @@ static void hatchedGames(cairo_t* c, const SlotLook& look, int games, const Want
     valueName(c, look, in(words::freeGames, wanted.language), 18, {width / 2, height - 22}, width - 34);
 }
 
-static void addNumber(Gallery& gallery, const SlotLook& look, const slots::Act& act, int games) {
-    const bool loops = act.end == slots::Act::loops;
-    gallery.addClip(act.clip, 6, [&look, games, loops](cairo_t* c, const Wanted& wanted) {
+static void addNumber(Gallery& gallery, const SlotLook& look, const slots::CellClip& clip, int games) {
+    const bool loops = clip.end == slots::CellClip::loops;
+    gallery.addClip(clip.clip, 6, [&look, games, loops](cairo_t* c, const Wanted& wanted) {
         const double zoom = loops ? .95 + .05 * pulse(wanted.frame / 6.) : lerp(.6, .95, smooth(-1, 5, wanted.frame));
         const Point foot{wanted.size.w / 2, wanted.size.h};
         placed([&](cairo_t* c) { hatchedGames(c, look, games, wanted); }, foot - foot * zoom, zoom)(c);
@@ -66,10 +66,10 @@ SlotFeatures describe() {
                 gallery.addClip(eggBreaks.front().clip, hatchFrames, [](cairo_t* c, const Wanted& wanted) {
                     symbolAt(c, valley::hatching, (wanted.frame + 1.) / hatchFrames, wanted.size);
                 });
-                for (const auto& [games, acts] : hatched)
-                    for (const slots::Act& act : acts) addNumber(gallery, game.look, act, games);
-                for (const auto& [code, acts] : eaten)
-                    gallery.addClip(acts.front().clip, mealFrames, [prey = game.artOf({code, {}})](cairo_t* c, const Wanted& wanted) {
+                for (const auto& [games, clips] : hatched)
+                    for (const slots::CellClip& clip : clips) addNumber(gallery, game.look, clip, games);
+                for (const auto& [code, clips] : eaten)
+                    gallery.addClip(clips.front().clip, mealFrames, [prey = game.artOf({code, {}})](cairo_t* c, const Wanted& wanted) {
                         meal(c, prey, wanted.size, double(wanted.frame) / (mealFrames - 1));
                     });
             }};

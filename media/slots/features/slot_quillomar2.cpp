@@ -236,7 +236,7 @@ static void reefInBar(cairo_t* c, Size size) {
 
 static void addClams(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    const slots::GuessTable& table = *game.spec.doubleUp.guess();
+    const slots::GuessPanelSpec& table = *game.spec.doubleUp.guess();
     gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { clamGarden(c, look, wanted.language); });
     gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
     constexpr int moves = 4;
@@ -253,7 +253,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
                    painted(disc(middle, wanted.size.h * .5), fading(middle, wanted.size.h * .5, {0xffd0e0, .7}))}))(c);
     });
     for (std::size_t side = 0; side < table.choices.size(); side++) {
-        const slots::GuessTable::Choice& choice = table.choices[side];
+        const slots::GuessPanelSpec::Choice& choice = table.choices[side];
         gallery.add(choice.button.up.key, [&look, words = sides[side], factor = choice.factor](cairo_t* c, const Wanted& wanted) {
             const Area area{4, 4, wanted.size.w - 8, wanted.size.h - 13};
             panel(c, area, 30, hue::amber, look.rim(4));
@@ -277,7 +277,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
     gallery.add(above, [&look, &table](cairo_t* c, const Wanted& wanted) {
         panel(c, {6, -30, wanted.size.w - 12, wanted.size.h + 20}, 30, look.glass(), look.rim(4), .9);
         panel(c, {50, 16, wanted.size.w - 100, 74}, 24, look.fieldGlass(), look.rim(2), .8);
-        const slots::GuessTable::History& history = table.history;
+        const slots::GuessPanelSpec::History& history = table.history;
         for (int i = 0; i < history.length; i++) {  // a hollow for each pearl to come
             const Point middle{history.first.x - table.labels.signs[0].place.at.x + history.first.width / 2 + i * history.pitch,
                                history.first.y + history.first.height / 2};

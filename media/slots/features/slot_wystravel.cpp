@@ -59,10 +59,10 @@ SlotFeatures describe() {
                 addReelPick(gallery, look, signPick);
                 addWildReels(gallery, look, feverWilds);
                 addRevealStage(gallery, game, luckyStrike, {tip});
-                addAct(gallery, signWins.front(), standing(camp::signpost));
+                addCellClip(gallery, signWins.front(), standing(camp::signpost));
                 gallery.addClip(signWins.back().clip, 4, [&look](cairo_t* c, const Wanted& wanted) { glowingFrame(c, look, wanted); });
                 for (int number = 0; const Kind& kind : kinds) {
-                    addAct(gallery, kind.sign.front(), standing([number](Figure& figure, double t) { camp::turnedSign(figure, number + 1, t); }));
+                    addCellClip(gallery, kind.sign.front(), standing([number](Figure& figure, double t) { camp::turnedSign(figure, number + 1, t); }));
                     gallery.add(kind.plate.key, [&look, number](cairo_t* c, const Wanted& wanted) { kindPlate(c, look, number, wanted); });
                     number++;
                 }

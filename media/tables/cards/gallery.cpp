@@ -51,7 +51,7 @@ void addDeck(Gallery& gallery, const Game& game) {
 }
 
 static void addDealButton(Gallery& gallery, const Game& game) {
-    const auto& deal = *std::ranges::find(game.spec.bar.buttons, tables::Do::commit, &tables::TableButton::act);
+    const auto& deal = *std::ranges::find(game.spec.bar.buttons, tables::ButtonAct::commit, &tables::TableButton::act);
     for (const auto& [skin, colour] : {std::pair{deal.off, hue::steel}, {deal.on, hue::green}})
         gallery.add(skin.key, [metal = game.look.table.metal, colour = colour](cairo_t* c, const Wanted& wanted) {
             button(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, {.hue = colour, .metal = metal, .corner = 18});

@@ -11,18 +11,18 @@ static AmountField score(double frameX, double textX, Name caption) {
             {.at = {textX, barTop + 32, 210, 46}, .size = {35}, .side = Side::Centre, .font = "chineseFont"}};
 }
 
-static BoardButton button(Do act, Name label, Name picture, Area at) {
+static BoardButton button(ButtonAct act, Name label, Name picture, Area at) {
     at.y += barTop;
     return {.act = act, .label = label, .at = at, .sound = "", .picture = {picture, int(at.width), int(at.height), "2"}};
 }
 
 static BarSpec bar() {
     constexpr Area right{740, 3, 204, 82};
-    BoardButton chip = button(Do::chip, "", "bet", {438, 8, 110, 71});
+    BoardButton chip = button(ButtonAct::chip, "", "bet", {438, 8, 110, 71});
     chip.caption = {.at = {382 - 438, 11 - 8, 210, 70}, .size = {40}, .side = Side::Centre, .font = "frogbet_Num"};
     return {{{"jetty", Media::Game, {960, 150}}, {0, barTop - 60}}, score(20, 15, "win"), score(228, 224, "totalbets"),
-            {chip, button(Do::clear, "clear", "clear", {554, 8, 180, 71}), button(Do::start, "start", "start", right),
-             button(Do::lastResult, "lastresult", "last", right), button(Do::newGame, "newgame", "newgame", right)}};
+            {chip, button(ButtonAct::clear, "clear", "clear", {554, 8, 180, 71}), button(ButtonAct::start, "start", "start", right),
+             button(ButtonAct::lastResult, "lastresult", "last", right), button(ButtonAct::newGame, "newgame", "newgame", right)}};
 }
 
 BoardSpec spec() {

@@ -24,10 +24,10 @@ BoardSpec spec() {
         box.stake.y = 27, box.stake.height = 25;
         box.others = {box.stake.x + 14, 52, box.stake.width - 14, 22};
     }
-    game.bar.buttons = {{Do::chip,  "",        {395, 570, 100, 65}, "btn_bet",      styles::BLUE_BUTTON},
-                        {Do::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
-                        {Do::clear, "clear",   {505, 570, 230, 65}, "btn_clearbet", styles::RED_BUTTON},
-                        {Do::start, "confirm", {745, 570, 210, 65}, "btn_confirm",  styles::START_BUTTON}};
+    game.bar.buttons = {{ButtonAct::chip,  "",        {395, 570, 100, 65}, "btn_bet",      styles::BLUE_BUTTON},
+                        {ButtonAct::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
+                        {ButtonAct::clear, "clear",   {505, 570, 230, 65}, "btn_clearbet", styles::RED_BUTTON},
+                        {ButtonAct::start, "confirm", {745, 570, 210, 65}, "btn_confirm",  styles::START_BUTTON}};
     game.bars = 0x0c2c50;
     return game;
 }

@@ -22,12 +22,12 @@ const PokerSpec& poker_bellorvan() {
         .doubleBy = DoubleBy::pick,
         .bar = {.minus = {8, 570, 85, 65}, .stakeFrame = {98, 570, 200, 65}, .plus = {303, 570, 85, 65},
                 .stake = {104, 570, 188, 65},
-                .keys = {{Do::deal,     "deal",    START_BUTTON, rightKey},
-                         {Do::draw,     "draw",    BLUE_BUTTON,  rightKey},
-                         {Do::collect,  "collect", BLUE_BUTTON,  rightKey},
-                         {Do::next,     "next",    DEAL_BUTTON,  rightKey},
-                         {Do::confirm,  "confirm", DEAL_BUTTON,  rightKey},
-                         {Do::doubleUp, "double",  AMBER_BUTTON, leftKey}}},
+                .keys = {{ButtonAct::deal,     "deal",    START_BUTTON, rightKey},
+                         {ButtonAct::draw,     "draw",    BLUE_BUTTON,  rightKey},
+                         {ButtonAct::collect,  "collect", BLUE_BUTTON,  rightKey},
+                         {ButtonAct::next,     "next",    DEAL_BUTTON,  rightKey},
+                         {ButtonAct::confirm,  "confirm", DEAL_BUTTON,  rightKey},
+                         {ButtonAct::doubleUp, "double",  AMBER_BUTTON, leftKey}}},
         .winSound = "Bellorvancard_win",
     };
     return spec;

@@ -54,7 +54,7 @@ extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel
                   {Role::lineCount, {"lines", 118, 76}, {20, 561}}, {Role::betMinus, {"btn_minus", 66, 72, "_active"}, {150, 561}}, {Role::bet, {"line_bet", 120, 76}, {222, 561}},
                   {Role::betPlus, {"btn_add", 66, 72, "_active"}, {348, 561}}, {Role::win, {"score", 192, 72}, {420, 561}},
                   {Role::automatic, {"btn_auto", 150, 66, "_active"}, {625, 566}}, {Role::spin, {"btn_spin", 156, 66, "_active"}, {787, 566}}};
-    game.stop = {"btn_stop", 156, 66, "_active"};
+    game.stopButton = {"btn_stop", 156, 66, "_active"};
     game.controls.idleAfterPrize = true;
     game.bar = {.lines = barFigures({20, 29, 78, 40}, 30), .bet = barFigures({18, 29, 84, 40}, 30),
                 .total = barFigures({62, 7, 120, 27}, 25, Side::Right), .win = barFigures({62, 36, 120, 30}, 27, Side::Right, 0xffea00)};

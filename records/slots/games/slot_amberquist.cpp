@@ -15,8 +15,8 @@ const std::vector<Symbol> symbols = {
 
 constexpr Name font = "slot_amberquistTxt";
 
-HigherTable gamble() {
-    HigherTable t = higherCard();
+HigherPanelSpec gamble() {
+    HigherPanelSpec t = higherCard();
     t.firstCard = {202, 216};
     t.pitch = 139;
     t.back.key = "card";
@@ -35,7 +35,7 @@ const ReelSpec slot_amberquist_reel{
     .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
 const MysterySpec amberquist::mystery{
-    .acts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
+    .parts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
              {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
              {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
     .scroll = {.from = 3.8, .at = {402, 332}, .cell = {152, 144}, .back = {"bonusQuad", 152, 144},
@@ -99,8 +99,8 @@ extern const SlotSpec slot_amberquistSpec{
               {Role::spin, {"btnPlay", 152, 60}, {804, 577}}},
     .meters = {{Role::major, {648, 80, 166, 45}}, {Role::minor, {145, 80, 166, 45}}},
     .bar = narrowBar,
-    .gamble = {"btnGamble", 152, 60},
-    .stop = {"btnStop", 152, 60},
+    .gambleButton = {"btnGamble", 152, 60},
+    .stopButton = {"btnStop", 152, 60},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},

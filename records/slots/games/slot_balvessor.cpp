@@ -8,7 +8,7 @@ namespace slots {
 
 const WildReelsSpec balvessor::respinWilds = heldMiddleReel("Koku_", 10_fps);
 
-const Acts balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, Act::goes},
+const CellClips balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, CellClip::goes},
                                {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
 
 extern const SlotSpec slot_balvessorSpec = copyWith(

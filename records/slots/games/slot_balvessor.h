@@ -1,12 +1,12 @@
 #pragma once
 
-#include "records/slots/Act.h"
+#include "records/slots/CellClips.h"
 #include "records/slots/WildReelsSpec.h"
 
 namespace slots::balvessor {
 
 extern const WildReelsSpec respinWilds;
-extern const Acts          lordWins;
+extern const CellClips          lordWins;
 
 // `trigger` is played only if the first four reels show a wild. `wildWin` is also played for a win on a reel that is
 // covered by wilds and doesn't turn.

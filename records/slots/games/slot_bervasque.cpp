@@ -80,7 +80,7 @@ extern const SlotSpec slot_bervasqueSpec = copyWith(twoSetSlot("slot_bervasque")
                   {Role::betMinus, {"btn_minus", 50, 64}, {213, 568}}, {Role::betPlus, {"btn_plus", 50, 64}, {369, 568}},
                   {Role::win, {"betwinBox", 186, 74}, {422, 563}}, {Role::automatic, {"btn_auto", 172, 74}, {611, 563}},
                   {Role::spin, {"btn_spin", 172, 74}, {786, 563}}};
-    game.stop = {"btn_stop", 172, 74};
+    game.stopButton = {"btn_stop", 172, 74};
     placeReadouts(game, {.lines = {72, 595, 65, 35}, .bet = {283, 595, 65, 35}, .total = {478, 569, 120, 33},
                          .win = {473, 590, 125, 45}, .selectedSize = 25, .totalSize = 23, .winSize = 28});
     game.bar.win.colour = 0xffe400;

@@ -15,12 +15,12 @@ const RunningLightSpec brennark::runningLight{
     .run = {"torchLeft", 40, 52}, .runsAt = {480, 132},
     .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
 
-static GuessTable duel() {
+static GuessPanelSpec duel() {
     const auto choice = [](Name side, int factor, Name picture, Name pressed, double x, Name past) {
-        return GuessTable::Choice{side, factor, panelButton(picture, pressed, {x - 88, 352, 176, 78}), past};
+        return GuessPanelSpec::Choice{side, factor, panelButton(picture, pressed, {x - 88, 352, 176, 78}), past};
     };
     const auto figures = [](Area at) { return Caption{.at = at, .size = {25}, .side = Side::Right, .font = "chineseFont"}; };
-    GuessTable t;
+    GuessPanelSpec t;
     t.choices = {choice("B", 2, "btn_Tessalin_down", "btn_Tessalin", 210, "circle_tessa"), choice("T", 8, "btn_Draw_down", "btn_Draw", 480, "circle_draw"),
                  choice("P", 2, "btn_Corbaxe_down", "btn_Corbaxe", 750, "circle_corb")};
     t.take = panelButton("btn_collect2", "btn_collect2_down", {700, 496, 230, 64});
@@ -88,7 +88,7 @@ extern const SlotSpec slot_brennarkSpec = copyWith(cellSlot("slot_brennark"), []
               {Event::take, "", Stop::music},
               {Event::doubleUpLost, "", Stop::music}};
     s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}};
-    s.gamble = {"btn_double", 143, 76};
+    s.gambleButton = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
     s.controls.backInDoubleUp = true;
     s.total = {.frame = {"total_board", 960, 570},
@@ -102,7 +102,7 @@ extern const SlotSpec slot_brennarkSpec = copyWith(cellSlot("slot_brennark"), []
     s.scene = withBar({{Role::back, {"slot_brennark_day_bg", 960, 570}}, {Role::freeBack, {"fire_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}},
                       {.minus = "btn_minus", .plus = "btn_plus", .lines = "line_table", .bet = "linebetsBox", .win = "bets_win_table", .automatic = "btn_auto", .spin = "btn_spin", .fixedLines = true});
     s.bar = barWithFigures({69, 562}, 34, 24, 30);
-    s.stop = {"btn_stop", 182, 76};
+    s.stopButton = {"btn_stop", 182, 76};
 
     AssetList more{assetsOf(brennark::runningLight)};
     more.add(shade);

@@ -68,8 +68,8 @@ extern const SlotSpec slot_cadrivexSpec{
                {Role::major, {134, 72, 170, 45}},
                {Role::minor, {654, 72, 170, 45}}},
     .bar = {.at = {18, 560}},
-    .gamble = {"btn_gamble", 143, 76},
-    .stop = {"btn_stop", 182, 76},
+    .gambleButton = {"btn_gamble", 143, 76},
+    .stopButton = {"btn_stop", 182, 76},
     .payLineY = 130,
 };
 

@@ -98,7 +98,7 @@ extern const SlotSpec slot_calomirSpec = copyWith(selectorSlot("slot_calomir"), 
                   {Role::betMinus, {"btnDown", 64, 64}, {182, 575}}, {Role::betPlus, {"btnUp", 64, 64}, {357, 575}},
                   {Role::win, {"bgWin", 180, 60}, {430, 578}}, {Role::automatic, {"btnAuto", 164, 64}, {619, 575}},
                   {Role::spin, {"btnSpin", 164, 64}, {790, 575}}};
-    game.stop = {"btnStop", 164, 64};
+    game.stopButton = {"btnStop", 164, 64};
     placeReadouts(game, {.bet = {239, 593, 122, 50}, .total = {485, 578, 114, 34}, .win = {485, 601, 114, 38}, .selectedSize = 25});
     const auto meter = [](Role role, double x, Name plate) {
         return Meter{.role = role, .at = {x, 135, 166, 45}, .plate = {plate, 140, 58}, .plateAt = {x + 13, 116},

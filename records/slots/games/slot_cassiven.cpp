@@ -40,7 +40,7 @@ extern const SlotSpec slot_cassivenSpec{
                      {.minus = "minus", .plus = "plus", .lines = "txt_line", .bet = "txt_lineBet", .win = "txt_win",
                       .automatic = "btn_auto", .spin = "btn_spin", .fixedLines = true}),
     .bar = {.at = {69, 562}},
-    .stop = {"btn_stop", 182, 76},
+    .stopButton = {"btn_stop", 182, 76},
     .payLineY = 128,
     .counts = {.collect = Collect::beforeBonus},
     .cash = false,

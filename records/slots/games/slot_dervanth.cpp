@@ -71,7 +71,7 @@ extern const SlotSpec slot_dervanthSpec{
             .bet = barFigures({8, 15, 74, 38}, 30),
             .total = barFigures({55, 1, 115, 30}, 23, Side::Right),
             .win = barFigures({55, 15, 115, 50}, 30, Side::Right, 0xffea00)},
-    .stop = {"btnStop", 160, 60},
+    .stopButton = {"btnStop", 160, 60},
     .payLineY = 150,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
               Step::fillTotal, Step::playFree, Step::closeFree},

@@ -20,8 +20,8 @@ const FrameSpec slot_dormelin_winFrame{
 
 // The held amount stands over RED, and twice that amount over BLACK. When the player takes a win, it is counted down in
 // the amount under the card.
-static GuessTable dormelinTable() {
-    GuessTable t = colourOnly();
+static GuessPanelSpec dormelinTable() {
+    GuessPanelSpec t = colourOnly();
     t.choices = {
         {.response = "R", .factor = 2, .button = panelButton("btn_Red", "btn_Red_down", {130, 200, 200, 190})},
         {.response = "B", .factor = 2, .button = panelButton("btn_Black", "btn_Black_down", {630, 200, 200, 190})},
@@ -112,8 +112,8 @@ extern const SlotSpec slot_dormelinSpec{
                      {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, 64),
     .meters = threeMeters,
     .bar = lowBar,
-    .gamble = {"btn_Gamble", 143, 64},
-    .stop = {"btn_Stop", 182, 64},
+    .gambleButton = {"btn_Gamble", 143, 64},
+    .stopButton = {"btn_Stop", 182, 64},
     .payLineY = 146,
     .steps = introBeforeBonus,
     .moreAssets = assetsOf(dormelin::bonusGame),

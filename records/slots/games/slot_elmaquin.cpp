@@ -73,7 +73,7 @@ extern const SlotSpec slot_elmaquinSpec{
             .bet = barFigures({9, 20, 84, 50}, 30),
             .total = barFigures({62, 4, 115, 30}, 23, Side::Right),
             .win = barFigures({62, 24, 115, 50}, 30, Side::Right, 0xffea00)},
-    .stop = {"btn_stop", 141, 76, "_active"},
+    .stopButton = {"btn_stop", 141, 76, "_active"},
     .payLineY = 166,
     .moreAssets = copyWith(AssetList{assetsOf(elmaquin::bonusGame)}, [](AssetList& more) {
         more.add(Asset::sound, elmaquin::lampsWait);

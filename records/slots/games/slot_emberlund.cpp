@@ -109,8 +109,8 @@ extern const SlotSpec slot_emberlundSpec{
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}},
                      {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}),
     .bar = copyWith(usualBar, [](BarSpec& bar) { bar.lines.size = {30}; }),
-    .gamble = {"btn_Gamble", 143, 76},
-    .stop = {"btn_Stop", 182, 76},
+    .gambleButton = {"btn_Gamble", 143, 76},
+    .stopButton = {"btn_Stop", 182, 76},
     .payLineY = 120,
     .moreAssets = emberlund::stageAssets(),
 };

@@ -5,13 +5,13 @@
 namespace slots {
 
 // BLACK stands at the left and RED at the right, each below its two suits.
-static GuessTable farvessaTable() {
+static GuessPanelSpec farvessaTable() {
     static constexpr std::uint32_t yellow = 0xffea00;
     const auto words = [](Name key, Area at, std::uint32_t colour = 0xebebeb) {
         return Caption{.key = key, .at = at, .size = fontSize(20), .colour = colour, .side = Side::Centre};
     };
     const auto amount = [](Area at) { return Caption{.at = at, .size = {24}, .colour = yellow, .side = Side::Centre, .font = "chineseFont"}; };
-    GuessTable t;
+    GuessPanelSpec t;
     t.choices = {
         {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {130, 270, 164, 164})},
         {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {666, 270, 164, 164})},

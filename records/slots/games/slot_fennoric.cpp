@@ -39,8 +39,8 @@ extern const SlotSpec slot_fennoricSpec = copyWith(nineOnStrips("slot_fennoric")
                     {Role::win, {"icon_Result", 210, 70}, {369, 555}}, {Role::automatic, button("icon_Auto", 150), {589, 555}},
                     {Role::spin, button("icon_SPIN", 200), {749, 555}}});
     s.bar = barOfNine({5, 24, 90, 38}, {5, 24, 107, 38}, {50, 2, 150, 33}, {50, 21, 150, 50}, 35);
-    s.gamble = button("icon_Gamble", 150);
-    s.stop = button("icon_STOP", 200);
+    s.gambleButton = button("icon_Gamble", 150);
+    s.stopButton = button("icon_STOP", 200);
 });
 
 }  // namespace slots

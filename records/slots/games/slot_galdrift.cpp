@@ -114,7 +114,7 @@ extern const SlotSpec slot_galdriftSpec{
                {.role = Role::major, .at = {648, 80, 140, 42}, .fontSize = 30},
                {.role = Role::minor, .at = {800, 80, 140, 42}, .fontSize = 30}},
     .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at = {69, 571}; }),
-    .stop = {"btn_Stop", 182, 64},
+    .stopButton = {"btn_Stop", 182, 64},
     .payLineY = 125,
     .counts = {.win = {.percent = 10, .from = 100, .small = 5}},
     .moreAssets = galdrift::heroAssets(),

@@ -74,7 +74,7 @@ extern const SlotSpec slot_gorsalineSpec{
                {Role::major, {706, 133, 160, 40}, {"major_jackpot", 220, 44}, {650, 131}},
                {Role::minor, {150, 133, 160, 40}, {"minor_jackpot", 220, 44}, {94, 131}}},
     .bar = usualBar,
-    .stop = {"btn_stop", 182, 76},
+    .stopButton = {"btn_stop", 182, 76},
     .payLineY = 105,
     .moreAssets = assetsOf(gorsaline::bonusGame),
 };

@@ -42,8 +42,8 @@ extern const SlotSpec slot_helvarineSpec = copyWith(nineOnStrips("slot_helvarine
                 {Role::major, {647, 124, 166, 45}},
                 {Role::minor, {145, 124, 166, 45}}};
     s.bar = barOfNine({}, {-6, 20, 107, 38}, {56, 1, 118, 33}, {56, 18, 118, 50}, 28);
-    s.gamble = {"btn_gamble", 156, 66};
-    s.stop = {"btn_stop", 156, 66};
+    s.gambleButton = {"btn_gamble", 156, 66};
+    s.stopButton = {"btn_stop", 156, 66};
     s.payLineY = 160;
     s.cash = true;
 });

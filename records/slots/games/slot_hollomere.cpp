@@ -29,7 +29,7 @@ extern const SlotSpec slot_hollomereSpec = copyWith(selectorSlot("slot_hollomere
                   {Role::betMinus, {"btn_minus", 85, 45}, {192.5, 585}}, {Role::betPlus, {"btn_plus", 85, 45}, {282.5, 585}},
                   {Role::win, {"txt_totalBet", 206, 80}, {380, 550}}, {Role::automatic, {"btn_auto", 150, 80}, {590, 550}},
                   {Role::spin, {"btn_spin", 200, 80}, {750, 550}}};
-    game.stop = {"btn_stop", 200, 80};
+    game.stopButton = {"btn_stop", 200, 80};
     placeReadouts(game, {.lines = {90, 548, 85, 40}, .bet = {275, 548, 90, 38}, .total = {435, 557, 140, 33},
                          .win = {435, 582, 140, 50}, .selectedSize = 30, .totalSize = 25, .winSize = 35});
     game.meters = {{Role::grand, {330, 105, 300, 50}, {"jackpotBg", 324, 92}, {318, 70}},

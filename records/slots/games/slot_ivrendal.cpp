@@ -107,7 +107,7 @@ extern const SlotSpec slot_ivrendalSpec{
             .bet = barFigures({5, 19, 80, 38}, 24),
             .total = barFigures({64, 5, 111, 28}, 25, Side::Right),
             .win = barFigures({64, 29, 111, 38}, 35, Side::Right, 0xffea00)},
-    .stop = {"stop", 160, 60, "3"},
+    .stopButton = {"stop", 160, 60, "3"},
     .payLineY = 155,
     .counts = {.win = {.percent = 10, .from = 100, .small = 5}, .collect = Collect::always},
     .controls = {.spinInPass = false, .stopInAuto = false, .spinInPause = false},

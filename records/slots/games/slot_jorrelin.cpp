@@ -18,8 +18,8 @@ const std::vector<Symbol> symbols = {
 
 constexpr Name font = "slot_jorrelinpro_thaiFonts";
 
-HigherTable gamble() {
-    HigherTable t = higherCard();
+HigherPanelSpec gamble() {
+    HigherPanelSpec t = higherCard();
     t.firstCard = {148, 203};
     t.pitch = 167;
     t.back = {"cardBack", Media::Game, {148, 210}};
@@ -48,7 +48,7 @@ const ReelSpec slot_jorrelin_reel{
     .slowedBy = {"W1"}, .slowSound = "slot_jorrelin_scatterLoop"};
 
 const MysterySpec jorrelin::mystery{
-    .acts = {{.art = {"board", 772, 424}, .place = {94, 0, 772, 424}, .until = 4, .sound = "slot_jorrelin_boardFallDown",
+    .parts = {{.art = {"board", 772, 424}, .place = {94, 0, 772, 424}, .until = 4, .sound = "slot_jorrelin_boardFallDown",
               .seconds = 0.5, .by = {0, 140}},
              {.art = {"boardShot", 772, 424}, .place = {94, 140, 772, 424}, .from = 4},
              {.art = {"break_", 386, 212}, .place = {94, 140, 772, 424}, .from = 4, .until = 4.5, .rate = 5},
@@ -124,8 +124,8 @@ extern const SlotSpec slot_jorrelinSpec{
                {Role::major, {645, 73, 166, 45}},
                {Role::minor, {145, 73, 166, 45}}},
     .bar = barWithFigures({5, 560}, 30, 25, 30),
-    .gamble = {"btn_gamble", 143, 76, "_clicked"},
-    .stop = {"btn_stop", 182, 76, "_clicked"},
+    .gambleButton = {"btn_gamble", 143, 76, "_clicked"},
+    .stopButton = {"btn_stop", 182, 76, "_clicked"},
     .payLineY = 125,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},

@@ -22,7 +22,7 @@ extern const SlotSpec slot_jurrevainSpec = copyWith(twoSetSlot("slot_jurrevain")
                   {Role::bet, {"betBox", 106, 62}, {317, 576}}, {Role::betPlus, {"btn_plus", 65, 65}, {422, 575}},
                   {Role::win, {"betWinBox", 186, 62}, {495, 576}}, {Role::automatic, {"btn_auto", 136, 62}, {685, 576}},
                   {Role::spin, {"btn_spin", 129, 62}, {826, 576}}};
-    game.stop = {"btn_stop", 129, 62};
+    game.stopButton = {"btn_stop", 129, 62};
     placeReadouts(game, {.lines = {82, 601, 85, 38}, .bet = {325, 601, 90, 38}, .total = {553, 579, 110, 33},
                          .win = {553, 594, 110, 50}});
     game.meters = {{Role::grand, {330, 102, 300, 50}, {"random-jackpot", 324, 90}, {318, 70}}};

@@ -13,8 +13,8 @@ const std::vector<Symbol> symbols = {
 
 constexpr Name font = "slot_korvellon_thaiFonts";
 
-GuessTable gamble() {
-    GuessTable t = colourOnly();
+GuessPanelSpec gamble() {
+    GuessPanelSpec t = colourOnly();
     t.choices = {
         {.response = "R", .factor = 2, .button = panelButton("btn_Red", "btn_Red_down", {190, 188, 144, 145})},
         {.response = "B", .factor = 2, .button = panelButton("btn_Black", "btn_Black_down", {626, 188, 144, 145})},
@@ -43,7 +43,7 @@ const ReelSpec slot_korvellon_reel{
     .scatterSound = "scatter", .scatterFrom = 4, .lastScatterFrom = 6, .slowedBy = {"W1"}, .slowSound = "scatterLoop"};
 
 const MysterySpec korvellon::mystery{
-    .acts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
+    .parts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
              {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
              {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 235, 400, 50}, .from = 3.3}},
     .scroll = {.from = 3.3, .at = {410, 300}, .cell = {141, 135}, .back = {"bonusQuad", 141, 135},
@@ -106,8 +106,8 @@ extern const SlotSpec slot_korvellonSpec{
                {Role::major, {648, 92, 166, 45}},
                {Role::minor, {145, 92, 166, 45}}},
     .bar = narrowBar,
-    .gamble = {"btn_Gamble", 165, 64},
-    .stop = {"btn_Stop", 165, 64},
+    .gambleButton = {"btn_Gamble", 165, 64},
+    .stopButton = {"btn_Stop", 165, 64},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
     .controls = {.backInDoubleUp = true, .stakeBack = false},

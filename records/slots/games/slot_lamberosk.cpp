@@ -7,25 +7,25 @@
 namespace slots::lamberosk {
 
 constexpr Area wholeCell{0, 0, 120, 120}, abovePrey{-12, -70, 144, 190};
-constexpr Act  roaring{"wild_", 12_fps, {-22, -72, 164, 192}};
+constexpr CellClip  roaring{"wild_", 12_fps, {-22, -72, 164, 192}};
 
 const ReelPickSpec eggPick{.symbol = scatter, .hint = {"pick_me", 120, 120}, .sound = "slot_lamberosk_eggBreak", .after = 2};
 
-const Acts wildWins{roaring}, eggBreaks{{"ebreak_", 7_fps, wholeCell, Act::stays}};
+const CellClips wildWins{roaring}, eggBreaks{{"ebreak_", 7_fps, wholeCell, CellClip::stays}};
 
-const std::map<int, Acts> hatched{{2, {{"2free_", 8_fps, wholeCell, Act::goes}, {"2freeLoop_", 7_fps, wholeCell}}},
-                                  {5, {{"5free_", 8_fps, wholeCell, Act::goes}, {"5freeLoop_", 7_fps, wholeCell}}},
-                                  {10, {{"10free_", 8_fps, wholeCell, Act::goes}, {"10freeLoop_", 7_fps, wholeCell}}}};
+const std::map<int, CellClips> hatched{{2, {{"2free_", 8_fps, wholeCell, CellClip::goes}, {"2freeLoop_", 7_fps, wholeCell}}},
+                                  {5, {{"5free_", 8_fps, wholeCell, CellClip::goes}, {"5freeLoop_", 7_fps, wholeCell}}},
+                                  {10, {{"10free_", 8_fps, wholeCell, CellClip::goes}, {"10freeLoop_", 7_fps, wholeCell}}}};
 
-const std::map<Name, Acts> eaten{{"A", {{"d1_", 12_fps, abovePrey, Act::goes}, roaring}},
-                                 {"B", {{"d2_", 12_fps, abovePrey, Act::goes}, roaring}},
-                                 {"C", {{"d3", 12_fps, abovePrey, Act::goes}, roaring}}};
+const std::map<Name, CellClips> eaten{{"A", {{"d1_", 12_fps, abovePrey, CellClip::goes}, roaring}},
+                                 {"B", {{"d2_", 12_fps, abovePrey, CellClip::goes}, roaring}},
+                                 {"C", {{"d3", 12_fps, abovePrey, CellClip::goes}, roaring}}};
 
 static std::vector<Asset> ownAssets() {
     AssetList assets{assetsOf(eggPick, {})};
     addAssets(assets, eggBreaks);
-    for (const auto& [games, acts] : hatched) addAssets(assets, acts);
-    for (const auto& [code, acts] : eaten) addAssets(assets, acts);
+    for (const auto& [games, clips] : hatched) addAssets(assets, clips);
+    for (const auto& [code, clips] : eaten) addAssets(assets, clips);
     for (const Name sound : {eatSound, hatchedCount}) assets.add(Asset::sound, sound);
     return assets.list;
 }

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "records/slots/Act.h"
+#include "records/slots/CellClips.h"
 #include "records/slots/ReelPickSpec.h"
 
 #include <map>
@@ -8,9 +8,9 @@
 namespace slots::lamberosk {
 
 extern const ReelPickSpec          eggPick;
-extern const Acts                  wildWins, eggBreaks;
-extern const std::map<int, Acts>   hatched;  // by the number of free games that the egg contains
-extern const std::map<Name, Acts>  eaten;    // by the code of the dinosaur that is eaten
+extern const CellClips                  wildWins, eggBreaks;
+extern const std::map<int, CellClips>   hatched;  // by the number of free games that the egg contains
+extern const std::map<Name, CellClips>  eaten;    // by the code of the dinosaur that is eaten
 
 inline constexpr Name eatSound = "slot_lamberosk_dinoEat", roarSound = "slot_lamberosk_lamberoskRoar", hatchedCount = "slot_lamberosk_moneyloop";
 

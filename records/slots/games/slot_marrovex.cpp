@@ -78,7 +78,7 @@ extern const SlotSpec slot_marrovexSpec{
             .bet = barFigures({5, 22, 82, 46}, 27),
             .total = barFigures({62, 5, 120, 28}, 23, Side::Right),
             .win = barFigures({62, 28, 120, 40}, 32, Side::Right, 0xffea00)},
-    .stop = {"btn_Stop", 176, 72},
+    .stopButton = {"btn_Stop", 176, 72},
     .payLineY = 140,
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
     .counts = {.win = {.percent = 10, .from = 100, .small = 5}, .collect = Collect::always},

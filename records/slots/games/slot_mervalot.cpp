@@ -22,7 +22,7 @@ extern const SlotSpec slot_mervalotSpec = copyWith(twoSetSlot("slot_mervalot"), 
                   {Role::bet, {"bgBet", 90, 60}, {287, 576}}, {Role::betPlus, {"btn_plus", 60, 60}, {378, 575}},
                   {Role::win, {"betWinBox", 184, 60}, {441, 576}}, {Role::automatic, {"btn_auto", 160, 60}, {626, 576}},
                   {Role::spin, {"btn_spin", 160, 60}, {793, 576}}};
-    game.stop = {"btn_stop", 160, 60};
+    game.stopButton = {"btn_stop", 160, 60};
     placeReadouts(game, {.lines = {71, 598, 85, 38}, .bet = {288, 598, 90, 38}, .total = {475, 575, 140, 35},
                          .win = {475, 593, 140, 50}});
     game.meters = metersAt({330, 96, 300, 50}, {655, 110, 166, 45}, {138, 110, 166, 45});

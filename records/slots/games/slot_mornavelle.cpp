@@ -83,8 +83,8 @@ extern const SlotSpec slot_mornavelleSpec{
                       plate.at = {69, lowBar.at.y};
                   }),
     .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
-    .gamble = {"btnDouble", 143, 64},
-    .stop = {"btnStop", 182, 64},
+    .gambleButton = {"btnDouble", 143, 64},
+    .stopButton = {"btnStop", 182, 64},
     .payLineY = 105,
     .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::payJackpot,
               Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},

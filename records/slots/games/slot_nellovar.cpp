@@ -35,7 +35,7 @@ extern const SlotSpec slot_nellovarSpec = copyWith(fiftyLineSlot("slot_nellovar"
     for (const auto& [role, key] : {std::pair{Role::back, "nellovarBg"}, {Role::logo, "logo"}, {Role::betMinus, "Minus"},
                                     {Role::betPlus, "Plus"}, {Role::automatic, "Auto"}, {Role::spin, "Spin"}})
         std::ranges::find(game.scene, role, &Element::role)->art.key = key;
-    game.stop.key = "Stop";
+    game.stopButton.key = "Stop";
     game.meters = {meterOn(Role::minor, {28, 136}, {64, 90}), meterOn(Role::major, {662, 136}, {698, 90})};
 });
 

@@ -29,7 +29,7 @@ extern const SlotSpec slot_orvissantSpec = copyWith(selectorSlot("slot_orvissant
                   {Role::bet, {"betBox", 108, 62}, {304, 578}}, {Role::betPlus, {"bet-up", 62, 62, "3"}, {413, 578}},
                   {Role::win, {"betWinBox", 200, 62}, {478, 578}}, {Role::automatic, {"btn_auto", 140, 62}, {681, 578}},
                   {Role::spin, {"btn_spin", 128, 62}, {824, 578}}};
-    game.stop = {"btn_stop", 128, 62};
+    game.stopButton = {"btn_stop", 128, 62};
     placeReadouts(game, {.lines = {80, 601, 85, 38}, .bet = {313, 601, 90, 38}, .total = {520, 579, 140, 33},
                          .win = {520, 595, 140, 50}});
     game.meters = {{Role::grand, {330, 98, 300, 50}, {"jackpot", 324, 96}, {318, 60}},

@@ -106,7 +106,7 @@ extern const SlotSpec slot_ostrevikSpec = copyWith(SlotSpec{.id = "slot_ostrevik
                   {Role::linePlus, {"btn_line", 110, 88}, {9, 552}}, {Role::betPlus, {"btn_minus", 110, 88}, {124, 552}},
                   {Role::betMax, {"btn_plus", 110, 88}, {238, 552}}, {Role::win, {"wins", 276, 100}, {356, 536}},
                   {Role::automatic, {"btn_auto", 120, 92}, {638, 544}}, {Role::spin, {"btn_spin", 196, 160}, {762, 480}}};
-    game.stop = {"btn_stop", 196, 160};
+    game.stopButton = {"btn_stop", 196, 160};
     game.meters = metersAt({26, 101, 256, 45}, {618, 101, 152, 45}, {796, 101, 152, 45});
     game.meters.front().fontSize = 35;
     game.bar = {.lines = barFigures({74, 0, 64, 32}, 26), .bet = barFigures({96, 0, 86, 32}, 26),

@@ -13,7 +13,7 @@ extern const SlotSpec slot_palvorinSpec = copyWith(nineOnStrips("slot_palvorin")
     s.payback = {.percent = 110, .added = 10};
     s.controls.backInDoubleUp = true;
     // After the last toss both amounts are 0, so there is no text for them.
-    std::get<TossTable>(s.doubleUp.panel).next.key = {};
+    std::get<TossPanelSpec>(s.doubleUp.panel).next.key = {};
     s.lines.left = 142;
     s.lines.right = 818;
     s.lines.y = {348, 262, 435, 176, 222, 218, 339, 218, 390};
@@ -47,8 +47,8 @@ extern const SlotSpec slot_palvorinSpec = copyWith(nineOnStrips("slot_palvorin")
                {Role::win, {"bet_win_table", 190, 78}, {368, 553}}, {Role::automatic, {"btn_auto", 182, 78}, {568, 553}},
                {Role::spin, {"btn_spin", 182, 78}, {760, 553}}};
     s.bar = barOfNine({17, 29, 90, 40}, {-2, 29, 107, 40}, {59, 5, 120, 35}, {59, 27, 120, 50}, 28);
-    s.gamble = {"btn_gamble", 182, 78, ""};
-    s.stop = {"btn_stop", 182, 78};
+    s.gambleButton = {"btn_gamble", 182, 78, ""};
+    s.stopButton = {"btn_stop", 182, 78};
 });
 
 }  // namespace slots

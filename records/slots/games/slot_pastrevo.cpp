@@ -71,7 +71,7 @@ extern const SlotSpec slot_pastrevoSpec = copyWith(chainedSlot("slot_pastrevo", 
                  .fontSize = 26}};
     s.bar = {.lines = barFigures({6, 22, 79, 42}, 30), .bet = barFigures({8, 22, 79, 42}, 30),
              .total = barFigures({58, 4, 116, 30}, 24, Side::Right), .win = barFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
-    s.stop = chainedButton("btn_stop", 158, 56);
+    s.stopButton = chainedButton("btn_stop", 158, 56);
 
     AssetList more{assetsOf(pastrevo::bonusGame)};
     more.add(Asset::sound, pastrevo::stopSound);

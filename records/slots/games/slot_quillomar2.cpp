@@ -23,14 +23,14 @@ const TotalWinSpec quillomar2::bonusWinDisplay{
     .total = {.at = {70, 100, 500, 90}, .size = {80}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
     .stays = 1};
 
-static GuessTable clams() {
+static GuessPanelSpec clams() {
     const auto choice = [](Name side, Name picture, double x, Name past) {
-        return GuessTable::Choice{.response = side, .factor = 2,
+        return GuessPanelSpec::Choice{.response = side, .factor = 2,
                                   .button = panelButton(picture, "", {x - 95, 296, 190, 110}), .past = past};
     };
     const auto figures = [](double x) { return Caption{.at = {x, 473, 206, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"}; };
     const auto picture = [](Name key, Area at) { return Sign{Sign::total, {{key, Media::Game, {at.width, at.height}}, {at.x, at.y}}}; };
-    GuessTable t;
+    GuessPanelSpec t;
     t.choices = {choice("L", "gamble_Lx2", 305, "gamble_L"), choice("R", "gamble_Rx2", 655, "gamble_R")};
     t.take = panelButton("gamble_take_normal", "gamble_take_down", {738, 442, 196, 100});
     t.greysChoices = true;
@@ -112,8 +112,8 @@ extern const SlotSpec slot_quillomar2Spec = copyWith(cellSlot("slot_quillomar2")
                {Role::win, {"betWinBg", 240, 82}, {412, 559}}, {Role::automatic, {"auto_normal", 140, 81}, {660, 558}}, {Role::spin, {"spin_normal", 134, 81}, {801, 558}}};
     s.bar = {.lines = figures({38, 46, 66, 30}, 30), .bet = figures({24, 38, 88, 30}, 30), .total = figures({68, 12, 126, 30}, 24, 0x90d508, Side::Right),
              .win = figures({68, 37, 126, 50}, 30, 0xffea00, Side::Right)};
-    s.gamble = {"double_normal", 140, 81};
-    s.stop = {"stop_normal", 134, 81};
+    s.gambleButton = {"double_normal", 140, 81};
+    s.stopButton = {"stop_normal", 134, 81};
     s.doubleUp = {.panel = clams(), .background = {"slot_quillomar2_gambleBg", 960, 570}};
     s.moreAssets = seaAssets();
 });

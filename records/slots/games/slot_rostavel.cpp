@@ -64,7 +64,7 @@ extern const SlotSpec slot_rostavelSpec{
                {Role::major, {672, 90, 176, 45}},
                {Role::minor, {112, 90, 176, 45}}},
     .bar = barWithFigures({18, 562}, 30, 25, 28),
-    .stop = {"stopBtn", 182, 76},
+    .stopButton = {"stopBtn", 182, 76},
     .payLineY = 170,
     .moreAssets = wheelAssets(),
 };

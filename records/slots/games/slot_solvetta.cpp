@@ -14,9 +14,9 @@ const FrameSpec slot_solvetta_winFrame{
     .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 // BLACK stands at the left and RED at the right, each below its two suits.
-static GuessTable solvettaTable() {
+static GuessPanelSpec solvettaTable() {
     const auto words = [](Name key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
-    GuessTable t;
+    GuessPanelSpec t;
     t.choices = {
         {.response = "B", .factor = 2, .button = panelButton("btnBlack", "btnBlack_down", {80, 268, 230, 106})},
         {.response = "R", .factor = 2, .button = panelButton("btnRed", "btnRed_down", {650, 268, 230, 106})},
@@ -100,8 +100,8 @@ extern const SlotSpec slot_solvettaSpec{
                      {"btnMinus", "btnPlus", "bgLines", "bgBet", "BetnWin", "btnAutoplay", "btnSpin"}),
     .meters = {{Role::minor, {112, 76, 176, 45}}, {Role::major, {672, 76, 176, 45}}},
     .bar = usualBar,
-    .gamble = {"btnGamble", 143, 76},
-    .stop = {"btnStop", 182, 76},
+    .gambleButton = {"btnGamble", 143, 76},
+    .stopButton = {"btnStop", 182, 76},
     .payLineY = 136,
     .steps = gatheringSteps,
     .moreAssets = assetsOf(solvetta::bonusGame),

@@ -41,10 +41,10 @@ static std::vector<Asset> moreAssets() {
     return more.list;
 }
 
-static MultiplierTable multiplier() {
+static MultiplierPanelSpec multiplier() {
     const auto figures = [](double x) { return Caption{.at = {x, 524, 204, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
     const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // the buttons cover AUTO and SPIN
-    MultiplierTable t;
+    MultiplierPanelSpec t;
     t.prizes = {{.factor = 2, .icon = "D"}, {.factor = 3, .icon = "C"}, {.factor = 4, .icon = "B"},
                 {.factor = 5, .icon = "A"}};
     t.staked = figures(102);
@@ -134,8 +134,8 @@ extern const SlotSpec slot_tavrenicSpec = copyWith(cellSlot("slot_tavrenic"), []
     s.bar.bet = barFigures({-1, 25, 104, 42}, 30, Side::Centre, 0xffffff);
     s.bar.total = barFigures({68, 7, 104, 30}, 24, Side::Right, 0xffffff);
     s.bar.win = barFigures({68, 34, 104, 30}, 24, Side::Right, 0xffffff);
-    s.stop = {"stop", 162, 70};
-    s.gamble = {"double", 162, 70};
+    s.stopButton = {"stop", 162, 70};
+    s.gambleButton = {"double", 162, 70};
     s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570},
                   .count = {.percent = 2, .from = 200, .small = 10}, .countsByWin = false};
     s.moreAssets = tavrenic::moreAssets();

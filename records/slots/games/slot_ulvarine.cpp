@@ -90,7 +90,7 @@ extern const SlotSpec slot_ulvarineSpec{
                       {Role::frames}},
                      {"btn_minus", "btn_plus", "lineBox", "lineBetBox", "betWinBox", "btn_auto", "btn_spin"}),
     .bar = barWithFigures({18, 564}, 30, 25, 30),
-    .stop = {"btn_stop", 182, 76},
+    .stopButton = {"btn_stop", 182, 76},
     .payLineY = 130,
     .moreAssets = ulvarine::ownAssets(),
 };

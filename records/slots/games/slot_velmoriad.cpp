@@ -75,8 +75,8 @@ extern const SlotSpec slot_velmoriadSpec{
                {Role::major, {110, 72, 166, 45}},
                {Role::minor, {684, 72, 166, 45}}},
     .bar = {.at = {18, 560}},
-    .gamble = {"btn_gamble", 143, 76},
-    .stop = {"btn_stop", 182, 76},
+    .gambleButton = {"btn_gamble", 143, 76},
+    .stopButton = {"btn_stop", 182, 76},
     .moreAssets = copyWith(AssetList{}, [](AssetList& more) { more.add(Asset::sound, velmoriad::stopSound); }).list,
 };
 

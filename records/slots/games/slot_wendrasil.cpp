@@ -40,7 +40,7 @@ extern const SlotSpec slot_wendrasilSpec = copyWith(selectorSlot("slot_wendrasil
                   {Role::betMinus, button("btn_Down", 64), {230, 575}}, {Role::betPlus, button("btn_Up", 64), {380, 575}},
                   {Role::win, {"bgTotal", 182, 65}, {440, 575}}, {Role::automatic, button("btn_Auto", 164), {625, 575}},
                   {Role::spin, button("btn_Spin", 164), {790, 575}}};
-    game.stop = button("btn_Stop", 164);
+    game.stopButton = button("btn_Stop", 164);
     placeReadouts(game, {.lines = {83, 595, 75, 40}, .bet = {298, 595, 75, 40}, .total = {475, 576, 135, 35},
                          .win = {475, 593, 135, 50}});
     game.meters = metersAt({332, 98, 296, 50}, {653, 110, 176, 45}, {131, 110, 176, 45});

@@ -9,15 +9,15 @@ namespace slots::wystravel {
 constexpr Name figures = "slot_wystravel_figures";
 
 // The sign stands on the cell's lower edge. When it has come to rest, a frame lights up around the cell.
-static Acts signOf(Name clip) {
-    return {{clip, 12_fps, {-22, -14, 176, 147}, Act::stays}, {"frame_", 6_fps, {0, 0, 132, 132}}};
+static CellClips signOf(Name clip) {
+    return {{clip, 12_fps, {-22, -14, 176, 147}, CellClip::stays}, {"frame_", 6_fps, {0, 0, 132, 132}}};
 }
 
 const std::array<Kind, 3> kinds{{{"gr_free", "freespin_gold_rush", signOf("sign1_"), "slot_wystravel_goldRush", {"bar_goldRush", 314, 68}},
                                  {"gf_free", "freespin_gold_fever", signOf("sign2_"), "slot_wystravel_goldFever", {"bar_goldFever", 314, 68}},
                                  {"sil_free", "freespin", signOf("sign3_"), "slot_wystravel_strikeitLucky", {"bar_strikeLucky", 314, 68}}}};
 
-const Acts signWins = signOf("sign_");
+const CellClips signWins = signOf("sign_");
 
 const ReelPickSpec signPick{.symbol = scatter, .hint = {"pick_me", 132, 132}, .sound = "slot_wystravel_dingselect", .after = 3};
 

@@ -1,6 +1,6 @@
 #pragma once
 
-#include "records/slots/Act.h"
+#include "records/slots/CellClips.h"
 #include "records/slots/ReelPickSpec.h"
 #include "records/slots/RevealSpec.h"
 #include "records/slots/WildReelsSpec.h"
@@ -13,14 +13,14 @@ namespace slots::wystravel {
 struct Kind {
     Name name;  // the name in the server's messages
     Name set;   // the name of the strips
-    Acts sign;
+    CellClips sign;
     Name sound;
     Art  plate;  // the kind's name on the bar of the free games
 };
 enum KindNumber { goldRush, goldFever, strikeLucky };
 
 extern const std::array<Kind, 3> kinds;
-extern const Acts                signWins;
+extern const CellClips                signWins;
 extern const ReelPickSpec        signPick;
 extern const WildReelsSpec       feverWilds;
 extern const RevealSpec          luckyStrike;  // its prizes are symbols, which then turn wild

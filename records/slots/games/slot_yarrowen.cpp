@@ -59,7 +59,7 @@ extern const SlotSpec slot_yarrowenSpec = copyWith(chainedSlot("slot_yarrowen", 
                  .fontSize = 26}};
     s.bar = {.lines = barFigures({3, 25, 85, 42}, 30), .bet = barFigures({3, 25, 85, 42}, 30),
              .total = barFigures({63, 7, 108, 30}, 24, Side::Right), .win = barFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
-    s.stop = chainedButton("btn_stop", 154, 66);
+    s.stopButton = chainedButton("btn_stop", 154, 66);
 
     AssetList more{assetsOf(yarrowen::bonusGame)};
     more.add(yarrowen::ready);

@@ -13,8 +13,8 @@ const ReelSpec slot_yennavor_reel{
 
 const FrameSpec slot_yennavor_winFrame{.line = "frame#_", .hues = 10};
 
-static GuessTable yennavorTable() {
-    GuessTable t = colourOnly();
+static GuessPanelSpec yennavorTable() {
+    GuessPanelSpec t = colourOnly();
     t.take = panelButton("btnCollect", "btnCollect_down", {390, 500, 180, 62});
     t.tremble = 1;
     t.history.first = {400, 121, 26, 36};
@@ -101,8 +101,8 @@ extern const SlotSpec slot_yennavorSpec{
             .bet = barFigures({8, 15, 74, 37}, 30),
             .total = barFigures({56, 1, 118, 24}, 25, Side::Right),
             .win = barFigures({56, 23, 118, 35}, 35, Side::Right, 0xffea00)},
-    .gamble = {"btnGamble", 160, 60},
-    .stop = {"btnStop", 160, 60},
+    .gambleButton = {"btnGamble", 160, 60},
+    .stopButton = {"btnStop", 160, 60},
     .payLineY = 155,
     .steps = introBeforeBonus,
     .moreAssets = assetsOf(yennavor::bonusGame),

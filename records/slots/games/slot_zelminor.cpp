@@ -89,7 +89,7 @@ extern const SlotSpec slot_zelminorSpec = copyWith(cellSlot("slot_zelminor"), []
                   {Role::lineCount, {"bar_lines", 94, 68}, {26, 569}}, {Role::betMinus, {"btn_minus", 70, 66, "_active"}, {132, 570}}, {Role::bet, {"bar_linebet", 104, 68}, {203, 570}},
                   {Role::betPlus, {"btn_add", 70, 66, "_active"}, {308, 570}}, {Role::win, {"bar_score", 227, 75}, {387, 567}},
                   {Role::automatic, {"btn_auto", 144, 66, "_active"}, {625, 570}}, {Role::spin, {"btn_spin", 144, 66, "_active"}, {783, 570}}};
-    game.stop = {"btn_stop", 144, 66, "_active"};
+    game.stopButton = {"btn_stop", 144, 66, "_active"};
     game.bar = {.lines = barFigures({7, 24, 78, 40}, 30), .bet = barFigures({14, 23, 78, 40}, 30),
                 .total = barFigures({64, 4, 135, 35}, 25, Side::Right), .win = barFigures({64, 24, 135, 50}, 30, Side::Right, 0xffea00)};
 

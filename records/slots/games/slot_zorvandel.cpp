@@ -67,7 +67,7 @@ extern const SlotSpec slot_zorvandelSpec = copyWith(chainedSlot("slot_zorvandel"
                 {.role = Role::minor, .at = {142, 110, 160, 45}, .fontSize = 26}};
     s.bar = {.lines = barFigures({5, 19, 80, 38}, 30), .bet = barFigures({5, 19, 80, 38}, 30),
              .total = barFigures({65, 1, 110, 28}, 24, Side::Right), .win = barFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
-    s.stop = chainedButton("btn_stop", 160, 60);
+    s.stopButton = chainedButton("btn_stop", 160, 60);
 
     AssetList more{assetsOf(zorvandel::bonusGame)};
     more.add(zorvandel::openedBox);

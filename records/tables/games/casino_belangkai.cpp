@@ -27,7 +27,7 @@ TableSpec spec() {
     table.guide = {.pages = 3};
     table.show = DiceSpec{.resultKey = "winbelangkai", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = TopSpec{}};
     table.history = ColumnSpec{};
-    putBefore(Act::removeLostChips, Act::stopBlink, table.settlement);
+    putBefore(StepAct::removeLostChips, StepAct::stopBlink, table.settlement);
     table.count = halfUp;
     table.winMark = {};
     table.layers.atRest = {history, areas, stake, header, tray, bar, veil, show};

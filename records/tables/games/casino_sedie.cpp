@@ -31,9 +31,9 @@ TableSpec spec() {
     table.init = "initsedie", table.draw = "drawsedie";
     table.background.key = "bgSedie";
     table.areas = sedie_Table;
-    table.bar = {.buttons = {{.act = Do::clear, .picture = {"btnClear", 154, 65}},
-                             {.act = Do::rebet, .picture = {"btnRebet", 154, 65}},
-                             {.act = Do::commit, .picture = {"btnStart", 154, 65}}},
+    table.bar = {.buttons = {{.act = ButtonAct::clear, .picture = {"btnClear", 154, 65}},
+                             {.act = ButtonAct::rebet, .picture = {"btnRebet", 154, 65}},
+                             {.act = ButtonAct::commit, .picture = {"btnStart", 154, 65}}},
                  .chip = {334, 565}, .row = {474, 568, 478, 65},
                  .total = {.box = {10, 565, 250, 35}, .frame = pictureOf({"currency_container_bets", 250, 35})},
                  .win = {.box = {10, 602, 250, 35}, .frame = pictureOf({"currency_container_win", 250, 35})}};
@@ -45,8 +45,8 @@ TableSpec spec() {
     table.history = HistoryTraySpec{.background = {"history", 620, 186}, .closed = {901, 71}, .open = {340, 71},
                              .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
                              .nextThrow = {47, 0}, .nextFace = {0, 41}};
-    putBefore(Act::removeLostChips, Act::raiseChips, table.settlement);
-    putBefore(Act::collectChips, Act::lowerChips, table.settlement);
+    putBefore(StepAct::removeLostChips, StepAct::raiseChips, table.settlement);
+    putBefore(StepAct::collectChips, StepAct::lowerChips, table.settlement);
     table.count = halfUp;
     table.chipStyle.stake = {-27.5, 27.5};
     table.layers = {.atRest = {areas, stake, tray, bar, show, history, header},

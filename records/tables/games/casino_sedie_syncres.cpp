@@ -21,13 +21,13 @@ static AreaRow mat(Name id, const Area& box, double panelX) {
 }
 
 TableSpec spec() {
-    using enum Act;
+    using enum StepAct;
     using enum Layer;
     TableSpec table = casino_sedie::spec();
     table.id = "casino_sedie_syncres";
     table.draw = {};
     table.clock = {.game = "sedie", .rings = {{480, 340}}, .waiting = {"waitingForNextRound", 620, 150}, .opensWithRules = true,
-                   .pollsAtEntry = false, .warnsTooDear = true, .refusesSmallRest = true, .confirmsNothing = true,
+                   .pollsAtEntry = false, .warnsTooDear = true, .refusesSmallRest = true, .sendsEmptyBets = true,
                    .keepsRebet = true, .opensEarly = true, .dimsBetween = true};
     table.areas = {mat("all_white", {6, 407, 183, 135}, 5),       mat("even_number", {5, 251, 378, 148}, 5),
                    mat("all_red", {196, 407, 183, 135}, 195),     mat("triple_white", {770, 407, 183, 135}, 770),
@@ -53,11 +53,11 @@ TableSpec spec() {
         {updateHistory, 0.4},
         {sound, 0, won, "win_sound"},
         {sound, 0.3, won, "player_wins"},
-        {pause, 0.6, nothing},
+        {pause, 0.6, playerUnpaid},
         {closeHistory},
         {removeLostChips, 1.2},
-        {pause, 0.5, nobody},
-        {addWinChips, 3.9, somebody},
+        {pause, 0.5, nobodyPaid},
+        {addWinChips, 3.9, somebodyPaid},
         {collectChips, 2.2},
         {showWin},
         {pause, 2.5, won},

@@ -5,7 +5,7 @@
 namespace tables::roulette_36_syncres {
 
 TableSpec spec() {
-    using enum Act;
+    using enum StepAct;
     using enum Layer;
     TableSpec table = rouletteTable("roulette_36_syncres");
     table.versions = {"5001003"};
@@ -18,8 +18,8 @@ TableSpec spec() {
         if (row.style.lights)
             row.dark = {{"dark_panel", int(row.field.width), int(row.field.height)}, {row.field.x - row.box.x, row.field.y - row.box.y}};
     }
-    table.bar.buttons = {{.act = Do::rebet, .picture = {"rebet", 120, 65}}, {.act = Do::doubled, .picture = {"double", 120, 65}},
-                         {.act = Do::clear, .picture = {"clear", 120, 65}}, {.act = Do::commit, .picture = {"confirm", 120, 65}}};
+    table.bar.buttons = {{.act = ButtonAct::rebet, .picture = {"rebet", 120, 65}}, {.act = ButtonAct::doubled, .picture = {"double", 120, 65}},
+                         {.act = ButtonAct::clear, .picture = {"clear", 120, 65}}, {.act = ButtonAct::commit, .picture = {"confirm", 120, 65}}};
     table.bar.chip = {368, 560}, table.bar.row = {448, 565, 504, 65};
     table.bar.total.box.y = table.bar.win.box.y = 565;
     for (AmountField* field : {&table.bar.total, &table.bar.win}) field->colour = amountYellow, field->captionColour = 0x5bc5ff;
@@ -31,10 +31,10 @@ TableSpec spec() {
         {updateHistory, 0.2},
         {sound, 0, won, "roulette_win"},
         {sound, 0.3, won, "player_wins"},
-        {pause, 0.6, nothing},
+        {pause, 0.6, playerUnpaid},
         {removeLostChips, 1.2},
-        {pause, 0.5, nobody},
-        {addWinChips, 4.9, somebody},
+        {pause, 0.5, nobodyPaid},
+        {addWinChips, 4.9, somebodyPaid},
         {collectChips, 1.2},
         {showWin},
         {pause, 1, won},

@@ -62,8 +62,8 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
     putEmblems(place.marks, spec);
     for (const Onlooker& who : spec.onlookers) watchers.push_back(&place.marks.make<Watcher>(who));
     banner.at(betweenHands.x, betweenHands.y);
-    place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](Do act) {
-        if (act != Do::automatic) return;
+    place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](ButtonAct act) {
+        if (act != ButtonAct::automatic) return;
         autoMode = !autoMode;
         bar.light(act, autoMode);
         clickSound();
@@ -211,15 +211,15 @@ const Winner* CardShow::winnerOf(const Outcome& outcome) const {
     return found == spec.winners.end() ? nullptr : &*found;
 }
 
-double CardShow::lengthOf(Act act, const Outcome& outcome) const {
+double CardShow::lengthOf(StepAct act, const Outcome& outcome) const {
     const Winner* winner = winnerOf(outcome);
-    return act == Act::showWinners && winner ? secondsOf(winner->sound) : 0;
+    return act == StepAct::showWinners && winner ? secondsOf(winner->sound) : 0;
 }
 
-void CardShow::follow(Act act, const Outcome& outcome) {
-    if (act == Act::showWinners) showWinners(outcome);
-    if (act == Act::removeCards) removeCards();
-    if (act == Act::resetGame) clearTable();
+void CardShow::follow(StepAct act, const Outcome& outcome) {
+    if (act == StepAct::showWinners) showWinners(outcome);
+    if (act == StepAct::removeCards) removeCards();
+    if (act == StepAct::resetGame) clearTable();
 }
 
 void CardShow::showMoods(const Outcome* outcome) {
@@ -230,7 +230,7 @@ void CardShow::showMoods(const Outcome* outcome) {
         auto mood = Onlooker::calm;
         if (outcome && who.side.empty()) {
             if (outcome->kind & won) mood = Onlooker::glad;
-            if (outcome->kind & nothing && !outcome->staked.empty()) mood = Onlooker::sorry;
+            if (outcome->kind & playerUnpaid && !outcome->staked.empty()) mood = Onlooker::sorry;
         } else if (oneSided) {
             mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
         }

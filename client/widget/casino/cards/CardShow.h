@@ -16,8 +16,8 @@ public:
     void open(Done) override;
     void reveal(const Outcome&, Done) override;
     void refused(Done) override;
-    void follow(Act, const Outcome&) override;
-    double lengthOf(Act, const Outcome&) const override;
+    void follow(StepAct, const Outcome&) override;
+    double lengthOf(StepAct, const Outcome&) const override;
 
 private:
     struct Dealt {

@@ -118,8 +118,8 @@ void Shaker::shakeOnce() {
 
 // ---- the reveal
 
-void Shaker::follow(Act act, const Outcome& outcome) {
-    if (!host || act != Act::showWinners || outcome.staked.empty()) return;
+void Shaker::follow(StepAct act, const Outcome& outcome) {
+    if (!host || act != StepAct::showWinners || outcome.staked.empty()) return;
     host->showMood(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
 }
 

@@ -21,7 +21,7 @@ public:
 
     void open(Done) override;
     void reveal(const Outcome&, Done) override;
-    void follow(Act, const Outcome&) override;
+    void follow(StepAct, const Outcome&) override;
 
 private:
     void putPiece(int number, Name face, double degrees);

@@ -156,7 +156,7 @@ void Wheel::showNumber(int number) {
 
 // ---- the marker
 
-void Wheel::follow(Act act, const Outcome& outcome) {
+void Wheel::follow(StepAct act, const Outcome& outcome) {
     const std::string id = "single_" + std::to_string(std::get<Pocket>(outcome.result).number);
     const BetArea* area = place.areas.find(id);
     if (!area) return;
@@ -165,7 +165,7 @@ void Wheel::follow(Act act, const Outcome& outcome) {
     const double height = area->bet.rise();
     const auto won = outcome.pays.find(id);
 
-    if (act == Act::showWinners) {
+    if (act == StepAct::showWinners) {
         marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
         put(*marker, {.at = {5, 1, 45, 31}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
             std::to_string(std::get<Pocket>(outcome.result).number));
@@ -173,17 +173,17 @@ void Wheel::follow(Act act, const Outcome& outcome) {
         playSound("move_chip");
     }
     if (!marker) return;
-    if (act == Act::removeMarker) {
+    if (act == StepAct::removeMarker) {
         Node* leaving = std::exchange(marker, nullptr);
         scope.clock().tween(*leaving, retrieveSeconds,
                             {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
                             {.done = [leaving] { leaving->dispose(); }});
     }
-    if (std::ranges::count(place.table.settlement, Act::removeMarker, &Step::act))
+    if (std::ranges::count(place.table.settlement, StepAct::removeMarker, &Step::act))
         return;  // at tables without the step `removeMarker`, the marker leaves together with the chips
-    if (act == Act::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
-    if (act == Act::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
-    if (act == Act::showWin) {
+    if (act == StepAct::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
+    if (act == StepAct::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
+    if (act == StepAct::showWin) {
         marker->dispose();
         marker = nullptr;
     }

@@ -13,7 +13,7 @@ public:
     Wheel(const WheelSpec&, ShowPlace);
 
     void reveal(const Outcome&, Done) override;
-    void follow(Act, const Outcome&) override;
+    void follow(StepAct, const Outcome&) override;
 
 private:
     void showWheel();

@@ -15,7 +15,7 @@ Area aroundOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size
 
 }  // namespace
 
-GuessPanel::GuessPanel(Host host, const slots::GuessTable& table)
+GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& table)
     : DoubleUpPanel(std::move(host), table),
       table(table),
       glowing(scope(), everyTick, 0, [this] { glow(); }),

@@ -8,7 +8,7 @@
 
 class GuessPanel : public DoubleUpPanel {
 public:
-    GuessPanel(Host, const slots::GuessTable&);
+    GuessPanel(Host, const slots::GuessPanelSpec&);
 
 protected:
     // Shows whether the latest guess was right. In this class the hidden card turns over, the verdict appears, and
@@ -22,7 +22,7 @@ protected:
     // Called when the player can guess again: after a right guess, or if the server didn't accept the last one.
     virtual void offeredAgain() {}
 
-    const slots::GuessTable& table;
+    const slots::GuessPanelSpec& table;
     int wins = 0;          // the number of right guesses so far, including the latest
     Node* back = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
 

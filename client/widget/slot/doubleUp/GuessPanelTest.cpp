@@ -9,7 +9,7 @@ namespace {
 // A game in which the player guesses red or black, at most twice.
 const slots::SlotSpec& twoGuesses() {
     static const auto spec = copyWith(*slots::find("slot_velmoriad"), [](slots::SlotSpec& s) {
-        s.doubleUp.panel = copyWith(slots::colourOnly(), [](slots::GuessTable& t) {
+        s.doubleUp.panel = copyWith(slots::colourOnly(), [](slots::GuessPanelSpec& t) {
             t.mostWins = 2;
             t.amountsChangeWithCard = true;
             t.glowSteps = 2;

@@ -10,7 +10,7 @@ constexpr Colour unpicked = 0x8c8c90;  // a shade that still lets players tell r
 
 }  // namespace
 
-HigherPanel::HigherPanel(Host host, const slots::HigherTable& table)
+HigherPanel::HigherPanel(Host host, const slots::HigherPanelSpec& table)
     : DoubleUpPanel(std::move(host), table), table(table) {
     for (int card = 1; card <= hiddenCards; ++card) {
         const Area place = placeOf(card);

@@ -6,7 +6,7 @@
 
 class HigherPanel : public DoubleUpPanel {
 public:
-    HigherPanel(Host, const slots::HigherTable&);
+    HigherPanel(Host, const slots::HigherPanelSpec&);
 
 private:
     void deal();
@@ -19,7 +19,7 @@ private:
     Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
     Area placeOf(int place) const;
 
-    const slots::HigherTable& table;
+    const slots::HigherPanelSpec& table;
     Node *faces = nullptr, *pickLabels = nullptr, *decisionLabels = nullptr;
     PictureButton* againButton = nullptr;
     Node* verdict = nullptr;

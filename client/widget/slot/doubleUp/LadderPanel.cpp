@@ -11,7 +11,7 @@ Area centredOnOrigin(Extent size) { return {-size.width / 2, -size.height / 2, s
 
 }  // namespace
 
-LadderPanel::LadderPanel(Host host, const slots::LadderTable& table)
+LadderPanel::LadderPanel(Host host, const slots::LadderPanelSpec& table)
     : GuessPanel(std::move(host), table), ladder(table) {
     const auto lay = [this](Spot row, int step, const Picture& picture) {
         put(placeIn(row, step), picture, centredOnOrigin(picture.size));

@@ -6,7 +6,7 @@
 
 class LadderPanel : public GuessPanel {
 public:
-    LadderPanel(Host, const slots::LadderTable&);
+    LadderPanel(Host, const slots::LadderPanelSpec&);
 
 private:
     void showOutcome(Done shown) override;
@@ -14,6 +14,6 @@ private:
     void deal(Spot row, int step, std::string_view card);
     void showNext();
 
-    const slots::LadderTable& ladder;
+    const slots::LadderPanelSpec& ladder;
     Text* next = nullptr;
 };

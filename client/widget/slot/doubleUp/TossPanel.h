@@ -7,14 +7,14 @@
 
 class TossPanel : public GuessPanel {
 public:
-    TossPanel(Host, const slots::TossTable&);
+    TossPanel(Host, const slots::TossPanelSpec&);
 
 private:
     void showOutcome(Done shown) override;
     void layCoin(std::string_view side);
     void showLadder();
 
-    const slots::TossTable& toss;
+    const slots::TossPanelSpec& toss;
     std::vector<Clip*> steps;
     // `coin` is null if the hidden side can't be read; then a blank picture lies there.
     Clip *progress = nullptr, *coin = nullptr;

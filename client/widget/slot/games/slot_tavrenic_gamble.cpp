@@ -17,7 +17,7 @@ constexpr double longestSound = 4;  // limits the wait for a loss's sound, which
 
 }  // namespace
 
-slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierTable& table)
+slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPanelSpec& table)
     : DoubleUpPanel(std::move(host), table), table(table), staked(put(*this, table.staked, "")) {
     // This node is in front of the background and behind everything else.
     Node& ground = add(std::make_unique<Node>(), children()[1].get());
@@ -100,7 +100,7 @@ std::string slot_tavrenic_gamble::anyIcon() const {
 
 int slot_tavrenic_gamble::wonPrize() const {
     const Money factor = host.session.latest().multiplier;
-    const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierTable::Prize::factor);
+    const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierPanelSpec::Prize::factor);
     return won() && found != table.prizes.end() ? int(found - table.prizes.begin()) : -1;
 }
 

@@ -8,7 +8,7 @@
 
 class slot_tavrenic_gamble : public DoubleUpPanel {
 public:
-    slot_tavrenic_gamble(Host, const slots::MultiplierTable&);
+    slot_tavrenic_gamble(Host, const slots::MultiplierPanelSpec&);
 
 private:
     struct Strip {
@@ -30,7 +30,7 @@ private:
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
     int wonPrize() const;  // returns the number of the won prize in the record; -1: lost
 
-    const slots::MultiplierTable& table;
+    const slots::MultiplierPanelSpec& table;
     Text& staked;
     PictureButton *stop, *again;
     std::vector<Clip*> multipliers;

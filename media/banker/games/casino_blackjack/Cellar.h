@@ -18,6 +18,6 @@ void rulesPage(cairo_t* c, std::string_view language);
 
 Shape umbrella();                  // a shape that reaches from -1 to 1, like a glyph
 Shape quavers();                   // a shape that reaches from -1 to 1, like a glyph
-Drawing signOf(banker::Do);        // the sign on the button for this action
+Drawing signOf(banker::ButtonAct);        // the sign on the button for this action
 
 }  // namespace art::casino_blackjack

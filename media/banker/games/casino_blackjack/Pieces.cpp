@@ -22,20 +22,20 @@ Shape quavers() {
                      plate(.66, -.9, .14, 1.32), facet("-.34,-.74 .8,-.98 .8,-.62 -.34,-.38")});
 }
 
-Drawing signOf(banker::Do act) {
+Drawing signOf(banker::ButtonAct act) {
     const auto cardAt = [](Point at, double turn) { return turned(plate(at.x - .42, at.y - .62, .84, 1.24, .12), at, turn); };
     const Shape arrow = facet("-1.05,0 -.5,-.55 -.5,-.2 -.1,-.2 -.1,.2 -.5,.2 -.5,.55");
     switch (act) {
-        case banker::Do::deal: return all({painted(cardAt({-.32, 0}, -.3), {0xffffff, .7}), painted(cardAt({.3, 0}, .22), white)});
-        case banker::Do::clear: return glyph::cross;
-        case banker::Do::hit: return placed(glyph::plus, {0, 0}, 1.15);
-        case banker::Do::stand:
+        case banker::ButtonAct::deal: return all({painted(cardAt({-.32, 0}, -.3), {0xffffff, .7}), painted(cardAt({.3, 0}, .22), white)});
+        case banker::ButtonAct::clear: return glyph::cross;
+        case banker::ButtonAct::hit: return placed(glyph::plus, {0, 0}, 1.15);
+        case banker::ButtonAct::stand:
             return painted(together({plate(-.42, -.1, 1.04, .95, .36), wire("-.31,.1 -.33,-.68", .22), wire("-.03,.1 -.03,-.86", .22),
                                      wire(".24,.1 .27,-.76", .22), wire(".51,.2 .56,-.5", .21), wire("-.25,.58 -.76,.04", .25)}), white);
-        case banker::Do::doubleDown: return placed(painted(lettering("×2", {typeface::heavy, 36}, {0, 0}), white), {0, 0}, .05);
-        case banker::Do::split: return painted(together({arrow, mirrored(arrow, 0)}), white);
-        case banker::Do::insure: return painted(umbrella(), white);
-        case banker::Do::rebet: return glyph::again;
+        case banker::ButtonAct::doubleDown: return placed(painted(lettering("×2", {typeface::heavy, 36}, {0, 0}), white), {0, 0}, .05);
+        case banker::ButtonAct::split: return painted(together({arrow, mirrored(arrow, 0)}), white);
+        case banker::ButtonAct::insure: return painted(umbrella(), white);
+        case banker::ButtonAct::rebet: return glyph::again;
         default: return painted(suitShape(Suit::spade, {0, 0}, 1.8), white);
     }
 }
@@ -45,8 +45,8 @@ namespace {
 // The button INSURANCE lies to the left of the middle box's bet, and the button SPLIT to the left of the insurance bet.
 // Both buttons are small, so that they don't cover these stakes. A button's name stands above it, since amounts stand
 // below chips.
-void roundButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
-    const bool insures = act == banker::Do::insure, splits = act == banker::Do::split;
+void roundButton(cairo_t* c, banker::ButtonAct act, const Wanted& wanted, bool pressed) {
+    const bool insures = act == banker::ButtonAct::insure, splits = act == banker::ButtonAct::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
     const Point middle = insures ? Point{25, 46} : splits ? Point{30, 57} : Point{wanted.size.w / 2, 54};
     const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle - Point{0, radius * .18}, radius * .53); };

@@ -20,27 +20,27 @@ constexpr Texts aimOfTheGame[] = {
      "Menang dibayar 1:1, seri dikembalikan. Blackjack bankir juga mengambil taruhan ganda dan pisah.",
      "ชนะจ่าย 1:1 เสมอคืนเดิมพัน แบล็กแจ็กของเจ้ามือ กินเดิมพัน ที่ดับเบิลและแยกด้วย"}};
 
-constexpr std::pair<banker::Do, Texts> movesTold[] = {
-    {banker::Do::hit, {"One more card.", "再要一张牌。", "Rút thêm một lá.", "Satu kartu lagi.", "รับไพ่เพิ่มหนึ่งใบ"}},
-    {banker::Do::stand,
+constexpr std::pair<banker::ButtonAct, Texts> movesTold[] = {
+    {banker::ButtonAct::hit, {"One more card.", "再要一张牌。", "Rút thêm một lá.", "Satu kartu lagi.", "รับไพ่เพิ่มหนึ่งใบ"}},
+    {banker::ButtonAct::stand,
      {"No more cards. The banker stands on every 17.", "不再要牌。庄家17点停牌。", "Không rút nữa. Nhà cái dừng ở mọi 17.",
       "Tidak menambah kartu. Bankir berhenti di semua 17.", "ไม่รับไพ่เพิ่ม เจ้ามืออยู่ที่ 17 ทุกแบบ"}},
-    {banker::Do::doubleDown,
+    {banker::ButtonAct::doubleDown,
      {"On any two cards: twice the bet, and one last card.", "任意两张牌时：投注加倍，只再发一张牌。",
       "Với hai lá bất kỳ: gấp đôi cược, rút một lá cuối.", "Pada dua kartu: taruhan ganda, satu kartu terakhir.",
       "เมื่อมีสองใบ: เพิ่มเดิมพันเท่าตัว รับอีกใบเดียว"}},
-    {banker::Do::split,
+    {banker::ButtonAct::split,
      {"Two cards of one value become two hands, once. Split aces get one card each.", "两张同点数的牌可分成两手，限一次。分开的A各只发一张牌。",
       "Hai lá cùng điểm thành hai tay, một lần. Át đã tách chỉ nhận một lá.",
       "Dua kartu senilai menjadi dua tangan, sekali. As yang dipisah mendapat satu kartu.",
       "ไพ่แต้มเท่ากัน แยกเป็นสองมือได้หนึ่งครั้ง เอซที่แยก ได้มือละหนึ่งใบ"}},
-    {banker::Do::insure,
+    {banker::ButtonAct::insure,
      {"Against an ace, for half the bet. Pays 2:1 if the banker has blackjack.", "庄家明牌为A时可用一半投注购买。庄家为黑杰克时赔率2:1。",
       "Khi nhà cái có Át, bằng nửa cược. Trả 2:1 nếu nhà cái có blackjack.",
       "Melawan As, setengah taruhan. Dibayar 2:1 jika bankir blackjack.",
       "เมื่อเจ้ามือเปิดเอซ ใช้ครึ่งหนึ่งของเดิมพัน จ่าย 2:1 หากเจ้ามือได้แบล็กแจ็ก"}}};
 
-void moveRow(const RulesPage& page, banker::Do act, const Texts& words, double y) {
+void moveRow(const RulesPage& page, banker::ButtonAct act, const Texts& words, double y) {
     constexpr double size = 19, room = 620;
     const Point middle{84, y};
     const Drawing onTop = [&](cairo_t* c) { sign(c, signOf(act), middle, 12.5); };
@@ -62,7 +62,7 @@ void rulesPage(cairo_t* c, std::string_view language) {
     y = 283;
     for (const auto& [act, words] : movesTold) {
         moveRow(page, act, words, y);
-        y += act == banker::Do::split ? 59 : act == banker::Do::doubleDown ? 55 : 45;
+        y += act == banker::ButtonAct::split ? 59 : act == banker::ButtonAct::doubleDown ? 55 : 45;
     }
 }
 

@@ -85,7 +85,7 @@ void slate(cairo_t* c, const Wanted& wanted, Bonus lit) {
     }
 }
 
-void wideButton(cairo_t* c, banker::Do act, const Wanted& wanted, bool pressed) {
+void wideButton(cairo_t* c, banker::ButtonAct act, const Wanted& wanted, bool pressed) {
     const Area area{4, 4, wanted.size.w - 12, wanted.size.h - 12};
     button(c, area, {.hue = hueOf(act), .pressed = pressed, .corner = 16, .text = art::wordOf(act, wanted.language), .size = 27});
 }
@@ -110,7 +110,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
             spot(c, wanted, in(anteWord, wanted.language), {0xe8587c, 0x8c1c4c, 0x4c0c2c}, lit);
         });
         gallery.add((lit ? game.litCall : game.call).key, [lit](cairo_t* c, const Wanted& wanted) {
-            spot(c, wanted, art::wordOf(banker::Do::call, wanted.language), backOfTiles, lit);
+            spot(c, wanted, art::wordOf(banker::ButtonAct::call, wanted.language), backOfTiles, lit);
         });
     }
     gallery.add(game.setValue.key, [](cairo_t* c, const Wanted& wanted) {
@@ -119,7 +119,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
     gallery.add(game.won.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(wonWord, wanted.language), hue::amber); });
     gallery.add(game.lost.key, [](cairo_t* c, const Wanted& wanted) { banner(c, wanted, in(lostWord, wanted.language), hue::red); });
     gallery.add(game.folded.key, [](cairo_t* c, const Wanted& wanted) {
-        banner(c, wanted, art::wordOf(banker::Do::fold, wanted.language), hue::steel);
+        banner(c, wanted, art::wordOf(banker::ButtonAct::fold, wanted.language), hue::steel);
     });
     for (const std::string_view name : game.bonuses) {
         const Bonus bonus = rules::domino::bonusNamed(name);

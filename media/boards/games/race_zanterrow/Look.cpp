@@ -186,7 +186,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar, const RaceLook&
     addSketch(gallery, bar.ground.picture.key, jetty);
     gallery.add(bar.win.frame.picture.key, [&look](cairo_t* c, const Wanted&) { panel(c, {2, 3, 198, 76}, 18, look.table.panelHue(), look.table.rim(3)); });
     for (const boards::BoardButton& one : bar.buttons) {
-        using enum boards::Do;
+        using enum boards::ButtonAct;
         const Hue& hue = one.act == start || one.act == newGame ? act::start : one.act == clear ? act::clear : act::again;
         gallery.addButton(one.picture.key, [hue](cairo_t* c, const Wanted& wanted, bool pressed) {
             button(c, {2, 2, wanted.size.w - 4, wanted.size.h - 8}, {.hue = hue, .pressed = pressed, .corner = 20});

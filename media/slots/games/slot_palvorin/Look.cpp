@@ -92,7 +92,7 @@ void dress(SlotLook& look) {
     look.more = [](Gallery& gallery, const SlotGame& game) {
         gallery.add("txt_freeSpinRemaining", [game](cairo_t* c, const Wanted& wanted) { counterLens(c, game.look, wanted); });
         addTossHero(gallery, game, ballerina);
-        const slots::TossTable& table = *game.spec.doubleUp.toss();
+        const slots::TossPanelSpec& table = *game.spec.doubleUp.toss();
         gallery.addClip(table.progress.prefix, table.mostWins + 1, toyStrings);
     };
 }

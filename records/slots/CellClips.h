@@ -6,7 +6,7 @@
 
 namespace slots {
 
-struct Act {
+struct CellClip {
     Name   clip;
     double rate;
     Area   at;  // counted from the cell's corner
@@ -14,10 +14,10 @@ struct Act {
     enum End { loops, goes, stays } end = loops;
 };
 
-using Acts = std::vector<Act>;
+using CellClips = std::vector<CellClip>;
 
-inline void addAssets(AssetList& assets, const Acts& acts) {
-    for (const Act& act : acts) assets.add(Asset::clip, act.clip, {act.at.width, act.at.height});
+inline void addAssets(AssetList& assets, const CellClips& clips) {
+    for (const CellClip& clip : clips) assets.add(Asset::clip, clip.clip, {clip.at.width, clip.at.height});
 }
 
 }  // namespace slots
