@@ -125,10 +125,10 @@ void Features::nose(Figure& figure) const {
     const double wide = (face.man ? .2 : .155) * tip.wide * (1 + .13 * birthmark(0)), foot = .47 + tip.low + .03 * birthmark(1);
     // The tip moves farther than the face as the head turns, since the nose stands out.
     const double ahead = .16 * aside;
-    const double lit = aside < 0 ? -1 : 1;  // the side of the nose's bridge that lies in the shade
+    const double shaded = aside < 0 ? -1 : 1;  // the side of the nose's bridge that lies in the shade
     const auto put = [&](double x, double y) { return at(x + ahead * std::clamp(y / foot, 0., 1.), y); };
-    figure.smudge(blob({put(lit * .2, -.3), put(lit * .1, -.08), put(lit * .09, .2), put(lit * wide * 1.05, foot - .1), put(lit * wide * .5, foot - .03),
-                        put(lit * .03, .1), put(lit * .06, -.12)}), alpha(shade, .3 * std::min(1.2, tip.bridge)), .035 * u);
+    figure.smudge(blob({put(shaded * .2, -.3), put(shaded * .1, -.08), put(shaded * .09, .2), put(shaded * wide * 1.05, foot - .1), put(shaded * wide * .5, foot - .03),
+                        put(shaded * .03, .1), put(shaded * .06, -.12)}), alpha(shade, .3 * std::min(1.2, tip.bridge)), .035 * u);
     figure.mark(dab(put(0, foot + .05), wide * 1.25 * u, .07 * u, alpha(shade, .4)));  // the nose's shadow
     figure.mark(dab(put(0, foot - .09), wide * u, .11 * u, alpha(mix(face.skin, face.blush, .55), .6)));
     for (const double side : {-1., 1.}) {

@@ -8,7 +8,7 @@ namespace art {
 
 void heron(Figure& figure, const Heron& look, const Placement& put) {
     const auto& [light, body, deep] = look.plumes;
-    const double side = put.left ? -1 : 1, lift = look.lift;
+    const double side = put.mirrored ? -1 : 1, lift = look.lift;
     const auto plume = [&](Point root, double angle, double length, double width, bool second) {
         const Point tip = root + dial(angle, length);
         feather(figure, {put(root.x, root.y), put(tip.x, tip.y), width * put.size, second ? look.wing.deep : mix(look.wing.deep, look.wing.body, .5),

@@ -7,13 +7,13 @@
 namespace art {
 
 Point Placement::operator()(double x, double y) const {
-    const double side = left ? -1 : 1;
+    const double side = mirrored ? -1 : 1;
     const Point flat = Point{x * side, y} * size;
     return polar(at, angleOf({0, 0}, flat) + turn * side, distance({0, 0}, flat));
 }
 
 Shape Placement::operator()(const Shape& shape) const {
-    const double side = left ? -1 : 1;
+    const double side = mirrored ? -1 : 1;
     return moved(turned(scaled(shape, {0, 0}, side * size, size), {0, 0}, turn * side), at);
 }
 
@@ -23,7 +23,7 @@ static void flyingMane(Figure& figure, const Horse& horse, const Placement& put,
         const double reach = length * (1 + .18 * std::sin(double(i) * 2.4)), lift = -.32 + .2 * std::sin(double(i) * 1.7) - .25 * horse.wind;
         const Point root = roots[i], tip = polar(root, pi - lift, reach);
         const Colour dark = i % 2 ? horse.mane.deep : mix(horse.mane.deep, horse.mane.body, .5);
-        lock(figure, {put(root.x, root.y), put(tip.x, tip.y), width * put.size, (put.left ? -1 : 1) * (5 + 4 * horse.wind) * put.size * width / 9, dark,
+        lock(figure, {put(root.x, root.y), put(tip.x, tip.y), width * put.size, (put.mirrored ? -1 : 1) * (5 + 4 * horse.wind) * put.size * width / 9, dark,
                       i % 2 ? horse.mane.body : horse.mane.light});
     }
 }
@@ -95,7 +95,7 @@ void rearingHorse(Figure& figure, const Horse& horse, const Placement& put, cons
         figure.add(matter::horn, put(blob({{at(0, -3.4), corner}, {at(0, 3.4), corner}, {at(7, 5), corner}, {at(7.6, 0)}, {at(7, -5), corner}})), 0x44363e);
     };
     for (int i = 0; i < 6; i++)  // the tail
-        lock(figure, {put(24, 78), put(-2 + i * 3., 96 + i * 6. - 5 * horse.wind), 5.4 * put.size, (put.left ? 1 : -1) * 7 * put.size, horse.mane.deep,
+        lock(figure, {put(24, 78), put(-2 + i * 3., 96 + i * 6. - 5 * horse.wind), 5.4 * put.size, (put.mirrored ? 1 : -1) * 7 * put.size, horse.mane.deep,
                       i % 2 ? horse.mane.light : horse.mane.body});
     figure.add(matter::hide, leg({{48, 92}, {64, 101}, {50, 114}, {57, 123}}, {24, 12, 7, 6}), far);
     figure.add(matter::hide, leg({{88, 66}, {112, 56}, {122, 70}, {115, 79}}, {17, 9, 6.4, 5.4}), far);
@@ -111,7 +111,7 @@ void rearingHorse(Figure& figure, const Horse& horse, const Placement& put, cons
         .finish(matter::hide, all({filled(coat), markings ? markings : Drawing([](cairo_t*) {})}));
     hoof({34, 114}, {42, 124});
     hoof({111, 91}, {102, 95});
-    horsesFace(figure, horse, {put(85, 16), put.size * .44, put.turn - .12, put.left});
+    horsesFace(figure, horse, {put(85, 16), put.size * .44, put.turn - .12, put.mirrored});
 }
 
 }  // namespace art

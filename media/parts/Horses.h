@@ -16,7 +16,7 @@ struct Horse {
 struct Placement {
     Point at;
     double size = 1, turn = 0;
-    bool left = false;
+    bool mirrored = false;
 
     Point operator()(double x, double y) const;
     Shape operator()(const Shape& shape) const;

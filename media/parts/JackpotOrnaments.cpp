@@ -11,9 +11,9 @@ namespace art {
 
 namespace signs {
 
-// A plate with four equal corners. `round` is the line of the upper left one.
-static Shape withCorners(const Area& at, const Line& round) {
-    const Line upper = joined({round, mirrored(Line(round.rbegin(), round.rend()), at.middle().x)});
+// A plate with four equal corners. `cornerLine` is the line of the upper left one.
+static Shape withCorners(const Area& at, const Line& cornerLine) {
+    const Line upper = joined({cornerLine, mirrored(Line(cornerLine.rbegin(), cornerLine.rend()), at.middle().x)});
     Line lower(upper.rbegin(), upper.rend());
     for (LinePoint& node : lower) node.y = 2 * at.middle().y - node.y;
     return blob(joined({upper, lower}));

@@ -83,9 +83,9 @@ private:
         double gone = 0;
         for (int i = 0; i < 48 && gone < 4; i++) {
             const Vector place = from + eye * -gone, out = fromCore(place);
-            const double left = std::sqrt(dot(out, out)) - rounding;
-            if (left < .001) return place;
-            gone += left;
+            const double remaining = std::sqrt(dot(out, out)) - rounding;
+            if (remaining < .001) return place;
+            gone += remaining;
         }
         return {};
     }
