@@ -41,12 +41,12 @@ void Player::drawFrame() {
 }
 
 void Player::drawFor(double seconds) {
-    for (int left = ticksOf(seconds); left > 0; --left) drawFrame();
+    for (int ticksLeft = ticksOf(seconds); ticksLeft > 0; --ticksLeft) drawFrame();
 }
 
 void Player::until(const std::function<bool()>& reached) {
-    for (int left = ticksOf(60); !reached(); --left) {
-        if (left == 0) throw std::runtime_error("The client stays in " + world.screen());
+    for (int ticksLeft = ticksOf(60); !reached(); --ticksLeft) {
+        if (ticksLeft == 0) throw std::runtime_error("The client stays in " + world.screen());
         drawFrame();
     }
 }

@@ -60,7 +60,7 @@ double pollTickTime(double (*nowInMicroseconds)(), std::string_view id) {
     std::vector<double> longest;  // for each poll, the longest tick until the next one
     for (int poll = 0; poll < 9; ++poll) {
         longest.push_back(0);
-        for (int left = ticksOf(global.pollInterval() / 1000.); left > 0; --left) {
+        for (int ticksLeft = ticksOf(global.pollInterval() / 1000.); ticksLeft > 0; --ticksLeft) {
             const double before = nowInMicroseconds();
             stage.tick();
             Renderer(canvas).draw(stage.root(), Stage::size, 1);

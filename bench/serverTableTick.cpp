@@ -42,7 +42,8 @@ double longestTickAt(std::string_view game, double (*nowInMicroseconds)()) {
             world.run(1);
         }
         longest = 0;
-        for (int left = 30 * ticksPerSecond; fishing ? left-- > 0 : flagOf(field(table(), "playing"));) tick();
+        for (int ticksLeft = 30 * ticksPerSecond; fishing ? ticksLeft-- > 0 : flagOf(field(table(), "playing"));)
+            tick();
     }
     return longest;
 }

@@ -124,7 +124,7 @@ void feed(BrandForTest& client, Line line) {
 
 // Most damage to single letters makes the whole message unreadable, which tests little. So four times out of five,
 // values in the message are damaged instead.
-std::string damaged(const Line& line, const Line& other, Damage& chance) {
+std::string damaged(const Line& line, const Line& other, RandomDamage& chance) {
     if (chance.chance(0.2)) return chance.of(line.message, other.message);
     Json message = Json::parse(line.message);
     for (int faults = 1 + chance.below(3); faults > 0 && !message.empty(); --faults) damage(message, chance);
@@ -144,7 +144,7 @@ int main(int count, char** arguments) {
     BrandForTest client("tolvane_my_kiosk");
     for (const Line& line : all) feed(client, line);
 
-    const auto feedDamaged = [&](Damage& chance) {
+    const auto feedDamaged = [&](RandomDamage& chance) {
         const Line& line = chance.oneOf(all);
         feed(client, {line.game, damaged(line, chance.oneOf(all), chance)});
     };

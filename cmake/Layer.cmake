@@ -3,7 +3,7 @@
 #     layer(media FOLDER media WITHOUT media/sound USES records media_sound)
 #
 # A layer may include its own files and those of the layers under USES. If it includes any others, neither its library
-# nor its tests can be linked (see `keep_arrows`).
+# nor its tests can be linked (see `check_includes`).
 #
 # OPTIMISE is the compiler's -O level, for layers whose build time matters more than their speed. Folders under FAST
 # keep the usual level.
@@ -22,13 +22,13 @@ function(layer name)
     add_library(${name} STATIC)
     target_link_libraries(${name} PUBLIC ${arg_USES} PRIVATE ${arg_PRIVATELY})
     compile(${name} "${sources}" "${arg_OPTIMISE}")
-    keep_arrows(${name} ${arg_FOLDER} ${arg_USES})
+    check_includes(${name} ${arg_FOLDER} ${arg_USES})
 
     if(tests)
         add_executable(${name}_tests)
         target_link_libraries(${name}_tests PRIVATE ${name} ${arg_PRIVATELY} GTest::gtest_main)
         compile(${name}_tests "${tests}" 0)
-        keep_arrows(${name}_tests ${arg_FOLDER} ${arg_USES})
+        check_includes(${name}_tests ${arg_FOLDER} ${arg_USES})
         set_property(GLOBAL APPEND PROPERTY TEST_PROGRAMS ${name}_tests)
     endif()
 endfunction()
@@ -81,7 +81,7 @@ function(compile target sources level)
 endfunction()
 
 # Makes it an error to include a layer that this one doesn't use. docs/architecture.md shows which layer uses which.
-function(keep_arrows target folder)
+function(check_includes target folder)
     set(seen ${folder})
     foreach(used ${ARGN})
         get_target_property(by_it ${used} SEES)
@@ -98,11 +98,11 @@ endfunction()
 
 # Writes a list of the names in a folder, for example of all games. Files and folders count alike.
 #
-#     list_of(records/slots/games)
+#     write_list(records/slots/games)
 #
 # writes "records/slots/games.list", which code can include. It has a line EACH(name) for every name, in alphabetical
 # order.
-function(list_of folder)
+function(write_list folder)
     file(GLOB names CONFIGURE_DEPENDS RELATIVE ${CMAKE_SOURCE_DIR}/${folder} ${CMAKE_SOURCE_DIR}/${folder}/*)
     list(FILTER names EXCLUDE REGEX "^\\.|Test\\.cpp$")
     list(TRANSFORM names REPLACE "\\..*" "")

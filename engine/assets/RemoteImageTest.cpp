@@ -2,7 +2,7 @@
 
 #include "engine/display/Stage.h"
 #include "engine/testing/examplePng.h"
-#include "engine/testing/OneAnswer.h"
+#include "engine/testing/OneReplyServer.h"
 
 #include <gtest/gtest.h>
 
@@ -16,7 +16,7 @@ std::string answer(const std::string& body) {
 
 TEST(RemoteImage, IsEmptyUntilItsPictureIsThere) {
     Stage stage;
-    const OneAnswer server(answer(examplePng(30, 20)));
+    const OneReplyServer server(answer(examplePng(30, 20)));
     auto& image = stage.root().make<RemoteImage>(server.url());
     int arrivals = 0;
     image.arrived.connect(stage.scope(), [&] { ++arrivals; });
@@ -31,7 +31,7 @@ TEST(RemoteImage, IsEmptyUntilItsPictureIsThere) {
 
 TEST(RemoteImage, ShowsOnlyWhatWasAskedForLast) {
     Stage stage;
-    const OneAnswer first(answer(examplePng(30, 20))), second(answer("no picture"));
+    const OneReplyServer first(answer(examplePng(30, 20))), second(answer("no picture"));
     auto& image = stage.root().make<RemoteImage>(first.url());
     image.url(second.url());
     testing::internal::CaptureStderr();

@@ -112,7 +112,7 @@ int main(int count, char** arguments) {
     good = arguments[2];
     for (const std::string& seed : seeds) feed(seed);
 
-    const auto feedDamaged = [&](Damage& damage) { feed(damage.of(damage.oneOf(seeds), damage.oneOf(seeds))); };
+    const auto feedDamaged = [&](RandomDamage& damage) { feed(damage.of(damage.oneOf(seeds), damage.oneOf(seeds))); };
     if (!fuzzFor(std::atof(arguments[1]), feedDamaged)) return 1;
     fs::remove(lastFed);
 }

@@ -83,18 +83,18 @@ void Clock::purge() {
 struct Clock::CallItem : Item {
     Fn fn;
     std::int64_t due;
-    int period, left;  // `left`: how many calls are left; 0: no end
+    int period, callsLeft;  // `callsLeft` 0: no end
 
     CallItem(Fn fn, std::int64_t now, int period, int times)
-        : Item(call), fn(std::move(fn)), due(now + period), period(period), left(times) {}
+        : Item(call), fn(std::move(fn)), due(now + period), period(period), callsLeft(times) {}
 
     void run(std::int64_t now) override {
         if (now >= due) fire();
     }
     void fire() {
         due += period;
-        over = left == 1;  // set before the call, since the call may read it, or purge the clock
-        left = std::max(0, left - 1);
+        over = callsLeft == 1;  // set before the call, since the call may read it, or purge the clock
+        callsLeft = std::max(0, callsLeft - 1);
         fn();
     }
 };
@@ -140,10 +140,10 @@ struct Clock::TweenItem : Item {
             const int last = int(via.size());
             const auto knot = [&](int i) { return i <= 0 ? from : i > last ? to : via[std::size_t(i - 1)]; };
             const int i = std::clamp(int(done * (last + 1)), 0, last);
-            const double t = done * (last + 1) - i, way = knot(i + 1) - knot(i);
+            const double t = done * (last + 1) - i, change = knot(i + 1) - knot(i);
             const double leaving = (knot(i + 1) - knot(i - 1)) / 2, arriving = (knot(i + 2) - knot(i)) / 2;
             return knot(i) +
-                   t * (leaving + t * (3 * way - 2 * leaving - arriving + t * (leaving + arriving - 2 * way)));
+                   t * (leaving + t * (3 * change - 2 * leaving - arriving + t * (leaving + arriving - 2 * change)));
         }
 
         bool operator==(const Target& other) const { return number == other.number && (number || what == other.what); }

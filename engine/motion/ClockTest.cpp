@@ -61,16 +61,16 @@ TEST(Clock, MovesThroughPlacesOnASmoothCurve) {
     TickLog w;
     w.node.at(10, 0);
     w.clock.tweenThrough(w.node, 3, {{100, -200}, {300, -200}, {400, 0}}, {.ease = linear});
-    std::vector<Point> way{{10, 0}};
+    std::vector<Point> path{{10, 0}};
     for (int tick = 1; tick <= 180; ++tick) {
         w.stage.tick();
-        way.push_back({w.node.x(), w.node.y()});
+        path.push_back({w.node.x(), w.node.y()});
     }
-    EXPECT_EQ(way[60], (Point{100, -200}));
-    EXPECT_EQ(way[120], (Point{300, -200}));
-    EXPECT_EQ(way[180], (Point{400, 0}));
+    EXPECT_EQ(path[60], (Point{100, -200}));
+    EXPECT_EQ(path[120], (Point{300, -200}));
+    EXPECT_EQ(path[180], (Point{400, 0}));
     // Straight lines would change their speed by 3.3 a tick at the corners.
-    for (std::size_t i = 1; i < 180; ++i) EXPECT_LT(std::abs(way[i + 1].y - 2 * way[i].y + way[i - 1].y), 0.3) << i;
+    for (std::size_t i = 1; i < 180; ++i) EXPECT_LT(std::abs(path[i + 1].y - 2 * path[i].y + path[i - 1].y), 0.3) << i;
 }
 
 }  // namespace

@@ -27,7 +27,7 @@ public:
         if (kept->raised == 0) kept->all.remove_if([](const Listener& l) { return !l.life->open; });
         ++kept->raised;
         auto listener = kept->all.begin();
-        for (auto left = kept->all.size(); left > 0; --left, ++listener)
+        for (auto remaining = kept->all.size(); remaining > 0; --remaining, ++listener)
             if (listener->life->open) listener->call(arguments...);
         --kept->raised;
     }

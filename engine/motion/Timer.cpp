@@ -10,14 +10,14 @@ struct Timer::State {
     std::shared_ptr<const Scope::Life> life = nullptr;  // null: stopped
     Ticker& ticker = Ticker::current();
     bool gone = false;
-    int count = 0, left = 0;
+    int count = 0, ticksLeft = 0;
     std::int64_t started = 0;
 
     bool running() const { return life && life->open; }
 
     void turn() {
-        if (!running() || started == ticker.now() || shownWith.away() || --left > 0) return;
-        left = period;
+        if (!running() || started == ticker.now() || shownWith.away() || --ticksLeft > 0) return;
+        ticksLeft = period;
         const auto scope = life;
         const bool last = ++count == times;
         if (last) life = nullptr;
@@ -41,7 +41,7 @@ void Timer::start() {
     if (running()) return;
     state->life = state->scope.lifeline();
     state->count = 0;
-    state->left = state->period;
+    state->ticksLeft = state->period;
     state->started = state->ticker.now();
 }
 

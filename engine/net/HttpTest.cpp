@@ -1,7 +1,7 @@
 #include "engine/net/Http.h"
 
 #include "engine/display/Stage.h"
-#include "engine/testing/OneAnswer.h"
+#include "engine/testing/OneReplyServer.h"
 
 #include <gtest/gtest.h>
 #include <openssl/ssl.h>
@@ -28,21 +28,21 @@ const Case cases[] = {
     {"longer than allowed", "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\n" + std::string(99, 'x'), HttpReply::lost,
      200, ""},
     {"not HTTP", "ok", HttpReply::lost, 0, ""},
-    {"too late", OneAnswer::never, HttpReply::lost, 0, ""},
+    {"too late", OneReplyServer::never, HttpReply::lost, 0, ""},
 };
 
 TEST(Http, ReportsTheOutcomeOfACallOnce) {
     for (const Case& c : cases) {
         SCOPED_TRACE(c.name);
         Stage stage;
-        OneAnswer server(c.answer);
+        OneReplyServer server(c.answer);
         int replies = 0;
         HttpReply last;
         std::string readBefore;
         http(stage.scope(),
              {.url = server.url(),
               .body = "bet",
-              .timeoutMs = c.answer == OneAnswer::never ? 50 : 5000,
+              .timeoutMs = c.answer == OneReplyServer::never ? 50 : 5000,
               .largestBody = 20,
               .read = [&](const std::string& body) { readBefore = body; }},
              [&](const HttpReply& reply) {
@@ -74,14 +74,14 @@ TEST(Http, KnowsWhenNoServerCanHaveGotTheCall) {
 
 TEST(Http, CallsNothingBackOnceItsScopeIsClosed) {
     Stage stage;
-    OneAnswer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
+    OneReplyServer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
     Scope scope(stage.scope());
     bool heard = false;
     http(scope, {.url = server.url()}, [&](const HttpReply&) { heard = true; });
     scope.close();
     stage.runTicks(3);
     EXPECT_FALSE(heard);
-    const OneAnswer other("");
+    const OneReplyServer other("");
     http(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
     EXPECT_FALSE(stage.ticker().hasPendingWork()) << "a closed scope drops new work";
 }
@@ -105,7 +105,7 @@ std::string impersonate(int connection) {
 
 TEST(Http, SendsNothingToAServerWithoutAValidCertificate) {
     Stage stage;
-    OneAnswer server(impersonate);
+    OneReplyServer server(impersonate);
     std::optional<HttpReply> reply;
     http(stage.scope(), {.url = "https://" + server.host, .body = "secret"}, [&](const HttpReply& r) { reply = r; });
     stage.runTicks(3);
@@ -132,7 +132,7 @@ TEST(Download, KeepsOnlyCompleteFiles) {
     for (const auto& c : all) {
         SCOPED_TRACE(c.name);
         Stage stage;
-        OneAnswer server(c.answer);
+        OneReplyServer server(c.answer);
         std::optional<bool> kept;
         download(
             stage.scope(), server.url(), file, 5, [](double) {}, [&](bool complete) { kept = complete; });
@@ -150,7 +150,7 @@ TEST(Download, GivesUpWhenDataOnlyTrickles) {
     const auto file = std::filesystem::path(testing::TempDir()) / "trickle.zip";
     setStallTimeout(1);
     Stage stage;
-    const OneAnswer server([](int connection) {
+    const OneReplyServer server([](int connection) {
         std::string_view rest = "HTTP/1.1 200 OK\r\nContent-Length: 900\r\n\r\n";
         while (write(connection, rest.data(), rest.size()) > 0) {
             rest = "x";
@@ -168,7 +168,7 @@ TEST(Download, GivesUpWhenDataOnlyTrickles) {
 TEST(Download, AnAbandonedOneDoesNotHarmTheNext) {
     const auto file = std::filesystem::path(testing::TempDir()) / "left.zip";
     Stage stage;
-    const OneAnswer silent(OneAnswer::never), server("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew");
+    const OneReplyServer silent(OneReplyServer::never), server("HTTP/1.1 200 OK\r\nContent-Length: 3\r\n\r\nnew");
     Scope left(stage.scope());
     std::string heard;
     download(left, silent.url(), file, 5, {}, [&](bool) { heard += "left "; });

@@ -47,14 +47,14 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
 
     const auto& pcm = sound.samples();
     const std::size_t from = pcm ? std::size_t(std::max(0, options.startMs)) * std::size_t(pcm->rate) / 1000 : 0;
-    std::int64_t left = 1;
+    std::int64_t ticksLeft = 1;
     if (pcm && from < pcm->frames()) {
         state->channel = std::make_shared<Channel>(Channel{.pcm = pcm,
                                                            .from = from,
                                                            .times = std::max(1, options.times),
                                                            .volume = options.volume,
                                                            .pitch = options.pitch});
-        left = ticksOf(*state->channel);
+        ticksLeft = ticksOf(*state->channel);
         Mixer::ofDevice().add(state->channel);
         if (options.times == endless) return voice;
     }
@@ -65,10 +65,10 @@ Voice play(Scope& scope, const Sound& sound, PlayOptions options) {
         state->over();
         if (state->ended) state->ended();
     };
-    if (left == 1)
+    if (ticksLeft == 1)
         ticker.queueArrival(end);
     else
-        ticker.every(Ticker::Phase::timer, [=, &ticker, due = ticker.now() + left] {
+        ticker.every(Ticker::Phase::timer, [=, &ticker, due = ticker.now() + ticksLeft] {
             if (!state->playing) return false;
             if (ticker.now() < due - 1) return true;
             ticker.queueArrival(end);  // together with the replies and loaded files of the next tick

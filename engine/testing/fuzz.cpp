@@ -10,12 +10,12 @@ constexpr double slowest = 5;  // the most seconds of processor time for one inp
 
 }  // namespace
 
-std::string Damage::of(std::string bytes, const std::string& other) {
+std::string RandomDamage::of(std::string bytes, const std::string& other) {
     for (int i = below(8) + 1; i > 0 && !bytes.empty(); --i) once(bytes, other);
     return bytes;
 }
 
-void Damage::once(std::string& bytes, const std::string& other) {
+void RandomDamage::once(std::string& bytes, const std::string& other) {
     // The largest and smallest numbers do the most harm.
     static const std::string edges[] = {{4, '\0'}, {4, '\xff'}, "\x7f\xff\xff\xff", {'\x80', 0, 0, 0}, {1, 0, 0, 0}};
     const std::size_t at = below(bytes.size()), length = std::min<std::size_t>(below(64), bytes.size() - at);
@@ -49,8 +49,8 @@ void Damage::once(std::string& bytes, const std::string& other) {
     }
 }
 
-bool fuzzFor(double seconds, const std::function<void(Damage&)>& feed) {
-    Damage damage;
+bool fuzzFor(double seconds, const std::function<void(RandomDamage&)>& feed) {
+    RandomDamage damage;
     int fed = 0;
     for (const auto end = std::chrono::steady_clock::now() + std::chrono::duration<double>(seconds);
          std::chrono::steady_clock::now() < end; ++fed) {

@@ -7,7 +7,7 @@
 #include <random>
 #include <string>
 
-class Damage {
+class RandomDamage {
 public:
     int below(std::size_t limit) { return static_cast<int>(random() % std::max<std::size_t>(limit, 1)); }
     bool chance(double share) { return random() < share * double(std::mt19937::max()); }
@@ -27,4 +27,4 @@ private:
 
 // Calls `feed` until the time is over. Returns false if a single call took so long that the game would have stood
 // still.
-bool fuzzFor(double seconds, const std::function<void(Damage&)>& feed);
+bool fuzzFor(double seconds, const std::function<void(RandomDamage&)>& feed);

@@ -65,8 +65,8 @@ void ScrollMotion::springTo(double to) {
     mode = springing;
     goal = to;
     // With a higher speed, the position would swing past its goal.
-    const double way = to - at, fastest = spring * std::abs(way);
-    if (speed * way > 0) speed = std::clamp(speed, -fastest, fastest);
+    const double distance = to - at, fastest = spring * std::abs(distance);
+    if (speed * distance > 0) speed = std::clamp(speed, -fastest, fastest);
 }
 
 // A swipe leads to the page where the glide would end, but no further than one window, or one page if that is longer,

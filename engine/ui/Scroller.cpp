@@ -195,16 +195,16 @@ void Scroller::begin(const Touch& touch) {
 
 void Scroller::move(const Touch& touch) {
     const Point at = toOwn(touch.at), begin = toOwn(touch.begin);
-    const double way = state->along(begin) - state->along(at);
+    const double dragged = state->along(begin) - state->along(at);
     if (state->drags != State::undecided) return follow(state->along(toOwn(touch.before)) - state->along(at));
 
     const double aside = std::abs(state->aside(at) - state->aside(begin));
-    if (std::max(std::abs(way), aside) < dragFrom) return;
+    if (std::max(std::abs(dragged), aside) < dragFrom) return;
     // A drag across the axis is meant for another control, and so is a drag when there is nothing to scroll.
-    if (std::abs(way) < aside || (reach() == 0 && !state->elastic)) return end();
+    if (std::abs(dragged) < aside || (reach() == 0 && !state->elastic)) return end();
     state->drags = State::contents;
     stage()->claim(touch, *this);
-    follow(way - std::copysign(dragFrom, way));
+    follow(dragged - std::copysign(dragFrom, dragged));
 }
 
 void Scroller::follow(double by) {

@@ -18,11 +18,11 @@ TEST(Baccarat, WinsAsOftenAsPublished) {
     std::map<std::string, std::int64_t> ways;
     Cards cards(6);
     for (int sequence = 0; sequence < 1'000'000; ++sequence) {
-        int left[10] = {128, 32, 32, 32, 32, 32, 32, 32, 32, 32}, digits = sequence;
+        int cardsLeft[10] = {128, 32, 32, 32, 32, 32, 32, 32, 32, 32}, digits = sequence;
         std::int64_t weight = 1;
         for (Card& card : cards) {
             card.rank = digits % 10 == 0 ? 10 : digits % 10;
-            weight *= left[digits % 10]--;
+            weight *= cardsLeft[digits % 10]--;
             digits /= 10;
         }
         ways[winningBets(dealt(cards)).front()] += weight;

@@ -74,7 +74,7 @@ Cards arranged(const Cards& hand) {
     for (Chosen back = 0; back <= everything; ++back) {
         if (std::popcount(back) != 5) continue;
         std::array<Chosen, 8> others{};
-        for (Chosen left = everything ^ back; Chosen & card : others) card = left & -left, left ^= card;
+        for (Chosen rest = everything ^ back; Chosen & card : others) card = rest & -rest, rest ^= card;
         for (std::size_t i = 2; i < others.size(); ++i)
             for (std::size_t j = 1; j < i; ++j)
                 for (std::size_t k = 0; k < j; ++k) {

@@ -31,14 +31,14 @@ int worth(char piece, int square) {
 
 class Search {
 public:
-    Search(const Board& board, int positions) : board(board), left(positions) {}
+    Search(const Board& board, int positions) : board(board), positionsLeft(positions) {}
 
-    bool exhausted() const { return left < 0; }
+    bool exhausted() const { return positionsLeft < 0; }
 
     // The value of a position for the side that moves next. `material` is the value of its pieces minus those of the
     // other side. Series of captures are always followed to their end.
     int value(int depth, int material, int lowest, int highest) {
-        if (--left < 0) return 0;
+        if (--positionsLeft < 0) return 0;
         if (depth <= 0) lowest = std::max(lowest, material);
         if (lowest >= highest) return lowest;
         for (const Move move : ordered(depth <= 0)) {
@@ -71,7 +71,7 @@ private:
     }
 
     Board board;
-    int left;
+    int positionsLeft;
 };
 
 int materialOf(const Board& board) {

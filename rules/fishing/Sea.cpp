@@ -28,8 +28,8 @@ public:
     }
 
     double length() const { return step * double(marks.size() - 1); }
-    Position at(double way) const {
-        const double place = std::clamp(way / step, 0., double(marks.size()) - 1.001);
+    Position at(double travelled) const {
+        const double place = std::clamp(travelled / step, 0., double(marks.size()) - 1.001);
         const Position &from = marks[std::size_t(place)], &to = marks[std::size_t(place) + 1];
         const double share = place - std::floor(place);
         return {from.x + (to.x - from.x) * share, from.y + (to.y - from.y) * share};
@@ -66,10 +66,10 @@ const std::vector<Course>& courses() {
     return all;
 }
 
-// The position of a shot that flies back and forth between 0 and `length`, after the distance `way`. Sets `forward` to
-// whether the shot now flies away from 0.
-double folded(double way, double length, bool& forward) {
-    const double round = way - 2 * length * std::floor(way / (2 * length));
+// The position of a shot that flies back and forth between 0 and `length`, after the distance `travelled`. Sets
+// `forward` to whether the shot now flies away from 0.
+double folded(double travelled, double length, bool& forward) {
+    const double round = travelled - 2 * length * std::floor(travelled / (2 * length));
     forward = round <= length;
     return forward ? round : 2 * length - round;
 }

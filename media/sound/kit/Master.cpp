@@ -84,11 +84,11 @@ double shareOf(const Clip& clip, double low, double high) {
 }
 
 // The dB that bring a share to within 2 dB of the usual share.
-double lacks(double share, double usual) { return std::clamp(std::clamp(share, usual - 2, usual + 2) - share, -10., 10.); }
+double correction(double share, double usual) { return std::clamp(std::clamp(share, usual - 2, usual + 2) - share, -10., 10.); }
 
 // Phones can't play sounds below 400 Hz. This function raises the rest of an effect until the rest alone is at most 4
 // dB softer than the whole.
-Clip carried(Clip clip) {
+Clip raisedForPhones(Clip clip) {
     for (int pass = 0; pass < 3; ++pass) {
         Clip heard = clip;
         heard.through(highPass(400)).through(highPass(400));
@@ -118,12 +118,12 @@ double loudness(const Clip& clip) {
 
 Clip effect(Clip clip, double lufs, double seconds) {
     clip.cut(seconds).fade(seconds * .3);
-    return master(carried(std::move(clip)), lufs, loudestMoment, false);
+    return master(raisedForPhones(std::move(clip)), lufs, loudestMoment, false);
 }
 
 Clip balanced(Clip clip) {
     for (int pass = 0; pass < 6; ++pass) {
-        const double weight = lacks(shareOf(clip, 60, 250), -17), edge = lacks(shareOf(clip, 2000, 6000), -10);
+        const double weight = correction(shareOf(clip, 60, 250), -17), edge = correction(shareOf(clip, 2000, 6000), -10);
         if (weight == 0 && edge == 0) break;
         clip.through(peak(120, weight, .6)).through(peak(3400, edge, .6));
     }
@@ -133,18 +133,18 @@ Clip balanced(Clip clip) {
 Clip win(Clip clip, double lufs, double seconds) {
     clip.cut(seconds);
     // Softens every part that is louder than the beginning, measured over 0.4 s as well as over 0.1 s.
-    const auto lead = [&clip](double first, std::size_t tenths) {
+    const auto softenFrom = [&clip](double first, std::size_t tenths) {
         const double later = loudestOf(clip, tenths) - loudestOf(Clip(clip).cut(first), tenths);
         if (later > 0) clip.dim(first - .05, gainOf(-.5 - std::min(later, 7.)));
     };
-    const auto leads = [&lead] { lead(.4, 4), lead(.2, 1); };
-    leads();
+    const auto softenLaterParts = [&softenFrom] { softenFrom(.4, 4), softenFrom(.2, 1); };
+    softenLaterParts();
     clip = balanced(std::move(clip));
-    leads();
+    softenLaterParts();
     return effect(std::move(clip), lufs, seconds);
 }
 
-Clip loop(Clip clip, double lufs) { return master(carried(std::move(clip)), lufs, loudestMoment, true); }
+Clip loop(Clip clip, double lufs) { return master(raisedForPhones(std::move(clip)), lufs, loudestMoment, true); }
 
 Clip music(Clip clip, double lufs) {
     clip.through(peak(2000, 5, .5)).through(highShelf(7000, 2));  // more presence and air

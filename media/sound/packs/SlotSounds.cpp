@@ -19,7 +19,7 @@ Recipe spinsWith(const Instrument& figure) {
     return [=](const World& world) { return reelSpin(world, figure); };
 }
 Recipe untilNextSpin(const Recipe& win) {
-    return [=](const World& world) { return danceAfter(world, win(world)); };
+    return [=](const World& world) { return winThenReelTune(world, win(world)); };
 }
 
 bool isRepeated(const slots::SlotSpec& spec, std::string_view win) {
@@ -30,7 +30,7 @@ bool isRepeated(const slots::SlotSpec& spec, std::string_view win) {
 
 namespace {
 
-Clip spinsOn(const World& world) { return reelSpin(world, world.low); }
+Clip lowReelSpin(const World& world) { return reelSpin(world, world.low); }
 
 // The call of a winning symbol. The rules for wins in a game's record get these tunes in turn.
 Recipe usualCall(std::size_t rule) {
@@ -59,7 +59,7 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
         case Event::started:
         case Event::spin:
         case Event::freeSpin:
-            if (cue.times == slots::forever) return spinsOn;
+            if (cue.times == slots::forever) return lowReelSpin;
             if (!cue.then.empty()) return reelStart;
             return reel.slowedBy.empty() ? wholeSpin : tenseSpin;
         case Event::landed: return reelStop;
@@ -87,7 +87,7 @@ Recipe usualFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
 }
 
 // The sound of turning reels while music plays: the usual one without its tune.
-Recipe bareFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
+Recipe untunedFor(const slots::Cue& cue, const slots::ReelSpec& reel) {
     if (cue.times == slots::forever) return untunedReelSpin;
     if (!cue.then.empty()) return untunedReelStart;
     return reel.slowedBy.empty() ? untunedWholeSpin : untunedTenseSpin;
@@ -112,9 +112,9 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     }
     for (const slots::Cue& cue : spec.cues) {
         add(cue.sound, usualFor(cue, spec.reel));
-        add(cue.then, spinsOn);
+        add(cue.then, lowReelSpin);
         if (cue.turnsReels()) {
-            add(slots::withoutTune(cue.sound), bareFor(cue, spec.reel));
+            add(slots::withoutTune(cue.sound), untunedFor(cue, spec.reel));
             add(slots::withoutTune(cue.then), untunedReelSpin);
         }
         for (int line = 1, lines = spec.lines.count; line <= lines; ++line)

@@ -25,7 +25,7 @@ SoundList defaultSounds() {
 }
 
 SoundList withCountdown(SoundList list) {
-    for (int left = 1; left <= 9; ++left) list.emplace_back("timer" + std::to_string(left), [left] { return secondCalled(left); });
+    for (int secondsLeft = 1; secondsLeft <= 9; ++secondsLeft) list.emplace_back("timer" + std::to_string(secondsLeft), [secondsLeft] { return secondCalled(secondsLeft); });
     list.emplace_back("nomorebets", noMoreBets);
     return list;
 }

@@ -10,8 +10,8 @@
 namespace sound {
 
 namespace {
-void say(Mix& mix, const World& world, const Instrument& player, const std::vector<int>& degrees, double gap,
-         double level = 0) {
+void addPhrase(Mix& mix, const World& world, const Instrument& player, const std::vector<int>& degrees, double gap,
+               double level = 0) {
     double at = 0;
     for (const int degree : degrees) {
         const Note note{world.tone(degree), gap + .2, .75, unsigned(at * 100)};
@@ -23,7 +23,7 @@ void say(Mix& mix, const World& world, const Instrument& player, const std::vect
 
 Clip phrase(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
     Mix mix(lounge);
-    say(mix, world, player, degrees, gap);
+    addPhrase(mix, world, player, degrees, gap);
     const double length = gap * double(degrees.size());
     mix.add(world.drum({world.tone(-5), .3, .6, 1}), length - gap, {-8, 0, -14});
     return effect(mix.all(), lufs, length + .45);
@@ -31,14 +31,14 @@ Clip phrase(const World& world, const Instrument& player, const std::vector<int>
 
 Clip prize(const World& world, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs) {
     Mix mix(lounge);
-    say(mix, world, player, degrees, gap);
+    addPhrase(mix, world, player, degrees, gap);
     const auto moved = [&](int steps) {
         std::vector<int> others = degrees;
         for (int& degree : others) degree += steps;
         return others;
     };
-    say(mix, world, world.low, moved(-5), gap, -1);
-    say(mix, world, glassBell, moved(5), gap, -12);
+    addPhrase(mix, world, world.low, moved(-5), gap, -1);
+    addPhrase(mix, world, glassBell, moved(5), gap, -12);
     mix.add(softKick({1, 1, .8, 1}), 0, {-9, 0, -24}).add(timpani({world.tone(-10), .4, .7, 1}), 0, {-8, 0, -14});
     mix.add(snap(stroke(1, .7, 2)), 0, {-11, 0, -14});
     for (unsigned i = 0; i < degrees.size(); ++i)

@@ -33,7 +33,7 @@ Clip winLarge(const World&);
 Clip winWild(const World&);
 // A win's sound, and then the tune of turning reels. Together they are so long that they rarely repeat while the win is
 // shown.
-Clip danceAfter(const World&, Clip win);
+Clip winThenReelTune(const World&, Clip win);
 Clip freeGamesWon(const World&);
 Clip freeGamesAppear(const World&);
 Clip totalAppears(const World&);

@@ -15,7 +15,7 @@ Clip tableWon();
 Clip playerWins();
 
 // Only for shared tables:
-Clip secondCalled(int left);  // `left` is 1 to 9; it rises as time runs out
+Clip secondCalled(int secondsLeft);  // `secondsLeft` is 1 to 9; the tone rises as time runs out
 Clip noMoreBets();
 
 Clip wheelPushed();  // lasts until the ball is thrown

@@ -13,13 +13,13 @@
 #include <thread>
 
 // Accepts one connection, reads the request, sends the given reply and closes the connection.
-class OneAnswer {
+class OneReplyServer {
 public:
     // As a reply: sends nothing, and waits until the client closes the connection.
     static constexpr const char* never = "never";
 
-    explicit OneAnswer(std::string answer)
-        : OneAnswer([answer = std::move(answer)](int connection) {
+    explicit OneReplyServer(std::string answer)
+        : OneReplyServer([answer = std::move(answer)](int connection) {
               char buffer[4096];
               std::string request(buffer, std::size_t(std::max<ssize_t>(0, read(connection, buffer, sizeof buffer))));
               if (answer == never)
@@ -29,7 +29,8 @@ public:
               return request;
           }) {}
     // `serve` replies to a connection, and returns the text that it has received.
-    explicit OneAnswer(std::function<std::string(int connection)> serve) : listener(socket(AF_INET, SOCK_STREAM, 0)) {
+    explicit OneReplyServer(std::function<std::string(int connection)> serve)
+        : listener(socket(AF_INET, SOCK_STREAM, 0)) {
         std::signal(SIGPIPE, SIG_IGN);  // clients may leave early
         sockaddr_in address{};
         address.sin_family = AF_INET;
@@ -48,7 +49,7 @@ public:
             close(connection);
         });
     }
-    ~OneAnswer() {
+    ~OneReplyServer() {
         shutdown(listener, SHUT_RDWR);
         if (thread.joinable()) thread.join();
         close(listener);
