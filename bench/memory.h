@@ -9,7 +9,7 @@
 struct Memory {
     double inSlot;   // megabytes: the most in any of the ten largest slots
     double loading;  // megabytes: the most while one of them loads
-    double growth;   // per cent: how much more memory the lobby takes after ten games than after one
+    double growth;   // per cent: how much more memory the lobby takes after ten further games than after the first
 };
 
 // Runs `program` in a second process, since this one also has the memory that it needed for drawing the packs.

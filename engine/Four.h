@@ -16,7 +16,7 @@ Four pick(Four from) {
     return __builtin_shufflevector(from, from, place...);
 }
 template <int... place>
-Four pick(Four from, Four second) {  // `place` 0 to 3: of `from`, 4 to 7: of `second`
+Four pick(Four from, Four second) {  // `place` 0 to 3 means a number of `from`, 4 to 7 one of `second`
     return __builtin_shufflevector(from, second, place...);
 }
 

@@ -23,5 +23,5 @@ public:
     }
 
 private:
-    double owed = 0;  // the part of a tick that is still to run, at most a half; below 0: a tick was run too early
+    double owed = 0;  // the part of a tick by which the ticks lag behind, at most a half; below 0: they are ahead
 };

@@ -8,6 +8,8 @@
 #include <pugixml.hpp>
 #include <string>
 
+// What a file describes. `other`: no picture, so the file is plain data. `unknown`: a kind of font that isn't
+// supported.
 enum class Subject { other, atlas, font, unknown };
 
 Subject subjectOf(pugi::xml_node root);

@@ -16,7 +16,7 @@ using Archive = std::unique_ptr<zip, CloseArchive>;
 struct OpenPack {
     struct File {
         std::string path;        // relative to the pack
-        std::int64_t entry = 0;  // the place in the archive; equal files may share one
+        std::int64_t entry = 0;  // the number of the file's contents in the pack; equal files may share it
     };
 
     static std::shared_ptr<const OpenPack> open(const std::filesystem::path&);  // null: missing or unreadable

@@ -60,7 +60,7 @@ private:
 
 Texture onOwnPage(Pixels, double scale = 1);  // puts the picture on a page of its own, which keeps its pixels
 
-// Packs pictures that come one by one, such as letters, into small shared pages, which keep their pixels. A larger
+// Places pictures that come one by one, such as letters, on small shared pages, which keep their pixels. A larger
 // picture gets a page of its own.
 class Album {
 public:

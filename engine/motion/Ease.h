@@ -1,4 +1,4 @@
-// The course of a tween: each function turns the share of time that has passed into the share of the way.
+// The course of a tween: each function turns the share of time that has passed into the share of the change.
 #pragma once
 
 using Ease = double (*)(double);

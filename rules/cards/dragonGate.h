@@ -11,6 +11,6 @@ enum class Shot { goal, wide, post };
 // The number of ranks between the posts. 0 if they are equal or neighbours: then no goal is possible.
 int widthOf(Card one, Card other);
 Shot shotAt(Card one, Card other, Card ball);
-int factorOf(Shot);  // the player wins this many times the bet, or loses it if below 0
+int factorOf(Shot);  // the player wins this many times the bet; below 0: loses as many times the bet
 
 }  // namespace rules::dragonGate

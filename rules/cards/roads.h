@@ -16,8 +16,9 @@ struct RoadCell {
 
 struct Road {
     std::vector<RoadCell> cells;
-    int excessColumns = 0;  // the number of columns that don't fit into the window
-    int scrolledOut = 0;    // the number of columns that are hidden at the left
+    int excessColumns = 0;  // how many columns don't fit into the window
+    // How many columns are hidden at the left at first: `excessColumns`, or fewer if the present run would be hidden.
+    int scrolledOut = 0;
 };
 
 struct RoadWindow {

@@ -1,5 +1,6 @@
-// A position of Chinese chess. Squares are counted from black's corner, row by row; pieces are letters, capitals for
-// red: K is the general, A an advisor, E an elephant, H a horse, R a chariot, C a cannon and P a soldier.
+// A position of Chinese chess. Squares are counted row by row from the upper left, as the red player sees the board.
+// Pieces are letters, capitals for red: K is the general, A an advisor, E an elephant, H a horse, R a chariot, C a
+// cannon and P a soldier.
 #pragma once
 
 #include <array>

@@ -90,8 +90,8 @@ std::ptrdiff_t freedom(const Board& board) {
     });
 }
 
-// The moves to examine. Those that leave the side the most freedom come first. A move that repeats an earlier position
-// is used only if there is no other.
+// The moves to examine. Those that leave the side the most freedom, compared with the other side, come first. A move
+// that repeats an earlier position is used only if there is no other.
 Moves byPromise(const Game& game, unsigned taste) {
     std::vector<std::tuple<bool, std::ptrdiff_t, unsigned, Move>> ranked;
     for (const Move move : game.board().legalMoves()) {

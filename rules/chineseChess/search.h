@@ -5,8 +5,8 @@
 
 namespace rules::chineseChess {
 
-// If several moves are equally good, this chooses the one that gives the side's pieces the most room; if there are
-// still several, `taste` decides. The game must not be over.
+// If several moves are equally good, this chooses the one that gives the side's horses and chariots the most room,
+// compared with the other side's. If there are still several, `taste` decides. The game must not be over.
 Move bestMove(const Game&, int positions, unsigned taste);
 
 }  // namespace rules::chineseChess

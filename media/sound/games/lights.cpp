@@ -100,8 +100,8 @@ static SoundList ringSounds(const World& world) {
 
 // ---------------------------------------------------------------- the battles of the Monkey King
 
-// The music of one battle. `lead` plays the verse, `other` the middle part and the second voice, and `runs` the quick
-// figures.
+// What is played during the battle against one foe. `lead` plays the verse, `other` the middle part and the second
+// voice, and `runs` the quick figures.
 struct Foe {
     Instrument lead, other, runs;
     const char *chords, *verse, *middle;

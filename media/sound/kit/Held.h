@@ -7,9 +7,9 @@
 
 namespace sound {
 
-struct SpectrumPoint {
-    double hertz, level;
-};  // the loudness of an instrument's spectrum at one frequency, in dB
+struct SpectrumPoint {  // how loud an instrument is at one frequency
+    double hertz, level;  // `level` is in dB
+};
 
 struct Held {
     std::vector<SpectrumPoint> spectrum;  // between two of these, loudness changes evenly from octave to octave

@@ -1,5 +1,4 @@
-// A stage on which sounds are placed and mixed. Each sound has a loudness, a place between left and right, and a share
-// of echoes.
+// Mixes sounds. Each sound has a loudness, a place between left and right, and a share of echoes.
 #pragma once
 
 #include "media/sound/kit/Room.h"

@@ -5,10 +5,10 @@
 
 namespace sound {
 
-struct Resonance {
+struct Resonance {  // a part of the instrument's body that rings with the string
     double hertz;
-    double strength;
-};  // a part of the instrument that rings with the string; its strength is in dB against the string
+    double strength;  // dB, compared with the string
+};
 
 struct Pluck {
     double decay = 4;         // seconds until middle C has fallen by 60 dB; longer below, shorter above

@@ -20,8 +20,8 @@ namespace sound {
 
 using Recipe = std::function<Clip(const World&)>;
 Recipe always(Clip (*make)());  // a recipe that sounds the same in every world
-Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);
-Recipe spinsWith(const Instrument& figure);
+Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);  // see `motif`
+Recipe spinsWith(const Instrument& figure);                                         // see `reelSpin`
 Recipe untilNextSpin(const Recipe& win);  // for the sound of a win that is repeated until the next spin
 bool isRepeated(const slots::SlotSpec&, std::string_view win);
 

@@ -24,7 +24,7 @@ struct World {
     std::vector<std::string> tunes = {};  // tunes for `chords`, written as notes
 
     double tone(int degree) const;  // degree 0 is the tonic, 5 its octave
-    // One of the tunes, in turn; four bars of rest if it has none.
+    // One of `tunes`: after the last one, it begins again with the first. Four bars of rest if there is none.
     std::string tune(std::size_t number) const;
 };
 
