@@ -26,7 +26,9 @@ private:
     int requestOf(const Balance& balance) const { return balance.request ? balance.request : latestRequest + 1; }
 
     Money value = 0;
-    int latestRequest = 0;  // the number of the latest request
-    int latestAction = 0;   // the latest request by which the player did something, among those that have their reply
-    int staleBelow = 0;     // a balance from a request with a lower number may be out of date
+    // Numbers of requests. `latestAction` is the latest request by which the player did something, among those that
+    // have their reply. A balance from a request below `staleBelow` may be out of date.
+    int latestRequest = 0;
+    int latestAction = 0;
+    int staleBelow = 0;
 };

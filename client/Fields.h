@@ -1,7 +1,7 @@
 // Reads the fields of a reply into variables, each by its type: `fields("name", name)("cards", cards)`.
 //
-// A field that is missing, or of another type, gives 0, false or an empty value. A struct reads itself, by its function
-// `void read(const Fields&)`.
+// A whole number may also come as text, and a text as a number. A field that is missing, or can't be read as the
+// variable's type, gives 0, false or an empty value. A struct reads itself, by its function `void read(const Fields&)`.
 #pragma once
 
 #include "client/Json.h"

@@ -10,8 +10,8 @@
 
 using Json = nlohmann::json;
 
-// The text as JSON. The result is a discarded value if the text isn't JSON. It is null if the text is nested so deeply
-// that copying it would run out of stack.
+// The text as JSON. If the text isn't JSON, `is_discarded()` is true for the result. If the text is nested so deeply
+// that copying it would run out of stack, the result is null.
 Json parsed(std::string_view text);
 
 // The member of an object, or null if there is none. Any part of a reply may be missing.

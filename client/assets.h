@@ -13,7 +13,7 @@ struct Assets {
     AssetManager fourD_AssetsManager;  // until the player leaves the lottery
     SoundManager soundManager;
 
-    Voice bgMusicChannel;  // plays the lobby's music where this is a single repeated sound
+    Voice bgMusicChannel;  // plays `global.currSound`
 
     AssetManager& of(Media);
     void purge();  // drops everything; to be called before the graphics context ends

@@ -18,7 +18,8 @@ struct downloadParam;
 struct GameEntry;
 
 struct Global {
-    // the brand and its server; all but `serverNum` and `sessionKey` are fixed before the first screen
+    // The brand and its server. All but `serverNum` and `sessionKey` are fixed before the first screen. `country` is
+    // the brand's id, and `serverStatus` "live", "staging" or "sandbox".
     std::string country, serverStatus = "live", version = "5.1.4", brandname;
     std::vector<std::string> topAgent, apiPath;
     std::string privateKeyClient, packAddress;
@@ -29,7 +30,7 @@ struct Global {
     std::string username, notice;
     Credit credit;
     int avatarid = 0, decimal = 0, interval = 0;  // interval: milliseconds from one lobby refresh to the next
-    // At least 1000. If a reply states no interval, `interval` is 0, and the client would flood the server.
+    // At least 1000: if the server has stated no interval, `interval` is 0, and polls would flood the server.
     int pollInterval() const { return std::max(1000, interval); }
 
     // the player's language

@@ -34,7 +34,7 @@ void Cashier::requestBalance() {
 
 void Cashier::received(const Json& reply) {
     if (askBalance) global.credit.update(balanceIn(reply));
-    // The request is no longer open when the functions below are called, since they may send the next one.
+    // The request is no longer `pending` when the functions below are called, since they may send the next one.
     const Callbacks callbacks = *std::exchange(pending, std::nullopt);
     const bool silent = textOf(field(reply, "status")) == "request_timeout";
     // The server knows the request's id, but no longer has its reply.

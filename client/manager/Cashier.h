@@ -26,10 +26,10 @@ public:
     // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
-    // For games. The cashier passes each reply's balance to `global.credit` before it calls the screen. When a request
-    // is lost, the cashier calls `askBalance`, which asks the server for the balance. This also makes the server end
-    // any open round. So that it can't end the round of the next bet, the scope given to `askBalance` is closed when
-    // the next request is sent.
+    // For games. The cashier passes each reply's balance to `global.credit` before it calls the screen. Before it calls
+    // `onLost`, it calls `askBalance`, which requests the balance. That request also makes the server end any open
+    // round. So that it can't end the round of the next bet, the scope given to `askBalance` is closed when the next
+    // request is sent.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }
@@ -51,6 +51,6 @@ private:
     const std::function<void(Scope&)> askBalance;  // only for games
     Scope balanceScope{owner};                     // the scope that is given to `askBalance`
     std::optional<Callbacks> pending;              // empty once the request's result is known
-    bool garbled = false;                          // a reply to the open request couldn't be read
+    bool garbled = false;                          // a reply to the pending request couldn't be read
     std::optional<apiManager> sent;
 };

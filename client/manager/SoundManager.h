@@ -76,7 +76,7 @@ private:
         int startMs = 0;
         double volume = 0;
         std::size_t at = 0;
-        int started = 0;  // counts the starts, so that the end of an older one is ignored
+        int started = 0;  // counts the sounds, so that the end of an earlier one is ignored
     };
     using Tracks = std::map<std::string, Track, std::less<>>;
 

@@ -17,7 +17,7 @@ constexpr double patience = 30;  // seconds, for a call without a time-out of it
 constexpr double secondsPerTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
 
-int longWaits = 0;  // how many requests have kept the player waiting for `longWait` or longer
+int longWaits = 0;  // how many unanswered requests have kept the player waiting for `longWait` or longer
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
@@ -34,7 +34,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
 
     Scope scope, attempt;
     std::function<void(const Json&)> reply;
-    std::function<bool(const Json&)> readable;  // it is called at most once
+    std::function<bool(const Json&)> readable;  // called at most once
     std::string name, body;
     std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
     double seconds = patience, pause = firstPause;

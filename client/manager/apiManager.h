@@ -21,8 +21,8 @@ public:
     explicit apiManager(Scope& owner);
 
     // ---- before the request is sent
-    void
-    setPlayerWaits();  // the player waits for the reply; after `longWait` seconds the client shows that it is waiting
+    // Says that the player waits for the reply. After `longWait` seconds the client shows that it is waiting.
+    void setPlayerWaits();
     // `readable` returns whether it can read an accepted reply. If it can't, the request is sent once more.
     void askAgainUnless(std::function<bool(const Json&)> readable);
 

@@ -26,7 +26,7 @@ protected:
     virtual void guideDisplay() {}  // shows or hides the rules
 
     // To be called in each phase of a round. `byHimself`: the player may leave the game. `whenCalled`: the lobby may
-    // take him out of the game to open a treasure box. That must wait until he has seen the result.
+    // take him out of the game to open a treasure box, which must wait until he has seen the round's result.
     void letLeave(bool byHimself, bool whenCalled = false);
 
     const std::string gameID, module;

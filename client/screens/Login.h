@@ -25,7 +25,7 @@ private:
         Json agency = Json::array();
     };
 
-    int restoreLanguage();  // returns the language picker's row
+    int restoreLanguage();  // returns the language's row in the picker
     void buildForm(int row);
     void buildPicker(int row);
     void chooseLanguage(std::string_view language);

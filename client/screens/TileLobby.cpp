@@ -127,7 +127,7 @@ void TileLobby::buildGameList() {
     putButton(*gameS, skin.back, [this] { returnToGameTypeSelect(); });
 }
 
-// ---- staying current
+// ---- updates
 
 void TileLobby::readGames(const Json& reply) {
     for (const Category& category : skin.categories) {

@@ -68,7 +68,7 @@ TEST(TileLobby, ListsPlayableGamesFirstAndNoGameWithoutAPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
-// A tap on a kind of games brings up the list of these games, and the first game may lie beneath the same finger.
+// A tap on a category brings up the list of its games, and the first game may lie beneath the same finger.
 TEST(TileLobby, EntersNoGameForFurtherTapsOnItsCategory) {
     Player player("tolvane_my_kiosk", fourteenGames());
     const Rect kind = all<Button>(*player.lobby).at(2)->bounds(player.stage.root());

@@ -1,5 +1,5 @@
 // The base class of all lobbies except `TileLobby`. It sends the first request and the polls, which go on while a game
-// is open. It also plays the music, and chooses the page that gets a reply.
+// is open. It also plays the music, and passes each reply to the page concerned.
 #pragma once
 
 #include "client/screens/Screen.h"

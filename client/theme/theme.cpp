@@ -18,8 +18,8 @@ namespace {
 
 const std::string alertButton = "alertButton";
 
-// Font and size depend on the language at the time when a control is styled, so controls that are made after a change
-// of language follow it.
+// Font and size depend on the language at the time when a control is styled. So a control that is made after a change
+// of language has the font of the new language.
 TextStyle textStyle(const TextLook& look) {
     return {.font = look.font.empty() ? global.FONT_NAME : std::string(look.font),
             .size = double(look.size.in(global.lang)),

@@ -20,12 +20,12 @@ struct LobbyNews {
     std::optional<GameEntry> openGame = {};
     std::optional<Money> jackpot = {};
     std::optional<Money> tilesJackpot = {};    // the jackpot that `TileLobby` shows
-    std::vector<std::string> promotions = {};  // the promotions that run
+    std::vector<std::string> promotions = {};  // the ids of the promotions that run
     bool treasureBox = false;
 
     // Only in the first reply.
     std::string username = {};
-    std::optional<std::string> passwordPattern = {};  // the pattern that a new password must match
+    std::optional<std::string> passwordPattern = {};
     bool multiwallet = false;
     std::vector<std::string> wallets = {};
     std::optional<std::vector<std::string>> banners = {};  // addresses of pictures

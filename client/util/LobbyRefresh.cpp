@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <utility>
 
-// Seconds; the longest wait after a game, until the limit doubles with each further wait.
+// In seconds. After a game the first wait is no longer than this; the limit doubles with each further wait.
 static constexpr double firstWait = 5;
 
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, NextRequest nextRequest, Apply apply)

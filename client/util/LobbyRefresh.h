@@ -46,7 +46,7 @@ private:
     const NextRequest nextRequest;
     const Apply apply;
     Clock::Call nextPoll;
-    // No wait is longer than this, in seconds, even if the operator's interval is. The limit doubles with each wait.
+    // In seconds. No wait is longer, even if the operator states a longer interval. The limit doubles with each wait.
     double longestWait = std::numeric_limits<double>::infinity();
     int requestCount = 0;
     bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one

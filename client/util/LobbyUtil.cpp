@@ -35,8 +35,8 @@ void LobbyUtil::announce(const LobbyNews& news) {
     if (type.empty()) return;
     showNews(langTranslate("systemmsg"),
              shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
-    // In this case the balance in `news` has been ignored as out of date. The balance that is shown may lack the
-    // top-up, so the lobby asks again.
+    // A balance that may be out of date has been ignored. The balance that is shown may then lack the top-up, so the
+    // lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 

@@ -26,8 +26,8 @@ public:
     // Takes the notice and the balance from an accepted reply, and announces credited money.
     static void checkLobbyRefresh(const LobbyNews&);
 
-    // Requests the sum of the player's wallets. After the reply `refreshed` is called, unless the session is over; it
-    // should start the wait for the next request. A newer request replaces an earlier one.
+    // Requests the sum of the player's wallets. After the reply `refreshed` is called, unless the session is over.
+    // `refreshed` should start the wait for the next request. A newer request replaces an earlier one.
     void loadTotalBalance(std::function<void()> refreshed);
     void closeTotalBalanceApi();
 

@@ -42,7 +42,7 @@ public:
     virtual double reveal() = 0;
     virtual double settle(Name hand) = 0;
     virtual double sweep(Name hand) = 0;  // removes the cards of a hand, or of the banker
-    virtual double tidy() { return 0; }   // after all hands have been swept
+    virtual double tidy() { return 0; }   // called when the cards of all hands have been removed
 
     virtual void reset() = 0;  // prepares the table for new bets
 

@@ -45,8 +45,7 @@ private:
     void askForDraw(double pauseAfterFailure, bool garbled = false);  // `garbled`: an earlier reply couldn't be read
 
     // ---- the round
-    void queueAnimation(
-        std::function<double()>);  // queues an animation; the function starts it and returns its seconds
+    void queueAnimation(std::function<double()>);  // the function starts the animation and returns its seconds
     void queueStep(Fn);
     void continueTurns();
     void settleRound(const Drawn&);

@@ -1,4 +1,4 @@
-// Reads and checks the server's replies to banker's tables. Empty results mean that the reply can't be used.
+// Reads and checks the server's replies to games against the banker. Empty results mean that the reply can't be used.
 #pragma once
 
 #include "client/Json.h"

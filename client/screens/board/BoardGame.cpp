@@ -145,8 +145,8 @@ void BoardGame::showLastResult(const Result& last) {
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
     guide->visible(false);  // the button that closes the guide is in the header, which slides away now
-    // The win is counted later, so the header must begin without it. After a refusal the header may still show the bets
-    // as part of the balance.
+    // The header must begin without the win, which is counted later, and without the bets, which it may still contain
+    // after a refused draw.
     header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
     movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
         showLastResult(result);

@@ -1,4 +1,4 @@
-// The screen of every running light and race. The game's `BoardSpec` describes it, a `Show` presents the result, and a
+// The screen of every running light and race. The game's `BoardSpec` describes it, a `Show` presents the result, and
 // `Rounds` decides when bets are open. The screen only builds these parts and moves the panel.
 #pragma once
 
@@ -19,7 +19,7 @@ public:
 
     const BoardSpec& spec;
 
-    // ---- Used by the round
+    // ---- Used by `Rounds`
     Board* board = nullptr;
     LastResult* lastResult = nullptr;
     BoardBar* bar = nullptr;

@@ -16,8 +16,9 @@ namespace {
 
 constexpr double retrySeconds = 3, countdownReturns = 1.5;
 
-// Bets close early at this client. If one of the two phases is over already (0 seconds), the lengths stay as they are.
-// If only one second is left without bets, the client waits three seconds before it requests the result.
+// Bets close early at this client. But if the server's time for bets, or the time after it, is over already (0
+// seconds), the lengths stay as they are. If the time after the bets is one second, the client waits three seconds
+// before it requests the result.
 RoundTimer::PhaseSeconds boardPhases(RoundTimer::PhaseSeconds server) {
     auto own = server.placebet != 0 && server.nomorebet != 0 ? RoundTimer::closingEarly(server) : server;
     if (own.nomorebet == 1) own.nomorebet = 3;

@@ -9,7 +9,7 @@ namespace boards {
 
 std::optional<Terms> readTerms(const BoardSpec&, const Json& init);
 std::optional<Offer> readOffer(const BoardSpec&, const Json& init);   // empty unless there are odds for every box
-std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which the round knows
+std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which `Rounds` adds
 std::optional<Result> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);

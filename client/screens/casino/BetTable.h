@@ -1,5 +1,5 @@
 // The screen of every table on which the player lays chips on areas. The game's `TableSpec` describes it, a `Show`
-// reveals the result, and a `Rounds` decides when bets are open. The screen only builds these parts and sets the phase.
+// reveals the result, and `Rounds` decides when bets are open. The screen only builds these parts and sets the phase.
 #pragma once
 
 #include "client/screens/casino/Casino.h"
@@ -19,7 +19,7 @@ public:
 
     const TableSpec& spec;
 
-    // ---- Used by the round
+    // ---- Used by `Rounds`
     void enter(Phase);
     void dim(bool);        // shows or hides the veil over the table
     void openRound(Done);  // lets the show shake the dice or deal the cards

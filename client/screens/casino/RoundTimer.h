@@ -14,6 +14,7 @@
 
 class RoundTimer {
 public:
+    // The seconds that remain for bets, from then to the result, and while the result is shown. 0: that time is over.
     struct PhaseSeconds {
         int placebet = 0, nomorebet = 0, onresult = 0;
     };
@@ -24,15 +25,14 @@ public:
         bool resultUsesInitsGame = false;  // the request for the result names the game by the id in the init reply
         bool pollNamesWallet = false;      // polls name the wallet, as `init` does
         bool quietInit = false;            // no message is shown if the server refuses the next round
-        PhaseSeconds (*toClientPhases)(PhaseSeconds) =
-            closingEarly;  // converts the server's phase lengths into the client's
+        PhaseSeconds (*toClientPhases)(PhaseSeconds) = closingEarly;  // converts the server's phase lengths
         Casino::CanRead readsBet, readsResult;
     };
     enum class State { idle, betting, closed, showing, between, waiting };
 
     RoundTimer(Casino&, Terms);
 
-    Signal<int> counted;         // how many seconds are still to go, down to 0; after a stall some are skipped
+    Signal<int> counted;         // the seconds until bets close, down to 0; after a stall some are skipped
     Signal<> closed;             // bets are closed
     Signal<const Json&> polled;  // a poll's reply, unless a bet or a result came between the poll and its reply
     Signal<const Json&> drawn;   // the reply to the request for the result, even a refusal; call `nextRound` afterwards

@@ -12,7 +12,7 @@ public:
 
     virtual void start(const Json& init) = 0;  // called once, when the table has been built
     virtual void rulesRead() {}                // the player has closed the rules with which the table opened
-    virtual void sendBets() = 0;               // sends the bets to the server
+    virtual void sendBets() = 0;
 };
 
 }  // namespace tables

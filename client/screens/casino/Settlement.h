@@ -15,7 +15,7 @@ namespace tables {
 class Settlement {
 public:
     struct Views {                 // the parts of the screen that show the settlement
-        Node &prizes, &coinLayer;  // prizes lie above all, and coins rain behind the fields
+        Node &prizes, &coinLayer;  // prizes lie above all, and coins rain behind the bet areas
         BetAreas& areas;
         History& history;
         BottomBar& bar;

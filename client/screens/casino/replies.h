@@ -8,7 +8,7 @@
 namespace tables {
 
 Opening decodeInit(const TableSpec&, const Json& reply);
-std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // empty: the draw has failed
+std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // empty: refused or unreadable
 
 int itemOf(const Json& reply);  // the prize of a draw; 0: none
 
@@ -22,7 +22,7 @@ struct BetPlaced {
     std::optional<Bets> others;
 };
 Polled decodePoll(const Json& reply);
-std::optional<BetPlaced> decodePlaced(const Json& reply);  // empty: the bet has failed
+std::optional<BetPlaced> decodePlaced(const Json& reply);  // empty: refused or unreadable
 
 // For the files in families/. An empty result means that the reply contains another type of value.
 std::optional<Bets> betsOf(const Json& map);  // also empty if the map is missing

@@ -109,7 +109,7 @@ void BetPage::wayChanged() {
     showCosts();
 }
 
-// ---- what is written
+// ---- reading the form
 
 BetPage::Reading BetPage::read(const TypedLine& written) const {
     Slip::Line line{written.number->text(), written.permute->selected()};

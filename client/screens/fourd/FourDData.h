@@ -1,4 +1,4 @@
-// The data that the lottery's pages share while the player is there. This class sends all their requests to the server.
+// The data that the lottery's pages share while the lottery is open. This class sends all their requests to the server.
 #pragma once
 
 #include "client/manager/Cashier.h"
@@ -15,8 +15,8 @@ inline constexpr std::array recordKinds{"history", "betrecord", "cancelrecord", 
 
 struct Package {
     Json id;
-    std::map<std::string, std::vector<std::string>, std::less<>>
-        pays;  // what each kind of stake wins, from the first prize down
+    // What each kind of stake wins, from the first prize down.
+    std::map<std::string, std::vector<std::string>, std::less<>> pays;
 
     void read(const Fields&);
 };
@@ -74,7 +74,7 @@ public:
         std::optional<Money> cost;
         void read(const Fields& reply) { reply("ticketid", ticketid)("validate", validate).amount("cost", cost); }
     };
-    Cashier cashier;  // the request that places a bet
+    Cashier cashier;  // sends the request that places a bet
     void cancel(const BetRecord&, bool wholeTicket, Reply);
     // Whether the ticket still holds bets. The player may have cancelled all of them before the reply came.
     bool isStillPlaced(const Receipt&) const;

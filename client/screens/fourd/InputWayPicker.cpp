@@ -39,7 +39,7 @@ private:
         }
     }
 
-    // Only the background shows which way is chosen: with paler words, the other ways would look disabled.
+    // Only the background shows which way is chosen: with paler texts, the other ways would look disabled.
     void layOut() override {
         const auto colour = head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack;
         for (const auto& cell : cells.children())

@@ -10,7 +10,7 @@
 
 namespace fourd {
 
-std::string translate(std::string_view key);  // returns the pack's words for this key, or the key if the pack has none
+std::string translate(std::string_view key);  // returns the pack's text for this key, or the key if the pack has none
 
 // A text on the picture of its style. A text that is too long gets smaller letters.
 class Cell : public Node {

@@ -8,12 +8,11 @@ namespace multiplayer {
 
 class BankTable : public PlainTable {
 protected:
-    BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt,
-              double showdownSeconds);  // `betsAt`: one for each seat, the player's own first
+    // `betsAt`: one for each seat, the player's own first.
+    BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt, double showdownSeconds);
 
     virtual std::string pictureOfBet(int seatindex) const = 0;
-    virtual void showRevealed(
-        bool justRevealed) = 0;  // shows the open cards or dice; `justRevealed`: they have just been opened
+    virtual void showRevealed(bool justRevealed) = 0;  // shows the open cards or dice
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void show(const Event&) override;
 
@@ -23,7 +22,7 @@ protected:
 
     struct Bettor {
         Money bet = 0;
-        int factor = 0;  // once all is open: how many times the bet is won; below 0: the bet is lost
+        int factor = 0;  // once `revealed`: how many times the bet is won; below 0: the bet is lost
         void read(const Fields& fields) { fields("bettotal", bet)("factor", factor); }
     };
     BySeat<Bettor> bettors;

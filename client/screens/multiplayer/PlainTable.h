@@ -68,7 +68,7 @@ private:
     std::vector<Button*> buttons;  // one for each choice
     bool choicesOffered = false;   // the event that is shown has offered `choices`
     int announcedTurn = 0;
-    std::optional<int> lastMovedTurn;  // the last turn in which the player has moved, unless the server has refused
+    std::optional<int> lastMovedTurn;  // the last turn in which the player has moved, unless the move was refused
 };
 
 }  // namespace multiplayer

@@ -8,7 +8,7 @@
 namespace multiplayer {
 
 struct Event {
-    std::string name;  // one of `news`
+    std::string name;  // one of the names in `news`
     int seat = 0;      // the seat that the event is about; 0: none
 
     bool operator==(std::string_view other) const { return name == other; }

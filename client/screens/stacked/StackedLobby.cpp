@@ -27,8 +27,8 @@ void StackedLobby::buildLobby(const LobbyNews& first) {
     if (skin.personalBar)
         mainUI = &make<PersonalBar>(*skin.personalBar);
     else
-        // Made before the pages. A page may open a promotion at once, which must lie above the wallets that this bar
-        // shows.
+        // The bar is made before the pages: a page may open a promotion at once, which must lie above the wallets that
+        // the bar shows.
         mainUI = &make<MainUI>(skin);
     if (!skin.bar.overPages) snav->raise();
     addPages(first);

@@ -42,8 +42,8 @@ private:
     UserBar* userBar = nullptr;
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
-    bool noticeKnown = false;  // a reply has brought the notice
-    // A reply has brought the jackpot since the lobby was last shown. While a game is open, the shown jackpot stands
-    // still.
+    bool noticeKnown = false;  // whether a reply has brought the notice
+    // Whether a reply has brought the jackpot since the lobby was last shown. It is read again after each game, since
+    // the shown jackpot stands still while a game is open.
     bool jackpotKnown = false;
 };

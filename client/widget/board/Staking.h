@@ -20,8 +20,8 @@ public:
 
     Signal<> released;
 
-    void setBets(const Bets&,
-                 Money besides);  // replaces all bets; `besides`: the balance without the money in these bets
+    // Replaces all bets. `besides`: the balance without the money in these bets.
+    void setBets(const Bets&, Money besides);
     // Replaces all bets, even above the cap. If they cost too much, shows a message and returns false.
     bool repeat(const Bets&);
     void enable(bool);  // false: also ends a touch that holds a box

@@ -9,7 +9,7 @@ namespace boards {
 
 namespace {
 
-// The racers in the order of their places. Empty if the first two places don't name two different racers.
+// The racers that have won. Empty if the reply names the same racer, or none, in the first two places.
 Placing placingOf(const RaceSpec& race, const Json& resultJson) {
     const auto racerOf = [&](const Json& value) {
         const int number = smallNumberOf(value);

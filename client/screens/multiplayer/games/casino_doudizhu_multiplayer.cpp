@@ -467,8 +467,8 @@ private:
 
     // ---- between hands
 
-    // The player's result is shown in place of his hand if he has laid all cards, and otherwise above the hand. It
-    // covers no cards of the others.
+    // The player's result is shown in place of his hand if he has laid all cards, and otherwise above the hand. There
+    // it covers no cards of the other players.
     void showSettlement() override {
         ownIncomeAt = hand.cards().empty() ? Spot{740, 544} : Spot{486, 420};
         ClimbingTable::showSettlement();

@@ -101,13 +101,14 @@ private:
             stacks.push_back({stackAt(taken), height});
             left -= height;
         }
-        std::ranges::stable_sort(stacks, {}, [](const auto& stack) { return stack.first.y; });  // from the back
+        std::ranges::stable_sort(stacks, {},
+                                 [](const auto& stack) { return stack.first.y; });  // tiles at the back are drawn first
         for (const auto& [at, height] : stacks)
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
 
-    // The stacks are numbered from both ends by turns, so that the walls shrink at both ends. New tiles come from one
-    // end, and tiles that replace a flower from the other.
+    // The stacks are numbered alternately from both ends, so that the walls shrink at both ends. New tiles come from
+    // one end, and tiles that replace a flower from the other.
     static Spot stackAt(int number) {
         constexpr int aside = 5, across = mostInWalls / 2 - 2 * aside;
         constexpr double pitch = wallTile + 1, down = 34, top = 122, half = pitch * (across + 1) / 2;
@@ -130,7 +131,7 @@ private:
         putWords(middle, "× " + std::to_string(player.count), {heldAt[place].x + 34, heldAt[place].y}, 50, 22);
     }
 
-    // Shows the player's melds beside his plate, as large as the space allows. A figure stands at the right.
+    // Shows the player's melds beside his plate, as large as the space between the plate and a figure allows.
     void showOwn(const Player& player) {
         constexpr double room = 575, gap = 0.15;
         double tiles = double(player.bonus.size()) + gap;

@@ -36,7 +36,7 @@ private:
         void read(const Fields& fields) { fields("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
     // Each event sets these values anew.
-    std::optional<Money> tableTime;  // the table's time
+    std::optional<Money> tableTime;
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
     std::vector<ShotEnd> ended;
