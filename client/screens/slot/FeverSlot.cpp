@@ -14,7 +14,7 @@ bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     if (result.bonus == slots::allSameBonus)
         bonus.award = decodeAllSame(entry, result, spec, setup());
     else if (!result.bonus.empty())
-        bonus.light = RunningLight::runsOf(field(entry, "bonusdata"));
+        bonus.lightRuns = RunningLight::runsOf(field(entry, "bonusdata"));
     const bool read = result.bonus != slots::allSameBonus || bonus.award;
     result.own = std::move(bonus);
     return read;

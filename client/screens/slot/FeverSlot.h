@@ -15,7 +15,7 @@ public:
 protected:
     struct Bonus {  // at most one of the two is set
         std::optional<slots::AllSameAward> award;
-        std::vector<RunningLight::Run> light;
+        std::vector<RunningLight::Run> lightRuns;
     };
     virtual const Bonus& bonusOf(const slots::DrawResult& result) const { return result.own.as<Bonus>(); }
 

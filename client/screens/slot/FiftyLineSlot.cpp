@@ -20,8 +20,8 @@ void pulseFrame(Node& frame, bool grows = true) {
 }  // namespace
 
 void FiftyLineSlot::furnish() {
-    paidReels.emplace(playfield(), wilds.paid);
-    freeReels.emplace(playfield(), wilds.free);
+    paidWilds.emplace(playfield(), features.paid);
+    freeWilds.emplace(playfield(), features.free);
     cueLandedEarly();
 }
 
@@ -43,15 +43,15 @@ void FiftyLineSlot::beforeWins(Done done) {
         inFree() ? !result.bonus.empty() : result.column(slots::middleReel).count(slots::wild, spec.grid.rows) > 0;
     if (!turnsWild) return done();
 
-    double wait = result.wins.empty() ? wilds.pause : 0;
+    double wait = result.wins.empty() ? features.pause : 0;
     if (inFree()) {
         const double flight = turnWildInFree(result.own.as<std::vector<int>>());
         if (result.wins.empty() && flight > 0) wait = std::max(wait, flight + landedWildSeconds);
-        if (wilds.twisters.clip && !result.wins.empty() && result.wins.size() <= wilds.twisters.fewWins)
-            wait = wilds.twisters.winsAfter;
+        if (features.twisters.clip && !result.wins.empty() && result.wins.size() <= features.twisters.fewWins)
+            wait = features.twisters.winsAfter;
     } else {
-        paidReels->coverAlso(slots::middleReel);
-        playEffect(wilds.paidSound);
+        paidWilds->coverAlso(slots::middleReel);
+        playEffect(features.paidSound);
     }
     if (wait == 0) return done();
     round.stepScope.clock().after(wait, std::move(done));
@@ -59,17 +59,17 @@ void FiftyLineSlot::beforeWins(Done done) {
 
 double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     const auto coverAll = [this, columns] {
-        for (const int column : columns) freeReels->coverAlso(column);
+        for (const int column : columns) freeWilds->coverAlso(column);
     };
     if (columns.empty()) return 0;
-    playEffect(wilds.freeSound);
-    if (!wilds.twisters.clip) {
+    playEffect(features.freeSound);
+    if (!features.twisters.clip) {
         coverAll();
         return 0;
     }
-    freeReels->coverAlso(slots::middleReel);
-    Node* below = wilds.twisters.overAll ? nullptr : &playfield().frames;
-    twisters = &add(std::make_unique<Twisters>(wilds.twisters, columns, coverAll), below);
+    freeWilds->coverAlso(slots::middleReel);
+    Node* below = features.twisters.overAll ? nullptr : &playfield().frames;
+    twisters = &add(std::make_unique<Twisters>(features.twisters, columns, coverAll), below);
     return twisters->seconds();
 }
 
@@ -91,26 +91,26 @@ void FiftyLineSlot::wins(Done done) {
 }
 
 void FiftyLineSlot::adornScatter(slots::Cell cell) {
-    const Art& art = wilds.scatter.frame;
+    const Art& art = features.scatter.frame;
     WinFrames& frames = playfield().frames;
     const slots::Symbol& scatter = spec.symbols.front();
     if (art.key.empty() || frames.covers(cell.column)) return;
     Node* frame = frames.replaceClip(cell, scatter.clip, scatter.rate);
     if (!frame) return;
     pulseFrame(putCentred(*frame, art, {art.width / 2.0, art.height / 2.0}));
-    if (wilds.scatter.then.empty()) return;
+    if (features.scatter.then.empty()) return;
     const double opening = double(assets.gameAssetsManager.frames(scatter.clip).size()) / scatter.rate;
     frame->scope().clock().after(
-        opening, [this, &frames, cell] { frames.replaceClip(cell, wilds.scatter.then, wilds.scatter.rate); });
+        opening, [this, &frames, cell] { frames.replaceClip(cell, features.scatter.then, features.scatter.rate); });
 }
 
 void FiftyLineSlot::openFree(Done done) {
-    if (wilds.barAfter == 0 || !round.winsGoToTotal || freeGames->opened()) return Slot::openFree(std::move(done));
-    round.stepScope.clock().after(wilds.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
+    if (features.barAfter == 0 || !round.winsGoToTotal || freeGames->opened()) return Slot::openFree(std::move(done));
+    round.stepScope.clock().after(features.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 
 void FiftyLineSlot::closeFree(Done done) {
-    const auto& [x, y, width, height] = wilds.end.figure;
-    const ClipArt hero{wilds.free.cell.key, Media::Game, wilds.free.rate, {width, height}};
-    freeGames->countEndAmount(wilds.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
+    const auto& [x, y, width, height] = features.end.figure;
+    const ClipArt hero{features.free.cell.key, Media::Game, features.free.rate, {width, height}};
+    freeGames->countEndAmount(features.end, hero, [this, done = std::move(done)] { Slot::closeFree(done); });
 }

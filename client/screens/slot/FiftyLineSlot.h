@@ -8,7 +8,7 @@
 
 class FiftyLineSlot : public Slot {
 public:
-    FiftyLineSlot(const slots::SlotSpec& spec, const slots::FiftySpec& wilds) : Slot(spec), wilds(wilds) {}
+    FiftyLineSlot(const slots::SlotSpec& spec, const slots::FiftySpec& features) : Slot(spec), features(features) {}
 
 protected:
     void furnish() override;
@@ -25,12 +25,12 @@ private:
     double turnWildInFree(const std::vector<int>& columns);  // returns the seconds until the wilds appear
     void adornScatter(slots::Cell);
 
-    const slots::FiftySpec& wilds;
-    std::optional<WildReels> paidReels, freeReels;
+    const slots::FiftySpec& features;
+    std::optional<WildReels> paidWilds, freeWilds;
     Twisters* twisters = nullptr;  // the whirlwinds of the free game that is shown
 };
 
-template <const slots::FiftySpec& wilds>
+template <const slots::FiftySpec& features>
 std::unique_ptr<Screen> fiftyLineSlotOf(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineSlot>(spec, wilds);
+    return std::make_unique<FiftyLineSlot>(spec, features);
 }

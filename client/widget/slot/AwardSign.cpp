@@ -27,18 +27,18 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
 
 // Adds the sign's lights. Those that shine only once come first. When the last of them is over, the other lights take
 // their place.
-void AwardSign::shine(Node& sky, bool once) {
+void AwardSign::shine(Node& lightLayer, bool once) {
     Clip* last = nullptr;
     for (const slots::AwardSpec::Light& light : spec.lights) {
         if (light.once != once) continue;
-        last = &putCentred(sky, light.clip, {light.middle.x, light.middle.y});
+        last = &putCentred(lightLayer, light.clip, {light.middle.x, light.middle.y});
         last->loops(!once);
     }
     if (!once) return;
-    if (!last) return shine(sky, false);
-    last->complete.connect(last->scope(), [this, &sky] {
-        sky.clear();
-        shine(sky, false);
+    if (!last) return shine(lightLayer, false);
+    last->complete.connect(last->scope(), [this, &lightLayer] {
+        lightLayer.clear();
+        shine(lightLayer, false);
     });
 }
 

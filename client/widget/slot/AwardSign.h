@@ -14,7 +14,7 @@ public:
     void pay(Done);
 
 private:
-    void shine(Node& sky, bool once);
+    void shine(Node& lightLayer, bool once);
     void count(Done);
 
     const Playfield field;

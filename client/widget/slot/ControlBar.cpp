@@ -40,16 +40,16 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
     switch (element.role) {
         case slots::Role::lineCount:
             putArt(*this, element.art, at);
-            lineTxt = &text(spec.lines, at);
+            lineTxt = &addText(spec.lines, at);
             return;
         case slots::Role::bet:
             putArt(*this, element.art, at);
-            betTxt = &text(spec.bet, at);
+            betTxt = &addText(spec.bet, at);
             return;
         case slots::Role::win:
             putArt(*this, element.art, at);
-            totalBetTxt = &text(spec.total, at);
-            winTxt = &text(spec.win, at);
+            totalBetTxt = &addText(spec.total, at);
+            winTxt = &addText(spec.win, at);
             grownFromMiddle(*winTxt);
             return;
         case slots::Role::automatic:
@@ -66,7 +66,7 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
         &putButton(*this, element.art, at, element.role == slots::Role::spin ? slot.stopButton : Art{});
 }
 
-Text& ControlBar::text(const Caption& caption, Spot at) {
+Text& ControlBar::addText(const Caption& caption, Spot at) {
     auto& text = put(*this, caption, "");
     text.at(text.x() + at.x, text.y() + at.y);
     return text;

@@ -29,7 +29,7 @@ public:
 
 private:
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
-    Text& text(const Caption&, Spot at);
+    Text& addText(const Caption&, Spot at);
 
     const slots::BarSpec& spec;
     Controls controls;

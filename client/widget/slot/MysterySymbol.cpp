@@ -130,18 +130,18 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
 }
 
 Image* MysterySymbol::showOnBar(const std::string& symbol, Node& bar) {
-    if (named) named->dispose();
-    named = &bar.make<Node>();
-    drawn = findSymbol(symbol);
+    if (barPicture) barPicture->dispose();
+    barPicture = &bar.make<Node>();
+    currentSymbol = findSymbol(symbol);
     field.reels.mark(symbol, assets.gameAssetsManager.texture(spec.mark));
-    if (!drawn) return nullptr;
-    Image& pays = putArt(*named, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
-    if (spec.symbolAt.width > 0) put(*named, {drawn->picture, Media::Game}, spec.symbolAt);
+    if (!currentSymbol) return nullptr;
+    Image& pays = putArt(*barPicture, {spec.paysOf(symbol), spec.pays.width, spec.pays.height}, spec.paysAt);
+    if (spec.symbolAt.width > 0) put(*barPicture, {currentSymbol->picture, Media::Game}, spec.symbolAt);
     return &pays;
 }
 
 void MysterySymbol::forget() {
-    named = nullptr;  // the bar of free games disposes this node
+    barPicture = nullptr;  // the bar of free games disposes this node
     field.reels.mark({}, {});
 }
 
@@ -155,7 +155,7 @@ static SoundVariation climbed(int step, int steps) {
 
 void MysterySymbol::expand(const slots::Win& win, Done done) {
     const slots::Symbol* kind = findSymbol(win.symbol);
-    if (!kind) kind = drawn;
+    if (!kind) kind = currentSymbol;
     if (!kind) return done();
     field.wins.halt();
     field.wins.showOnly({.line = win.line, .amount = win.amount});

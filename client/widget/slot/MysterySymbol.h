@@ -40,6 +40,6 @@ private:
     const slots::MysterySpec& spec;
     slots::ReelSpec scrollReel{
         .pitch = {0, spec.scroll.cell.height}, .cell = spec.scroll.cell, .runIn = {5, 1, slots::Landing::glides, 1}};
-    const slots::Symbol* drawn = nullptr;
-    Node* named = nullptr;  // the symbol's picture on the bar
+    const slots::Symbol* currentSymbol = nullptr;
+    Node* barPicture = nullptr;  // the symbol's picture on the bar
 };

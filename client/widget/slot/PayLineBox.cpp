@@ -90,7 +90,7 @@ void PayLineBox::showWin(const slots::Win& win) {
 
 void PayLineBox::hide() {
     visible(false);
-    for (Aside& each : std::exchange(aside, {})) {
+    for (MovedNode& each : std::exchange(movedNodes, {})) {
         each.step.cancel();
         if (Node* node = each.node.get()) {
             node->at(each.rest.x, each.rest.y);
@@ -106,7 +106,8 @@ void PayLineBox::makeRoom() {
     const Rect own{left - rim, y() + top - rim, width + 2 * rim, height + 2 * rim};
     for (const auto& below : parent()->children()) {
         if (below.get() == this) return;
-        if (std::ranges::any_of(aside, [&](const Aside& each) { return each.node.get() == below.get(); })) continue;
+        if (std::ranges::any_of(movedNodes, [&](const MovedNode& each) { return each.node.get() == below.get(); }))
+            continue;
         if (below.get() == title) {
             constexpr double slight = 4,  // how much of the title's foot the box may cover
                 apart = 7;
@@ -134,5 +135,5 @@ void PayLineBox::moveAside(Node& node, Point by, double smaller) {
                                              {Property::y, rest.y + by.y},
                                              {Property::scaleX, scale.x * smaller},
                                              {Property::scaleY, scale.y * smaller}});
-    aside.push_back({NodeLink(&node), rest, scale, step});
+    movedNodes.push_back({NodeLink(&node), rest, scale, step});
 }

@@ -13,7 +13,7 @@ public:
     void hide();
 
 private:
-    struct Aside {
+    struct MovedNode {
         NodeLink node;
         Point rest, scale;
         Clock::Tween step;
@@ -26,5 +26,5 @@ private:
     const slots::LineShow& show;
     Text *line = nullptr, *label = nullptr, *amount = nullptr;
     Node* title;
-    std::vector<Aside> aside;
+    std::vector<MovedNode> movedNodes;
 };

@@ -18,7 +18,7 @@ void silence(slots::Stop what) {
 // Returns how loud other sounds are: they are quieter while a jackpot's fanfare plays.
 double loudnessBesideFanfare() { return assets.soundManager.isSfxPlaying(slots::jackpotFanfare.sound) ? .6 : 1; }
 
-bool hasItsTime(const slots::WinSound& sound, const Round& round) {
+bool playsNow(const slots::WinSound& sound, const Round& round) {
     using slots::Heard;
     const bool bonus = !round.shown->bonus.empty();
     switch (sound.heard) {
@@ -46,7 +46,7 @@ bool SlotCues::fits(const slots::WinSound& sound, const Round& round, const std:
     const auto inRange = [&](Money value, Money unit = 1) {
         return value >= sound.least * unit && (sound.below == 0 || value < sound.below * unit);
     };
-    if (!hasItsTime(sound, round)) return false;
+    if (!playsNow(sound, round)) return false;
     int found = 0;
     switch (sound.fact) {
         case Fact::any:

@@ -41,7 +41,7 @@ Node& WinFrames::place(slots::Cell cell) {
 
 // ---- frames
 
-WinFrames::Frame* WinFrames::at(slots::Cell cell) {
+WinFrames::Frame* WinFrames::findFrame(slots::Cell cell) {
     const auto found = std::ranges::find_if(frames, [&](const Frame& frame) {
         return frame.cell.column == cell.column && (frame.cell.row == cell.row || frame.cell.row == 0);
     });
@@ -98,7 +98,7 @@ void WinFrames::colour(Frame& frame, int line) {
 
 void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool inFree) {
     for (const slots::Cell cell : win.cells) {
-        Frame* frame = at(cell);
+        Frame* frame = findFrame(cell);
         if (!frame) {
             const auto kind = std::ranges::find(spec.symbols, of.at(cell), &slots::Symbol::code);
             if (kind == spec.symbols.end() || kind->showing == slots::blinks ||
@@ -120,7 +120,7 @@ void WinFrames::light(std::span<const slots::Cell> cells) {
     std::vector<slots::Cell> bare;
     std::set<int> whole;  // covered columns
     for (const slots::Cell cell : cells) {
-        const Frame* frame = at(cell);
+        const Frame* frame = findFrame(cell);
         if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
         if (!framed && !covers(cell.column)) put(lights, wonFrame, reels.cell(cell));
@@ -132,11 +132,11 @@ void WinFrames::light(std::span<const slots::Cell> cells) {
 }
 
 void WinFrames::showTall(int column, bool inFree) {
-    if (!at({column, 0})) add({column, 0}, nullptr, inFree);
+    if (!findFrame({column, 0})) add({column, 0}, nullptr, inFree);
 }
 
 Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
-    if (const Frame* old = at(cell)) {
+    if (const Frame* old = findFrame(cell)) {
         old->node->dispose();
         frames.erase(frames.begin() + (old - frames.data()));
     }
@@ -146,7 +146,7 @@ Node& WinFrames::replace(slots::Cell cell, const slots::Symbol& kind) {
 }
 
 Node* WinFrames::replaceClip(slots::Cell cell, Name clip, double rate) {
-    Frame* frame = at(cell);
+    Frame* frame = findFrame(cell);
     if (!frame) return nullptr;
     frame->symbol->visible(!clip.empty());
     if (!clip.empty()) frame->symbol->frames(assets.gameAssetsManager.frames(clip));
@@ -154,11 +154,11 @@ Node* WinFrames::replaceClip(slots::Cell cell, Name clip, double rate) {
     return frame->node;
 }
 
-Node* WinFrames::frameOf(slots::Cell cell) { return at(cell) ? at(cell)->node : nullptr; }
+Node* WinFrames::frameOf(slots::Cell cell) { return findFrame(cell) ? findFrame(cell)->node : nullptr; }
 
 void WinFrames::showOnly(const slots::Win& win, bool lit) {
     for (Frame& frame : frames) {
-        const auto isIts = [&](slots::Cell cell) { return at(cell) == &frame; };
+        const auto isIts = [&](slots::Cell cell) { return findFrame(cell) == &frame; };
         const bool tall = frame.cell.row == 0;
         const bool ofLine = tall || std::ranges::any_of(win.cells, isIts);
         const bool dark =
@@ -182,7 +182,7 @@ void WinFrames::flareOnReels(std::span<const slots::Cell> bright) {
     for (int column = 1; column <= spec.grid.columns; ++column)
         for (int row = 1; row <= spec.grid.rows; ++row) {
             const slots::Cell cell{column, row};
-            const Frame* frame = at(cell);
+            const Frame* frame = findFrame(cell);
             const bool replaced = frame && frame->bare && frame->node->visible();
             const bool blinks = !covers(column) && !(frame && frame->kind && frame->kind->showing == slots::flashes);
             reels.hide(cell, replaced);

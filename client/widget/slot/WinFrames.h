@@ -49,7 +49,7 @@ private:
         bool bare;  // the frame is transparent, so the reel's own symbol is hidden while the frame is visible
     };
     Node& place(slots::Cell);
-    Frame* at(slots::Cell);
+    Frame* findFrame(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);
     void colour(Frame&, int line);

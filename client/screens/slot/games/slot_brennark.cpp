@@ -90,7 +90,7 @@ private:
     }
 
     void otherBonus(Done done) override {
-        const auto& runs = bonusOf(round.draw).light;
+        const auto& runs = bonusOf(round.draw).lightRuns;
         if (runs.empty()) return done();
         auto& light = make<RunningLight>(playfield(), brennark::runningLight, runs);
         light.over.connect(round.stepScope, [&light, done = std::move(done)] { light.leave(done); });

@@ -178,7 +178,7 @@ private:
     // The won lines are shown while the pilot's beams still fly; only the next game waits for them.
     void shoot(std::vector<slot_marrovex_Man::Shot> shots) {
         shooting = true;
-        man->playShoot(std::move(shots), [this] {
+        pilotFigure->playShoot(std::move(shots), [this] {
             shooting = false;
             if (const Done waits = std::exchange(afterShots, {})) waits();
         });
@@ -220,7 +220,7 @@ private:
 
     void bonus(Done done) override {
         if (round.shown->bonus == marrovex::respin) return playRespin(std::move(done));
-        choice = &make<slot_marrovex_FreeChoise>(
+        choicePanel = &make<slot_marrovex_FreeChoise>(
             [this, done = std::move(done)](const Pilot& chosen) { choose(chosen, done); });
     }
 
@@ -267,7 +267,7 @@ private:
     void choose(const Pilot& chosen, Done done) {
         cues.cue(slots::Event::click);
         const auto open = [this](bool on) {
-            choice->offer(on);
+            choicePanel->offer(on);
             letLeave(on);
         };
         const auto heard = [this, open, done](const Json& reply) {
@@ -308,7 +308,7 @@ private:
 
     // The free games aren't shown, because the server has played and paid them without the player.
     void leaveChoice(Done done) {
-        std::exchange(choice, nullptr)->dispose();
+        std::exchange(choicePanel, nullptr)->dispose();
         round.winsGoToTotal = false;
         playfield().bar.win(0);
         playfield().headerBalance.showServerBalance();
@@ -347,7 +347,7 @@ private:
     void enterGate(Done done) {
         shutGate([this, done = std::move(done)](Gate& gate) {
             showBack(pilot);
-            std::exchange(choice, nullptr)->dispose();
+            std::exchange(choicePanel, nullptr)->dispose();
             round.scope.clock().after(shutSeconds,
                                       [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
         });
@@ -355,8 +355,8 @@ private:
 
     void flyDown(Done done) {
         playEffect(marrovex::flyDownSound);
-        man = &make<slot_marrovex_Man>(*pilot);
-        man->playFlyDown(std::move(done));
+        pilotFigure = &make<slot_marrovex_Man>(*pilot);
+        pilotFigure->playFlyDown(std::move(done));
         freeGameStarts();
         round.bonusOwed = false;  // `Slot::openFree` does nothing while a bonus is owed
         Slot::openFree([] {});
@@ -368,13 +368,13 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !man) return Slot::closeFree(std::move(done));
-        man->playFlyOut([this, done = std::move(done)] {
+        if (round.showsFollowUp() || !pilotFigure) return Slot::closeFree(std::move(done));
+        pilotFigure->playFlyOut([this, done = std::move(done)] {
             multiplierText->text("");
             shutGate([this, done](Gate& gate) {
                 showBack(nullptr);
                 wildCovers->remove();
-                std::exchange(man, nullptr)->dispose();
+                std::exchange(pilotFigure, nullptr)->dispose();
                 pilot = nullptr;
                 Slot::closeFree([this, &gate, done] {
                     openGate(gate, [] {});
@@ -390,8 +390,8 @@ private:
     Node *lamps = nullptr, *wonLamps = nullptr, *banner = nullptr;
     Text* multiplierText = nullptr;                     // shows the multiplier
     slot_marrovex_WildMovieList* wildCovers = nullptr;  // the wilds that stay on their cells for some games
-    slot_marrovex_FreeChoise* choice = nullptr;
-    slot_marrovex_Man* man = nullptr;
+    slot_marrovex_FreeChoise* choicePanel = nullptr;
+    slot_marrovex_Man* pilotFigure = nullptr;
     bool respinning = false, shooting = false;
     Done afterShots;
 };

@@ -148,7 +148,7 @@ private:
     }
 
     void openLight(Done done) {
-        auto& light = make<RunningLight>(playfield(), quillomar2::runningLight, bonusOf(round.draw).light);
+        auto& light = make<RunningLight>(playfield(), quillomar2::runningLight, bonusOf(round.draw).lightRuns);
         light.over.connect(round.stepScope, [this, &light, done = std::move(done)] {
             addMusic(quillomar2::bonusWin);
             const auto leave = [&light, done] { light.leave(done); };

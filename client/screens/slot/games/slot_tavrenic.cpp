@@ -114,23 +114,23 @@ private:
 
     // ---- the fevers of a storm
 
-    const slots::AllSameAward* feverAward() const override { return fever ? &fever->award : nullptr; }
+    const slots::AllSameAward* feverAward() const override { return currentFever ? &currentFever->award : nullptr; }
 
     void playFevers(std::size_t number, Done done) {
         if (number == drawn().fevers.size()) return clearSky(std::move(done));
-        fever = &drawn().fevers[number];
+        currentFever = &drawn().fevers[number];
         const auto over = [this, number, done = std::move(done)] {
-            fever = nullptr;
+            currentFever = nullptr;
             playFevers(number + 1, done);
         };
-        if (fever->award.spins.empty()) return playFever(over);
-        storm->light(fever->symbol, [this, over] { playFever(over); });
+        if (currentFever->award.spins.empty()) return playFever(over);
+        storm->light(currentFever->symbol, [this, over] { playFever(over); });
     }
 
     Stops stopPlan(const slots::DrawResult& result) const override {
         Stops plan = FeverSlot::stopPlan(result);
         for (ReelBoard::Stop& stop : plan)
-            if (fever) stop.runIn = &tavrenic::feverRunIn;
+            if (currentFever) stop.runIn = &tavrenic::feverRunIn;
         return plan;
     }
 
@@ -157,7 +157,7 @@ private:
         FeverSlot::beforeWins([this, done = std::move(done)] {
             const auto over = [this, done] {
                 struck = false;
-                if (round.shown == &fever->award.spins.back()) storm->dropSymbol();
+                if (round.shown == &currentFever->award.spins.back()) storm->dropSymbol();
                 done();
             };
             if (!lightning) return over();
@@ -182,7 +182,8 @@ private:
     }
 
     void payFever(Done done) override {
-        auto& panel = playfield().screen.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{fever->amount, 0, 0});
+        auto& panel =
+            playfield().screen.make<TotalWin>(tavrenic::feverWin, TotalWin::Amounts{currentFever->amount, 0, 0});
         panel.y(playArea.y);
         const auto counted = [this, &panel, done = std::move(done)] {
             after(afterFever, [this, &panel, done] {
@@ -196,14 +197,14 @@ private:
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
             storm->countIntoWin(
-                fever->amount, [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); }, counted);
+                currentFever->amount, [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); }, counted);
         });
     }
 
     std::optional<slot_tavrenic_sky> sky;
     std::optional<slot_tavrenic_storm> storm;
-    const slot_tavrenic_storm::Fever* fever = nullptr;  // the fever that is played
-    bool struck = false;                                // the fever's symbol has filled a cell in this spin
+    const slot_tavrenic_storm::Fever* currentFever = nullptr;  // the fever that is played
+    bool struck = false;                                       // the fever's symbol has filled a cell in this spin
     Clip* lightning = nullptr;
 };
 

@@ -27,7 +27,7 @@ GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& table)
     offer(choices);
     history = &make<Node>();
     showHistory();
-    putBack();
+    putHiddenCard();
     if (table.glowSteps > 0) glowing.start();
     if (table.tremble > 0) trembling.start();
 }
@@ -67,14 +67,14 @@ void GuessPanel::reveal(Done shown) {
 
 // ---- the card
 
-void GuessPanel::putBack() {
+void GuessPanel::putHiddenCard() {
     if (!table.back && !table.backClip) return;
-    back = &make<Node>();
-    back->at(table.card.x, table.card.y);
+    hiddenCard = &make<Node>();
+    hiddenCard->at(table.card.x, table.card.y);
     if (table.backClip)
-        put(*back, table.backClip, aroundOrigin(table.backClip.size), scope().clock());
+        put(*hiddenCard, table.backClip, aroundOrigin(table.backClip.size), scope().clock());
     else
-        put(*back, table.back, aroundOrigin(table.back.size));
+        put(*hiddenCard, table.back, aroundOrigin(table.back.size));
 }
 
 void GuessPanel::showOutcome(Done shown) {
@@ -83,7 +83,7 @@ void GuessPanel::showOutcome(Done shown) {
     auto& face = make<Node>();
     face.at(table.card.x, table.card.y);
     putCard(face, host.session.latest().card, table.faces, aroundOrigin(table.faces.size));
-    turn(*back, face, [this, &face, shown = std::move(shown)] {
+    turn(*hiddenCard, face, [this, &face, shown = std::move(shown)] {
         reveal([this, &face, shown] {
             if (won()) turnBack(face);
             shown();
@@ -98,14 +98,14 @@ void GuessPanel::turn(Node& away, Node& up, Fn done) {
 }
 
 void GuessPanel::turnBack(Node& face) {
-    turn(face, *back, {});
+    turn(face, *hiddenCard, {});
     scope().clock().after(2 * cardTurnSeconds, [&face] { face.dispose(); });
 }
 
 void GuessPanel::tremble() {
     twitch.renew();
-    back->x(table.card.x - table.tremble);
-    twitch.clock().tween(*back, twitchSeconds, {{Property::x, table.card.x}});
+    hiddenCard->x(table.card.x - table.tremble);
+    twitch.clock().tween(*hiddenCard, twitchSeconds, {{Property::x, table.card.x}});
 }
 
 // ---- around the card

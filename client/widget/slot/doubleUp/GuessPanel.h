@@ -23,13 +23,13 @@ protected:
     virtual void offeredAgain() {}
 
     const slots::GuessPanelSpec& table;
-    int wins = 0;          // the number of right guesses so far, including the latest
-    Node* back = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
+    int wins = 0;                // the number of right guesses so far, including the latest
+    Node* hiddenCard = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
 
 private:
     void guess(std::size_t number);
     void goOn();
-    void putBack();
+    void putHiddenCard();
     void turn(Node& away, Node& up, Fn done);
     void turnBack(Node& face);
     void glow();  // lets a light run over the choices

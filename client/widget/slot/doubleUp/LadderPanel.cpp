@@ -23,7 +23,7 @@ LadderPanel::LadderPanel(Host host, const slots::LadderPanelSpec& table)
         lay(ladder.upper, step, ladder.steps[std::size_t(step - 1)]);
     }
     deal(ladder.upper, 0, this->host.session.latest().first);
-    next = &put(*this, ladder.next, "");
+    nextAmount = &put(*this, ladder.next, "");
     showNext();
 }
 
@@ -42,7 +42,7 @@ void LadderPanel::deal(Spot row, int step, std::string_view card) {
 
 void LadderPanel::showNext() {
     const Money worth = wins < ladder.mostWins ? host.session.held() * ladder.factors[std::size_t(wins)] : 0;
-    showFitted(*next, ladder.next, shownMoney(worth));
+    showFitted(*nextAmount, ladder.next, shownMoney(worth));
 }
 
 // Shows the lower card. After a wrong guess, the amounts of this and the next step don't change.

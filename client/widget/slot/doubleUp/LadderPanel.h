@@ -15,5 +15,5 @@ private:
     void showNext();
 
     const slots::LadderPanelSpec& ladder;
-    Text* next = nullptr;
+    Text* nextAmount = nullptr;
 };

@@ -21,15 +21,15 @@ TossPanel::TossPanel(Host host, const slots::TossPanelSpec& table) : GuessPanel(
     put(*this, toss.stage);
     coins->raise();
     for (PictureButton* choice : choices) choice->raise();
-    back->raise();
+    hiddenCard->raise();
 
     for (const int factor : toss.factors) {
         const double along = toss.stepPitch * double(steps.size());
         steps.push_back(still(toss.step, {toss.firstStep.x + along, toss.firstStep.y}));
         put(*this, toss.factor, numbered("x#", factor)).x(toss.factor.at.x + along);
     }
-    next = &put(*this, toss.next, "");
-    before = &put(*this, toss.before, "");
+    nextAmount = &put(*this, toss.next, "");
+    previousAmount = &put(*this, toss.before, "");
     showLadder();
 
     const DoubleUp::Cards& last = this->host.session.latest().past;
@@ -45,9 +45,10 @@ void TossPanel::showOutcome(Done shown) {
         reveal(shown);
     };
     const auto fall = [this, landed] {
-        scope().clock().tween(*back, flightSeconds, {{Property::y, toss.card.y}}, {.ease = quadOut, .done = landed});
+        scope().clock().tween(*hiddenCard, flightSeconds, {{Property::y, toss.card.y}},
+                              {.ease = quadOut, .done = landed});
     };
-    scope().clock().tween(*back, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
+    scope().clock().tween(*hiddenCard, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
                           {.ease = quadOut, .done = fall});
 }
 
@@ -55,9 +56,9 @@ void TossPanel::layCoin(std::string_view side) {
     const auto [width, height] = toss.back.size;
     const Area place{-width / 2, -height / 2, width, height};
     const ClipArt turning = toss.coin(side);
-    back->clear();
-    coin = turning ? &put(*back, turning, place, scope().clock()) : nullptr;
-    coin ? coin->stop() : void(put(*back, toss.back, place));
+    hiddenCard->clear();
+    coin = turning ? &put(*hiddenCard, turning, place, scope().clock()) : nullptr;
+    coin ? coin->stop() : void(put(*hiddenCard, toss.back, place));
 }
 
 void TossPanel::showLadder() {
@@ -65,8 +66,8 @@ void TossPanel::showLadder() {
     const bool goesOn = won() && wins < toss.mostWins, rests = won() && !goesOn && !toss.next.key.empty();
     for (int step = 0; step < std::ssize(steps); ++step) steps[std::size_t(step)]->frame(step == wins);
     progress->frame(std::min(wins, progress->frames() - 1));
-    showFitted(*next, toss.next,
+    showFitted(*nextAmount, toss.next,
                rests ? langTranslate(toss.next.key) : shownMoney(goesOn ? bank * toss.factors[std::size_t(wins)] : 0));
-    showFitted(*before, toss.before, shownMoney(goesOn || rests ? shownBank : 0));
+    showFitted(*previousAmount, toss.before, shownMoney(goesOn || rests ? shownBank : 0));
     shownBank = bank;
 }

@@ -18,6 +18,6 @@ private:
     std::vector<Clip*> steps;
     // `coin` is null if the hidden side can't be read; then a blank picture lies there.
     Clip *progress = nullptr, *coin = nullptr;
-    Text *next = nullptr, *before = nullptr;
+    Text *nextAmount = nullptr, *previousAmount = nullptr;
     Money shownBank = 0;
 };

@@ -23,18 +23,18 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
           choices[lit]->pressed(true);
       }) {
     // This node is in front of the background and behind everything else.
-    Node& stage = add(std::make_unique<Node>(), children()[1].get());
-    stage.touchable(false);
+    Node& arena = add(std::make_unique<Node>(), children()[1].get());
+    arena.touchable(false);
     fighters.reserve(std::size(brennark::fighters));
-    for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, stage);
+    for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, arena);
     versus = &putArt(*this, brennark::versus, brennark::versusAt);
     showStake();
     showChoices(true);
     playEffect(brennark::chooseSound);
 }
 
-void slot_brennark_gamble::addFighter(const brennark::Fighter& who, Node& stage) {
-    Clip& clip = put(stage, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().clock());
+void slot_brennark_gamble::addFighter(const brennark::Fighter& who, Node& arena) {
+    Clip& clip = put(arena, ClipArt{who.clips[brennark::standsBy], Media::Game}, who.at, scope().clock());
     FighterView& shown = fighters.emplace_back(
         FighterView{who, clip, {&putArt(*this, who.plates[0], {}), &putArt(*this, who.plates[1], {})}});
     clip.complete.connect(scope(), [&shown] {

@@ -17,7 +17,7 @@ private:
         Image* plates[2];
         Done next = {};  // called when the fighter has finished the present move
     };
-    void addFighter(const slots::brennark::Fighter&, Node& stage);
+    void addFighter(const slots::brennark::Fighter&, Node& arena);
     void act(FighterView&, slots::brennark::Deed, Done next = {});
     void placePlates(const FighterView&, const Spot (&at)[2]);
     void showChoices(bool);  // shows or hides the names and the choices

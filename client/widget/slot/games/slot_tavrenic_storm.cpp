@@ -105,7 +105,7 @@ Point slot_tavrenic_storm::middleOf(int sign) const {
 
 Clip& slot_tavrenic_storm::put(const ClipArt& art, int sign, Point middle, bool loops) {
     const std::string clip = tavrenic::ofSign(art.prefix, sign);
-    Clip& shown = putCentred(loops ? signLayer : *stage, ClipArt{clip, Media::Game, art.rate, art.size}, middle);
+    Clip& shown = putCentred(loops ? signLayer : *stormLayer, ClipArt{clip, Media::Game, art.rate, art.size}, middle);
     shown.loops(loops);
     return shown;
 }
@@ -122,12 +122,12 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     over = std::move(done);
     pass = number = 0;
     sum = 0;
-    stage = &field.screen.make<Node>();
-    stage->touchable(false);
-    stage->clipRect(Rect{playArea.x, playArea.y, playArea.width, playArea.height});
+    stormLayer = &field.screen.make<Node>();
+    stormLayer->touchable(false);
+    stormLayer->clipRect(Rect{playArea.x, playArea.y, playArea.width, playArea.height});
     assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::listenUp, SoundOf::game, 0, 350);
 
-    Clock& motion = stage->scope().clock();
+    Clock& motion = stormLayer->scope().clock();
     motion.after(cellsMove, [this] { field.frames.show({.cells = draw->cells}, field.round.draw, false); });
     motion.after(sparksFly, [this] { throwSparks(); });
     motion.after(circlesLight, [this] { addCircles(); });
@@ -135,12 +135,12 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     motion.after(windBlows, [this] { blow(); });
     motion.after(skyDarkens, [this] { sky.darken(); });
     motion.after(leftDrums, [this] {
-        sky.leftDrums(
-            stage->scope().guard([this] { stage->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
+        sky.leftDrums(stormLayer->scope().guard(
+            [this] { stormLayer->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
     });
     motion.after(lightningStrikes, [this] {
         field.lines.showOnly(0);
-        sky.flash(*stage);
+        sky.flash(*stormLayer);
     });
 }
 
@@ -151,9 +151,10 @@ void slot_tavrenic_storm::throwSparks() {
         const Area at = field.reels.cell(cell);
         const auto [width, height] = tavrenic::spark.size;
         const double x = at.x + 60;
-        Clip& spark = ::put(*stage, tavrenic::spark, {x - width / 2, at.y - 24, width, height}, stage->scope().clock());
+        Clip& spark =
+            ::put(*stormLayer, tavrenic::spark, {x - width / 2, at.y - 24, width, height}, stormLayer->scope().clock());
         spark.loops(false);
-        stage->scope().clock().tween(spark, sparkRises, {{Property::y, 50}});
+        stormLayer->scope().clock().tween(spark, sparkRises, {{Property::y, 50}});
         const bool first = !std::exchange(burst[std::size_t(cell.column - 1)], true);
         spark.complete.connect(spark.scope(), [this, &spark, x, first, sign = cell.column - 1] {
             if (first) explode(sign, {x - 6, 130});
@@ -175,10 +176,10 @@ void slot_tavrenic_storm::addCircles() {
 
 void slot_tavrenic_storm::blow() {
     const auto [width, height] = tavrenic::blow.size;
-    Clip& wind = ::put(*stage, tavrenic::blow, {756, 90, width, height}, stage->scope().clock());
+    Clip& wind = ::put(*stormLayer, tavrenic::blow, {756, 90, width, height}, stormLayer->scope().clock());
     wind.loops(false);
     wind.complete.connect(wind.scope(), [&wind] { wind.dispose(); });
-    stage->scope().clock().tween(wind, 1, {{Property::x, 606}, {Property::y, -10}});
+    stormLayer->scope().clock().tween(wind, 1, {{Property::x, 606}, {Property::y, -10}});
 }
 
 // ---- each sign rolls
@@ -186,7 +187,7 @@ void slot_tavrenic_storm::blow() {
 void slot_tavrenic_storm::nextRoll() {
     while (pass < draw->passes.size() && draw->passes[pass].empty()) ++pass;
     if (pass == draw->passes.size()) {
-        std::exchange(stage, nullptr)->dispose();
+        std::exchange(stormLayer, nullptr)->dispose();
         return std::exchange(over, {})();
     }
     if (number == draw->passes[pass].size()) {
@@ -210,9 +211,9 @@ void slot_tavrenic_storm::nextRoll() {
             sign.clip->play();
             explode(roll->sign, {to.x, to.y});
             focus.dispose();
-            stage->scope().clock().after(panelsOpen, [this] { openPanels(); });
+            stormLayer->scope().clock().after(panelsOpen, [this] { openPanels(); });
         };
-        stage->scope().clock().tween(
+        stormLayer->scope().clock().tween(
             focus, focusFlies, {{Property::x, to.x - width / 2}, {Property::y, to.y - height / 2}}, {.done = there});
     });
 }
@@ -220,14 +221,15 @@ void slot_tavrenic_storm::nextRoll() {
 void slot_tavrenic_storm::rollAgain() {
     playEffect(tavrenic::listenAgain);
     const auto [width, height] = tavrenic::again.size;
-    Clip& call = ::put(*stage, tavrenic::again, {480 - width / 2, 230, width, height}, stage->scope().clock());
+    Clip& call =
+        ::put(*stormLayer, tavrenic::again, {480 - width / 2, 230, width, height}, stormLayer->scope().clock());
     call.loops(false);
     call.complete.connect(call.scope(), [this, &call] {
         const auto gone = [this, &call] {
             call.dispose();
             addCircles();
         };
-        Clock& motion = stage->scope().clock();
+        Clock& motion = stormLayer->scope().clock();
         motion.tween(call, againFades, {{Property::alpha, 0}}, {.done = gone});
         motion.after(afterAgain, [this] { nextRoll(); });
     });
@@ -235,14 +237,14 @@ void slot_tavrenic_storm::rollAgain() {
 
 void slot_tavrenic_storm::openPanels() {
     const tavrenic::Stall& stall = tavrenic::stallOf(roll->sign);
-    reels =
-        &stage->make<slot_tavrenic_bonusReelPanel>(roll->sign, roll->codes, roll->result, [this] { showRollResult(); });
+    reels = &stormLayer->make<slot_tavrenic_bonusReelPanel>(roll->sign, roll->codes, roll->result,
+                                                            [this] { showRollResult(); });
     reels->at(stall.reels.x, stall.reels.y);
     const std::string table = tavrenic::ofSign(tavrenic::rewardTable.key, roll->sign);
-    rewards = &stage->make<Node>();
+    rewards = &stormLayer->make<Node>();
     putArt(*rewards, {table, tavrenic::rewardTable.width, tavrenic::rewardTable.height}, {});
     rewards->at(stall.rewards, stageEnd);
-    stage->scope().clock().tween(*rewards, tableSlides, {{Property::y, tableTop}});
+    stormLayer->scope().clock().tween(*rewards, tableSlides, {{Property::y, tableTop}});
 }
 
 void slot_tavrenic_storm::showRollResult() {
@@ -262,12 +264,12 @@ void slot_tavrenic_storm::markRow() {
 
 void slot_tavrenic_storm::showMoney() {
     const Caption& place = tavrenic::stallOf(roll->sign).won;
-    Text& won = ::put(*stage, place, shownMoney(roll->won));
+    Text& won = ::put(*stormLayer, place, shownMoney(roll->won));
     markRow();
-    stage->scope().clock().after(moneyStays, [this, &won] {
+    stormLayer->scope().clock().after(moneyStays, [this, &won] {
         const auto show = [&won](Money remaining) { won.text(shownMoney(remaining)); };
         countIntoWin(roll->won, show, [this, &won] {
-            stage->scope().clock().after(moneyCounted, [this, &won] {
+            stormLayer->scope().clock().after(moneyCounted, [this, &won] {
                 won.dispose();
                 closePanels();
             });
@@ -293,7 +295,7 @@ void slot_tavrenic_storm::winSymbol() {
         focus.dispose();
         const std::string picture = std::string(tavrenic::rolledPicture) + roll->feverSymbol;
         const Art art{picture, int(tavrenic::rolled.width), int(tavrenic::rolled.height)};
-        Node& symbol = putCentred(*stage, art, {panel.x + 196, 278});
+        Node& symbol = putCentred(*stormLayer, art, {panel.x + 196, 278});
         symbol.scale(smallSymbol);
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::flightSound, SoundOf::game, 0, 100);
         const auto [x, y] = tavrenic::signAt(roll->sign);
@@ -301,21 +303,21 @@ void slot_tavrenic_storm::winSymbol() {
             symbols[roll->feverSymbol].push_back(&signLayer.add(symbol.take()));
             playEffect(tavrenic::rewardSound);
             markRow();
-            stage->scope().clock().after(symbolStays, [this] { closePanels(); });
+            stormLayer->scope().clock().after(symbolStays, [this] { closePanels(); });
         };
-        stage->scope().clock().tween(symbol, symbolFlies,
-                                     {{Property::x, x + 37},
-                                      {Property::y, y - 16},
-                                      {Property::scaleX, keptSymbol},
-                                      {Property::scaleY, keptSymbol}},
-                                     {.done = there});
+        stormLayer->scope().clock().tween(symbol, symbolFlies,
+                                          {{Property::x, x + 37},
+                                           {Property::y, y - 16},
+                                           {Property::scaleX, keptSymbol},
+                                           {Property::scaleY, keptSymbol}},
+                                          {.done = there});
     });
 }
 
 void slot_tavrenic_storm::closePanels() {
-    stage->scope().clock().after(panelsStay, [this] {
+    stormLayer->scope().clock().after(panelsStay, [this] {
         signs[std::size_t(roll->sign)].clip->stop();
-        Clock& motion = stage->scope().clock();
+        Clock& motion = stormLayer->scope().clock();
         const auto gone = [this] {
             reels->dispose();
             rewards->dispose();
@@ -331,21 +333,21 @@ void slot_tavrenic_storm::closePanels() {
 void slot_tavrenic_storm::light(std::string_view symbol, Done done) {
     const auto won = symbols.find(symbol);
     if (won == symbols.end() || won->second.empty()) return done();
-    lit = won->second.back();
+    litSymbol = won->second.back();
     won->second.pop_back();
     const auto grown = [this, done = std::move(done)] {
-        turningLight = &putCentred(signLayer, tavrenic::turningLight, {lit->x(), lit->y()});
+        turningLight = &putCentred(signLayer, tavrenic::turningLight, {litSymbol->x(), litSymbol->y()});
         turningLight->scope().clock().tween(*turningLight, lightTurns, {{Tilt::rotation, Angle::turns(1)}},
                                             {.ease = linear, .repeat = -1});
         done();
     };
-    lit->scope().clock().tween(*lit, symbolGrows,
-                               {{Property::y, lit->y() + 52}, {Property::scaleX, 1}, {Property::scaleY, 1}},
-                               {.done = grown});
+    litSymbol->scope().clock().tween(*litSymbol, symbolGrows,
+                                     {{Property::y, litSymbol->y() + 52}, {Property::scaleX, 1}, {Property::scaleY, 1}},
+                                     {.done = grown});
 }
 
 void slot_tavrenic_storm::dropSymbol() {
-    for (Node* node : {std::exchange(lit, nullptr), std::exchange(turningLight, nullptr)})
+    for (Node* node : {std::exchange(litSymbol, nullptr), std::exchange(turningLight, nullptr)})
         if (node)
             node->scope().clock().tween(*node, symbolFades, {{Property::alpha, 0}},
                                         {.done = [node] { node->dispose(); }});

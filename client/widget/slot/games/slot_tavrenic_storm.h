@@ -72,12 +72,12 @@ private:
     std::array<Sign, slots::tavrenic::signCount> signs;
     // The symbols that were won for fevers and aren't used yet.
     std::map<std::string, std::vector<Node*>, std::less<>> symbols;
-    Node *lit = nullptr, *turningLight = nullptr;
+    Node *litSymbol = nullptr, *turningLight = nullptr;
 
     // ---- of the storm that is played
     const Draw* draw = nullptr;
     Done over;
-    Node* stage = nullptr;
+    Node* stormLayer = nullptr;
     std::size_t pass = 0, number = 0;
     const Roll* roll = nullptr;
     Money sum = 0;
