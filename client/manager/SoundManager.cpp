@@ -91,35 +91,35 @@ void SoundManager::loopDiffSound(const AssetManager& from, SoundKind kind, Playl
     auto found = playlists.find(name);
     if (found == playlists.end())
         found = playlists.emplace(name, RunningPlaylist{.list = {}, .kind = kind, .of = of, .from = &from}).first;
-    RunningPlaylist& now = found->second;
-    now.list = std::move(list);  // the list may have changed, as when free games begin
-    now.startMs = startMs;
-    now.volume = volume;
-    now.at = 0;
+    RunningPlaylist& running = found->second;
+    running.list = std::move(list);  // the list may have changed, as when free games begin
+    running.startMs = startMs;
+    running.volume = volume;
+    running.entry = 0;
     playEntry(found->first);
 }
 
 void SoundManager::playEntry(const std::string& playlist) {
-    RunningPlaylist& now = playlists.find(playlist)->second;
-    Track& played = track(now.kind, *now.from, now.list.names[now.at], now.of);
-    const int start = ++now.started;
+    RunningPlaylist& running = playlists.find(playlist)->second;
+    Track& played = track(running.kind, *running.from, running.list.names[running.entry], running.of);
+    const int start = ++running.started;
     const auto ended = [this, playlist, start] {
         const auto still = playlists.find(playlist);
         if (still != playlists.end() && still->second.started == start) advance(playlist);
     };
     played.voice = play(*scope, played.sound,
-                        {.startMs = now.startMs,
-                         .times = now.list.times[now.at],
-                         .volume = loudness(now.kind, now.volume),
+                        {.startMs = running.startMs,
+                         .times = running.list.times[running.entry],
+                         .volume = loudness(running.kind, running.volume),
                          .ended = ended});
 }
 
 void SoundManager::advance(const std::string& playlist) {
-    RunningPlaylist& now = playlists.find(playlist)->second;
-    if (now.at + 1 < now.list.names.size())
-        ++now.at;
-    else if (now.list.repeat)
-        now.at = 0;
+    RunningPlaylist& running = playlists.find(playlist)->second;
+    if (running.entry + 1 < running.list.names.size())
+        ++running.entry;
+    else if (running.list.repeat)
+        running.entry = 0;
     else
         return;
     playEntry(playlist);
@@ -142,7 +142,7 @@ void SoundManager::stoploopDiffSound(std::string_view name) {
     const auto found = playlists.find(name);
     if (found == playlists.end()) return;
     ++found->second.started;
-    stop(tracks(found->second.kind), found->second.list.names[found->second.at]);
+    stop(tracks(found->second.kind), found->second.list.names[found->second.entry]);
 }
 
 void SoundManager::stopAllDiffLoopSound() {

@@ -75,7 +75,7 @@ private:
         const AssetManager* from = nullptr;
         int startMs = 0;
         double volume = 0;
-        std::size_t at = 0;
+        std::size_t entry = 0;
         int started = 0;  // counts the sounds, so that the end of an earlier one is ignored
     };
     using Tracks = std::map<std::string, Track, std::less<>>;

@@ -30,9 +30,9 @@ std::string errorOf(const Json& reply, std::string_view status) {
 }  // namespace
 
 struct apiManager::Call : std::enable_shared_from_this<Call> {
-    explicit Call(Scope& owner) : scope(owner), attempt(scope) {}
+    explicit Call(Scope& owner) : scope(owner), attemptScope(scope) {}
 
-    Scope scope, attempt;
+    Scope scope, attemptScope;
     std::function<void(const Json&)> reply;
     std::function<bool(const Json&)> readable;  // called at most once
     std::string name, body;
@@ -102,21 +102,21 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 }
 
 void apiManager::Call::send() {
-    attempt.renew();
+    attemptScope.renew();
     if (global.apiPath.empty() || !retries) {
-        attempt.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
+        attemptScope.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
         return;
     }
     ++tries;
     askedEndpoint = global.serverNum;
     const auto decoded = std::make_shared<Json>();
-    http(attempt,
+    http(attemptScope,
          {.url = global.apiPath[(askedEndpoint - 1) % global.apiPath.size()],
           .body = body,
           .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
           .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
          [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
-    attempt.clock().after(secondsPerTry, [self = shared_from_this()] { self->tryAgain(); });
+    attemptScope.clock().after(secondsPerTry, [self = shared_from_this()] { self->tryAgain(); });
 }
 
 void apiManager::Call::received(const HttpReply& reply, Json& decoded) {
@@ -134,11 +134,11 @@ bool apiManager::Call::reads(const Json& decoded) {
 }
 
 void apiManager::Call::tryAgain() {
-    attempt.renew();
+    attemptScope.renew();
     useNextEndpoint();
     if (tries < global.apiPath.size()) return send();
     // The pause is random, so that not all clients come back to a struggling server at once.
-    attempt.clock().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
+    attemptScope.clock().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
     pause = std::min(pause * 2, longestPause);
 }
 

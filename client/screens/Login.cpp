@@ -199,22 +199,23 @@ void Login::loginToServer(LoginInfo info) {
 }
 
 void Login::ask(std::string_view action, Json fields, std::function<void()> accepted) {
-    attempt.renew();
+    attemptScope.renew();
     global.loadingDisplay(true, langTranslate("loggingin") + "...");
     loadErrors(global.lang);
-    apiManager(attempt).callAPI(
-        "lobby", action,
-        [this, accepted = std::move(accepted)](const Json& reply) {
-            const std::string status = textOf(field(reply, "status"));
-            if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
-            global.loadingDisplay(false, "");
-            if (status != "ok") return;
+    apiManager(attemptScope)
+        .callAPI(
+            "lobby", action,
+            [this, accepted = std::move(accepted)](const Json& reply) {
+                const std::string status = textOf(field(reply, "status"));
+                if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
+                global.loadingDisplay(false, "");
+                if (status != "ok") return;
 
-            readPlayer(reply);
-            accepted();
-            changeTo(Enviroment::brand().lobbyId, PackKind::Lobby, "lobby");
-        },
-        std::move(fields));
+                readPlayer(reply);
+                accepted();
+                changeTo(Enviroment::brand().lobbyId, PackKind::Lobby, "lobby");
+            },
+            std::move(fields));
 }
 
 void Login::readPlayer(const Json& reply) {

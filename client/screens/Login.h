@@ -43,7 +43,7 @@ private:
     void takeOverSession(std::string_view query);
 
     const LoginSkin& skin;
-    Scope attempt;
+    Scope attemptScope;
     TextInput *usernameInput = nullptr, *passwordInput = nullptr;
     Button* loginBtn = nullptr;
     Picker* languageList = nullptr;

@@ -146,7 +146,7 @@ bool SlotForTest::until(const std::function<bool()>& reached, double seconds) {
     return reached();
 }
 
-void SlotForTest::pressOn() {
+void SlotForTest::tapWaitingButtons() {
     if (screen->phase() == Phase::choosing) stage.tap(bar->collectButton());
     if (screen->phase() != Phase::busy) return;
     for (PictureButton* button : buttonsIn(*screen)) {
@@ -159,7 +159,7 @@ void SlotForTest::pressOn() {
 double SlotForTest::playToIdle(double limit) {
     int ticks = 0;
     for (; !bar->button(slots::Role::betPlus).touchable() && ticks < limit * ticksPerSecond; ++ticks) {
-        if (ticks % 3 == 0) pressOn();
+        if (ticks % 3 == 0) tapWaitingButtons();
         stage.tick();
     }
     return double(ticks) / ticksPerSecond;

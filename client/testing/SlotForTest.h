@@ -44,7 +44,7 @@ protected:
     void confirm();  // closes a message or a prize
 
     bool until(const std::function<bool()>&, double seconds = 200);
-    void pressOn();  // taps whatever waits for the player
+    void tapWaitingButtons();
     // Taps whatever waits for the player until he can choose his stake again, and returns the seconds that this took.
     double playToIdle(double limit = 200);
 

@@ -28,7 +28,7 @@ public:
     Node* coinLayer = nullptr;  // where coins rain, behind the panel
     std::unique_ptr<Staking> staking;
 
-    game_header& head() const { return *header; }
+    game_header& headerView() const { return *header; }
     using AllGame::letLeave;
     Json initFields() const;  // the fields of the request for a further round
 

@@ -13,14 +13,14 @@ public:
     DrawRounds(BetTable& table, Betting& betting) : table(table), betting(betting) {}
 
     void start(const Json&) override;
-    void rulesRead() override { open(); }
+    void rulesRead() override { beginRound(); }
     void sendBets() override;  // sends an empty list if there are no bets
 
 private:
-    void open();  // begins the next round
-    void takeBets();
+    void beginRound();
+    void openBets();
     bool received(const Json& reply);  // false: the reply can't be read
-    void takeBetsAgain();  // called after a draw that the server has refused, or whose result can never be read
+    void reopenBets();  // called after a draw that the server has refused, or whose result can never be read
 
     BetTable& table;
     Betting& betting;

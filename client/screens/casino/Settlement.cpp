@@ -28,7 +28,7 @@ void Settlement::run(const Outcome& outcome, Done done) {
     const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
         return lengthOf(step, outcome) + views.show.lengthOf(step.act, outcome);
     });
-    for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { act(*step, *shared); });
+    for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { runStep(*step, *shared); });
     clock.after(line.end, std::move(done));
 }
 
@@ -48,7 +48,7 @@ bool Settlement::lost(const BetArea& area, const Outcome& outcome) const {
     return (lying > 0 || area.scattered()) && !outcome.kept.contains(area.id);
 }
 
-void Settlement::act(const Step& step, const Outcome& outcome) {
+void Settlement::runStep(const Step& step, const Outcome& outcome) {
     views.show.follow(step.act, outcome);
     switch (step.act) {
         case StepAct::showWinners:

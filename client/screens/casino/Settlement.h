@@ -32,7 +32,7 @@ public:
     void run(const Outcome&, Done);
 
 private:
-    void act(const Step&, const Outcome&);
+    void runStep(const Step&, const Outcome&);
     double lengthOf(const Step&, const Outcome&) const;
 
     Count countOf(const Outcome&) const;

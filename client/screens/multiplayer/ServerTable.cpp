@@ -61,8 +61,8 @@ void putRules(Node& into, std::string_view rules, const Area& room) {
 ServerTable::ServerTable(const MultiplayerSpec& spec)
     : spec(spec), scene(overBackground(*this, spec)), sleptBefore(sleptSoFar()) {
     putMenu();
-    connection.received.connect(visit, [this](const Message& message) { receive(message); });
-    connection.on_error.connect(visit, [this](const std::string& reason) {
+    connection.received.connect(visitScope, [this](const Message& message) { receive(message); });
+    connection.on_error.connect(visitScope, [this](const std::string& reason) {
         if (dismissedBy.empty()) cutOff(reason);
     });
 }
@@ -75,7 +75,7 @@ void ServerTable::playMusic(std::string_view name) {
 
 void ServerTable::build() {
     playMusic(spec.music);
-    Tip::show(*stage(), connecting, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
+    Tip::show(*stage(), connectingScope, langTranslate("connectingserver") + "...", langTranslate("systemmsg"));
 }
 
 void ServerTable::touched(std::span<const Touch> touches) {
@@ -94,8 +94,8 @@ void ServerTable::receive(const Message& message) {
     const Event& event = message.event;
     noticeSleep();
     if (++unseenEvents > mostUnseen) return cutOff({});
-    connecting.close();
-    answering.renew();
+    connectingScope.close();
+    replyScope.renew();
     removeLoadingMC(*this);
     // A player who leaves now may lose his stake in the new hand.
     if (message.table.playing && !newestTable.playing) withdrawQuestion();
@@ -119,18 +119,18 @@ void ServerTable::receive(const Message& message) {
         const Fields data(shown.data), state = data["table"];
         read(state["match"], state["legal"], data);
         present(message.event);
-        if (visit.closed()) return;
+        if (visitScope.closed()) return;
         const double seconds = secondsToShow(message.event);
-        if (played && !table().playing) readingResult = visit.clock().after(seconds + secondsBeforeBuy, [] {});
-        seconds > 0 ? void(visit.clock().after(seconds, done)) : done();
+        if (played && !table().playing) readingResult = visitScope.clock().after(seconds + secondsBeforeBuy, [] {});
+        seconds > 0 ? void(visitScope.clock().after(seconds, done)) : done();
     });
 }
 
 void ServerTable::present(const Event& event) {
     if (event == news::mustQuit || event == news::unseated) {
         const bool settled = event == news::mustQuit && !table().incomes.empty();
-        visit.clock().after(settled ? secondsBeforeBuy : 0,
-                            [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
+        visitScope.clock().after(settled ? secondsBeforeBuy : 0,
+                                 [this] { leave(mustQuit() ? "insufficient_fund" : translate("unseated")); });
         return;
     }
     offerBuy(event);
@@ -143,8 +143,8 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 
 void ServerTable::sendMove(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
-    answering.renew();
-    answering.clock().after(apiManager::longWait, [this] {
+    replyScope.renew();
+    replyScope.clock().after(apiManager::longWait, [this] {
         createLoadingMc(*this, centre());
         send(ask::look);  // the move may have got lost
     });
@@ -154,8 +154,8 @@ void ServerTable::sendMove(Json move) {
 
 void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
-    offering.renew();
-    offering.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
+    offerScope.renew();
+    offerScope.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
         if (buyIn) return;  // the player has opened the dialog already
         showBuy();
         if (buyIn) stage()->shield(*buyIn);
@@ -166,12 +166,12 @@ void ServerTable::showBuy(int seatindex) {
     if (buyIn || !newestTable.offer) return;
     buyIn = &make<BuyIn>(spec.extent(), *newestTable.offer, newestTable.stake, newestTable.balance);
     stage()->treatAsNew(*buyIn);  // SIT DOWN may lie where the player has just tapped
-    buyIn->bought.connect(visit, [this, seatindex](Money amount) {
+    buyIn->bought.connect(visitScope, [this, seatindex](Money amount) {
         buying = true;
         send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
         createLoadingMc(*buyIn, centre());
     });
-    buyIn->declined.connect(visit, [this] {
+    buyIn->declined.connect(visitScope, [this] {
         std::exchange(buyIn, nullptr)->dispose();
         if (mustBuy()) leave();
     });
@@ -204,9 +204,9 @@ void ServerTable::showRules() {
 // ---- leaving
 
 void ServerTable::askToLeave() {
-    leaveQuestion =
-        NodeLink(&Tip::confirmExit(*stage(), visit, translate(newestTable.playing ? "ask_leave_hand" : "ask_leave"),
-                                   translate("leave"), translate("stay"), visit.guard([this] { leave(); })));
+    leaveQuestion = NodeLink(
+        &Tip::confirmExit(*stage(), visitScope, translate(newestTable.playing ? "ask_leave_hand" : "ask_leave"),
+                          translate("leave"), translate("stay"), visitScope.guard([this] { leave(); })));
 }
 
 // The player may be about to tap LEAVE. That tap must not reach the table beneath.
@@ -229,8 +229,8 @@ void ServerTable::cutOff(const std::string& reason) {
 }
 
 void ServerTable::leave(std::string_view reason) {
-    if (visit.closed()) return;
-    visit.close();
+    if (visitScope.closed()) return;
+    visitScope.close();
     gameInfo.gameid = spec.id;
     backToLobby();
     if (!reason.empty()) Tip::showOK(reason, langTranslate("systemmsg"));

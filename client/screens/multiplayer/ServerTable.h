@@ -70,10 +70,10 @@ private:
     void withdrawQuestion();
     void cutOff(const std::string& reason);
 
-    Scope visit{scope()};  // ends when the player leaves
-    Scope connecting{visit}, offering{visit}, answering{visit};
-    TableConnection connection{visit};
-    Steps events{visit};
+    Scope visitScope{scope()};  // ends when the player leaves
+    Scope connectingScope{visitScope}, offerScope{visitScope}, replyScope{visitScope};
+    TableConnection connection{visitScope};
+    Steps events{visitScope};
     int unseenEvents = 0;       // how many events wait in `events`
     Clock::Call readingResult;  // runs while the player still reads the result of the hand
     Moment sleptBefore;

@@ -61,7 +61,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
       skin(skin),
       roomList(make<List<TableChip>>([&skin] { return std::make_unique<RoomItem>(skin); },
                                      Tiles{.gapAcross = skin.gap, .gapDown = skin.gap, .across = Align::centre})),
-      polling(scope()) {
+      pollScope(scope()) {
     roomList.rowStyle(styles::NO_ITEM_RENDERER);
     roomList.rowSize({sideOfRow(skin), sideOfRow(skin)});
     roomList.size(skin.list.width, skin.list.height);
@@ -86,7 +86,7 @@ void JoinPage::shown() {
 }
 
 void JoinPage::hidden() {
-    polling.renew();
+    pollScope.renew();
     if (directory) directory->stopListing();
     removeLoadingMC(*this);
     roomList.items({});
@@ -94,13 +94,13 @@ void JoinPage::hidden() {
 
 void JoinPage::callServerGetGameRoom() {
     if (!directory || !stage()) return;
-    polling.renew();
+    pollScope.renew();
     directory->stopListing();
     directory->callServerGetGameRoom();
 }
 
 void JoinPage::askLater() {
-    polling.clock().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
+    pollScope.clock().after(global.pollInterval() / 1000., [this] { callServerGetGameRoom(); });
 }
 
 void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {

@@ -31,5 +31,5 @@ private:
 
     const JoinSkin& skin;
     List<TableChip>& roomList;
-    Scope polling;
+    Scope pollScope;
 };

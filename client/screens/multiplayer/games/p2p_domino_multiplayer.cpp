@@ -45,8 +45,8 @@ private:
     // ---- the cat
 
     void blinkEvery() {
-        blinking.renew();
-        blinking.clock().after(
+        blinkScope.renew();
+        blinkScope.clock().after(
             1.5 + randomBelow(1000) / 1000., [this] { blink(); }, 0);
     }
 
@@ -59,8 +59,8 @@ private:
         eyes.pause();
         eyes.frame(0);
         if (randomBelow(10) >= 3) return;
-        blinking.renew();
-        blinking.clock().after(0.2, [this] { blink(), blinkEvery(); });
+        blinkScope.renew();
+        blinkScope.clock().after(0.2, [this] { blink(), blinkEvery(); });
     }
 
     // ---- the match
@@ -184,7 +184,7 @@ private:
 
     Clip& eyes;
     Node &marker, &addButton, &restDialog;
-    Scope blinking{scope()};
+    Scope blinkScope{scope()};
 };
 
 extern const TableMaker p2p_domino_multiplayer = tableOf<p2p_domino_Game>;

@@ -73,7 +73,7 @@ TEST_F(Chained, PlaysTheUsualMusicAgainWhenTheFreeGamesBarHasGone) {
         play(draw(balance, coded(spin(40, 1, {coded(spin(0))}))));
         bool early = false;
         ASSERT_TRUE(until([&] {
-            pressOn();
+            tapWaitingButtons();
             early |= firstIn<freeGameContainer>(*screen) && assets.soundManager.isBgSndPlaying(own);
             return idle();
         }));
