@@ -18,7 +18,7 @@ void chipEdge(cairo_t* c, const Wanted& wanted) {
         painted(facet({polar(middle, angle - .13, inner), polar(middle, angle - .13, outer), polar(middle, angle + .13, outer),
                        polar(middle, angle + .13, inner)}), 0xfffaf0)(edge);
     }
-    lit(edge, matter::lacquer(3));
+    illuminate(edge, matter::lacquer(3));
     shadow(c, edge, {0xfff0a0, .9}, {0, 0}, 3, 1.6);
     edge.put(c);
     for (const double rim : {inner, outer}) drawn(disc(middle, rim), 0x2a1004, 1.8)(c);

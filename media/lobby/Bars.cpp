@@ -52,7 +52,7 @@ static void bar(cairo_t* c, const BrandLook& brand, Size size, const Line& line,
               for (const LinePoint& node : line) cairo_line_to(c, node.x, node.y);
           }},
           white, 3.8)(gold);
-    lit(gold, matter::cast(brand.metal));
+    illuminate(gold, matter::cast(brand.metal));
     gold.put(c);
 }
 
@@ -124,7 +124,7 @@ void valueBox(cairo_t* c, const BrandLook& brand, double corner, Size size) {
     drawn(plate(1.5, 1.5, size.w - 3, size.h - 3, corner), alpha(brand.panelHue().light, .55), 1.2)(c);
 }
 
-void jackpotPlate(cairo_t* c, const Words& title, const Area& at) {
+void meterTitle(cairo_t* c, const Words& title, const Area& at) {
     panel(c, at, at.h / 2, {0xffe88a, 0xe0203a, 0x7a0a24}, {.width = 2.2});
     const Font font = fitted(title.text, {title.heavy, at.h * .74, 1.5}, Size{at.w - at.h, at.h - 5});
     label(c, title.text, font, title.place(font, at.middle()), {.fill = {0xffffff, 0xffe070}, .line = 0x3a0412, .lineWidth = 1.6});
@@ -149,7 +149,7 @@ void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size s
             for (const double y : {10., 70.})
                 if (const Point at{34 + i * 372. / 23, y}; y < 40 || std::abs(at.x - 220) > 96)  // not on the title
                     showBulb(c, at, 2.9, ((y < 40 ? i + bulbSteps - step : i + step) % bulbSteps) < 2);
-        jackpotPlate(c, title, {130, 61, 180, 28});
+        meterTitle(c, title, {130, 61, 180, 28});
     });
 }
 

@@ -40,7 +40,7 @@ static void inlay(cairo_t* c, const BrandLook& brand, Size size, double inset, d
 static void castRim(cairo_t* c, const Area& area, double corner, double width, const Tones& metal, double drop = 0) {
     Layer rim(c, area.grown(2));
     drawn(plate(area, corner), white, width)(rim);
-    lit(rim, matter::cast(metal));
+    illuminate(rim, matter::cast(metal));
     place(c, rim, drop);
 }
 
@@ -208,7 +208,7 @@ void listHead(cairo_t* c, const BrandLook& brand, Size size) {
     panel(c, within(size, 1), 8, {panelHue.light, mix(panelHue.body, brand.ground, .3), panelHue.body}, {&brand.metal, 1.6});
 }
 
-void listMark(cairo_t* c, const BrandLook& brand, Size size) {
+void chosenListRow(cairo_t* c, const BrandLook& brand, Size size) {
     painted(plate(within(size, 1), 9), alpha(brand.accent, .55))(c);
     drawn(plate(within(size, 1.4), 8.6), mix(brand.accent, white, .5), 2)(c);
 }

@@ -20,7 +20,7 @@ void chosenRow(cairo_t* c, const BrandLook& brand, Size size);
 void choiceBox(cairo_t* c, const BrandLook& brand, bool pressed, Size size);  // for lists other than languages
 void pageDot(cairo_t* c, bool selected, Size size);
 void listHead(cairo_t* c, const BrandLook& brand, Size size);  // behind a column's caption
-void listMark(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
+void chosenListRow(cairo_t* c, const BrandLook& brand, Size size);  // behind the cells of the chosen row
 void scrollThumb(cairo_t* c, const BrandLook& brand, Size size);
 
 void panelBoard(cairo_t* c, const BrandLook& brand, Size size);  // a board with small corners, for logins and pop-ups

@@ -34,7 +34,7 @@ void addAwards(Gallery& gallery) {
     gallery.addClip("jackpot_coin_", 12,
                     [](cairo_t* c, const Wanted& wanted) { turningCoin(c, wanted.frame, 12, wanted.size); });
     gallery.addClip("light_", lightFrames,
-                    [](cairo_t* c, const Wanted& wanted) { light(c, wanted.frame, wanted.size); });
+                    [](cairo_t* c, const Wanted& wanted) { prizeLight(c, wanted.frame, wanted.size); });
     gallery.addClip("firework_", fireworkFrames,
                     [](cairo_t* c, const Wanted& wanted) { fireworks(c, wanted.frame, wanted.size); });
 }

@@ -71,12 +71,12 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
         // The cells of a list have no rims, since so many rims would distract.
         field(c, {3, 3, wanted.size.w - 6, wanted.size.h - 6}, 9, brand.fieldHue());
     });
-    gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { listMark(c, brand, wanted.size); });
+    gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { chosenListRow(c, brand, wanted.size); });
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
     for (const GameLook& game : gameLooks())
         gallery.add(std::string(picker.titleFolder) + game.id,
                     [&brand, &game](cairo_t* c, const Wanted& wanted) {
-            titleRibbon(c, brand, wanted.size);
+            pointedPlate(c, brand, wanted.size);
             const GameLook titled = titledIn(wanted.language, game);
             placed([&](cairo_t* c) { gameTitle(c, titled, {wanted.size.w - 84, wanted.size.h - 12}); }, {42, 4})(c);
         });

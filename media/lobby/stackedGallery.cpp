@@ -62,9 +62,9 @@ void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& g
         fit(c, {265, 260}, wanted.size, heroDrawing(greeter::roofPoodle, {130, 254}, .58));
     });
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})
-        gallery.add(key, [&](cairo_t* c, const Wanted& wanted) { titleRibbon(c, brand, wanted.size); });
+        gallery.add(key, [&](cairo_t* c, const Wanted& wanted) { pointedPlate(c, brand, wanted.size); });
     addArrows(gallery, brand, games.list);
-    gallery.add(games.stand.key, [&](cairo_t* c, const Wanted& wanted) { mainAttraction(c, brand, wanted.size); });
+    gallery.add(games.stand.key, [&](cairo_t* c, const Wanted& wanted) { singleGameFrame(c, brand, wanted.size); });
 
     addGameItem(gallery, games.tile);
 }

@@ -80,7 +80,7 @@ void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
 
 constexpr BrandPicture tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
                                   {"menuBar", menuBand},       {"menuLight", menuLight},       {"bannerFrame", bannerFrame},
-                                  {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", titleRibbon},
+                                  {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", pointedPlate},
                                   {"titleUnderline", titleLine}};
 
 void addWalletTabs(Gallery& gallery, const BrandLook& brand, const NavBarSkin& nav, const WalletRules& rules) {

@@ -48,7 +48,7 @@ void walletBand(cairo_t* c, const BrandLook& brand, Size size) {
         rails.add(matter::cast(brand.metal), disc({lerp(from, to, .55), middle}, 4));
     }
     place(c, rails.canvas, 1.2);
-    placed([&](cairo_t* c) { titleRibbon(c, brand, {2 * half, size.h}); }, {size.w / 2 - half, 1})(c);
+    placed([&](cairo_t* c) { pointedPlate(c, brand, {2 * half, size.h}); }, {size.w / 2 - half, 1})(c);
 }
 
 void arrowsRoundCoin(cairo_t* c, const BrandLook& brand, Size size) {

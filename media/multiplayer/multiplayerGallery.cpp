@@ -5,7 +5,7 @@
 #include "media/parts/Coins.h"
 #include "media/parts/Glyphs.h"
 #include "media/parts/Panels.h"
-#include "media/parts/Ribbon.h"
+#include "media/parts/SilkRibbon.h"
 #include "media/tables/Cards.h"
 #include "records/Cards.h"
 #include "records/multiplayer/MultiplayerSpec.h"
@@ -75,7 +75,7 @@ std::string wordsAsJson(std::map<std::string_view, Texts> words) {
 // The board with a hand's result. Its words stand on the ribbon.
 void resultBoard(Figure& figure, const Area& area, const Hue& panelHue, const Tones* metal) {
     figure.stamp([&](cairo_t* c) { panel(c, {area.x + 3, area.y + 20, area.w - 6, area.h - 24}, 24, panelHue, {metal, 4}); });
-    ribbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
+    silkRibbon(figure, {area.x + 29, area.y + 3, area.w - 58, 42}, hue::red, *metal);
 }
 
 // Rays of light and golden branches, which lie behind the words when the player has won.
@@ -161,7 +161,7 @@ void addTableParts(Gallery& gallery, const Hue& panelHue, const GameLook& game) 
     });
     add(titleRibbon, [=](cairo_t* c, const Area& a) {
         Figure silk(c, a);
-        ribbon(silk, {a.x + 30, a.y + 4, a.w - 60, 42}, hue::red, *metal);
+        silkRibbon(silk, {a.x + 30, a.y + 4, a.w - 60, 42}, hue::red, *metal);
         place(c, silk.canvas, 2);
     });
     add(incomeBoard, [=](cairo_t* c, const Area& a) {

@@ -59,7 +59,7 @@ Clay& Clay::crease(const Drawing& strokes, double depth, double softness) {
 void Clay::finish(const Matter& matter, const Drawing& colours) {
     Layer layer = coloured(body, figure.canvas, white);
     tint(layer, colours);
-    litOver(layer, relief, matter, figure.light);
+    illuminateRelief(layer, relief, matter, figure.light);
     figure.lay(layer, relief, matter);
 }
 

@@ -51,7 +51,7 @@ Layer Figure::alone(const Drawing& drawing, double margin) const {
 void Figure::add(const Matter& of, const Drawing& drawing) {
     Layer part = alone(drawing);
     const Plane heights = reliefOf(part, of);
-    litOver(part, heights, of, light);
+    illuminateRelief(part, heights, of, light);
     lay(part, heights, of);
 }
 

@@ -143,11 +143,11 @@ Plane reliefOf(const Layer& layer, const Matter& matter) {
     return {};
 }
 
-void lit(Layer& layer, const Matter& matter, const Light& light) {
-    litOver(layer, reliefOf(layer, matter), matter, light);
+void illuminate(Layer& layer, const Matter& matter, const Light& light) {
+    illuminateRelief(layer, reliefOf(layer, matter), matter, light);
 }
 
-void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light) {
+void illuminateRelief(Layer& layer, Plane heights, const Matter& matter, const Light& light) {
     blur(heights, matter.soft * layer.scale());
     for (float& value : heights.values) value *= float(matter.depth * .5);
     if (matter.bump != 0) {

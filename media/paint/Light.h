@@ -36,10 +36,10 @@ struct Matter {
     double sheer = 0;
 };
 
-void lit(Layer& layer, const Matter& matter, const Light& light = {});
+void illuminate(Layer& layer, const Matter& matter, const Light& light = {});
 
 // Lights a layer as if its surface had the given heights, which are in pixels.
-void litOver(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
+void illuminateRelief(Layer& layer, Plane heights, const Matter& matter, const Light& light = {});
 Plane reliefOf(const Layer& layer, const Matter& matter);
 
 }  // namespace art

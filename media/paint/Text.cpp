@@ -244,7 +244,7 @@ void metalLabel(cairo_t* c, const std::string& text, const Font& font, Point at,
     }
     shadow(c, casting.lineWidth > 0 ? ground : body, {0, .65}, {0, 2}, 2);
     ground.put(c);
-    lit(body, {.relief = Relief::bevelled, .edge = casting.edge, .soft = .3, .metal = casting.metal, .tint = 0});
+    illuminate(body, {.relief = Relief::bevelled, .edge = casting.edge, .soft = .3, .metal = casting.metal, .tint = 0});
     body.put(c);
 }
 

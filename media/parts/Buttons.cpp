@@ -35,7 +35,7 @@ static void metalRim(cairo_t* c, const Area& a, const Button& look, double width
     Layer rim(c, a.grown(shadowRoom));
     painted(plate(a, look.corner), down ? 0xc8b8a8 : white)(rim);
     shadow(c, rim, {0x02020c, down ? .35 : .65}, {0, down ? .8 : 3}, down ? 1.5 : 3);
-    lit(rim, {.relief = Relief::bevelled, .edge = width, .depth = 1.1, .soft = .25, .metal = look.metal});
+    illuminate(rim, {.relief = Relief::bevelled, .edge = width, .depth = 1.1, .soft = .25, .metal = look.metal});
     rim.put(c);
 }
 

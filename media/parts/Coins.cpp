@@ -8,14 +8,14 @@ void coin(cairo_t* c, Point at, double r) {
     Layer rim(c, Area{at.x, at.y, 0, 0}.grown(r + 1)), field = rim.blank(), relief = rim.blank();
     painted(disc(at, r), white)(rim);
     shadow(c, rim, {0, .6}, {0, r * .1}, r * .12);
-    lit(rim, matter::forged(metal::gold, r * .16));
+    illuminate(rim, matter::forged(metal::gold, r * .16));
     rim.put(c);
     painted(disc(at, r * .76),
             along(at + Point{-.5, -.7} * r, at + Point{.5, .7} * r, {0xc07a14, 0xf2b83c, 0xffe99a}))(field);
     innerShadow(field, {0x5a2604, .9}, {0, r * .05}, r * .06, 1.2);
     field.put(c);
     painted(star({at.x, at.y + r * .02}, 5, r * .58, r * .26), white)(relief);
-    lit(relief, matter::chased(metal::gold, r * .3));
+    illuminate(relief, matter::chased(metal::gold, r * .3));
     shadow(c, relief, {0x4a1c02, .8}, {0, r * .05}, r * .04);
     relief.put(c);
 }

@@ -426,7 +426,7 @@ RankLook covered(RankLook letter, const Matter& matter, const Hue& cover, double
         if (before) before(figure, rank);
         Layer layer = coverOn(figure.canvas, depth, drops);
         tint(layer, shaded(rank, cover));
-        lit(layer, matter, figure.light);
+        illuminate(layer, matter, figure.light);
         figure.lay(layer);
     };
     return letter;

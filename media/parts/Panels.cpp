@@ -25,7 +25,7 @@ void panel(cairo_t* c, const Area& a, double corner, const Hue& hue, const Rim& 
     body.put(c);
 
     painted(rimOf(a, corner, rim.width), white)(metal);
-    lit(metal, matter::cast(*rim.metal));
+    illuminate(metal, matter::cast(*rim.metal));
     metal.put(c);
     drawn(plate(a.grown(-rim.width - .4), corner - rim.width), {0x05040f, .7}, .9)(c);
     drawn(plate(a.grown(.3), corner), {0x0a0414, .8}, .9)(c);

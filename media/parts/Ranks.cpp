@@ -16,9 +16,9 @@ constexpr Size room{120, 105};  // letters are smaller than the pictures on the 
 // In the typeface `romance` the K looks like an R, and in `sweet` the A looks like an arch. Another typeface replaces
 // these letters.
 static const char* readable(int rank, const Typeface& face) {
-    const std::string_view ranks = face.ranks;
-    if (ranks == typeface::romance.ranks) return "Vollkorn Black Italic";
-    return ranks == typeface::sweet.ranks && rank == ace ? typeface::sport.ranks : face.ranks;
+    const std::string_view ranks = face.rankFace;
+    if (ranks == typeface::romance.rankFace) return "Vollkorn Black Italic";
+    return ranks == typeface::sweet.rankFace && rank == ace ? typeface::sport.rankFace : face.rankFace;
 }
 
 // The tail of the Q, from inside the bowl across its rim. The tail must be clear in every typeface.
@@ -31,7 +31,7 @@ static Shape tailOf(const Area& bowl) {
 // Sets a letter in type, as large as it fits and with thickened strokes. Returns the area of its ink.
 static Area typed(Layer& sheet, int rank, const Typeface& face) {
     // The typeface `brush` has a 9 that looks like a 2, so a turned 6 replaces it.
-    const bool turns = rank == nine && face.ranks == std::string_view(typeface::brush.ranks);
+    const bool turns = rank == nine && face.rankFace == std::string_view(typeface::brush.rankFace);
     const std::string text = turns ? "6" : texts[rank];
     const bool two = text.size() > 1;
     const double narrowing = two ? .84 : 1;  // moves the two figures of the 10 closer together
@@ -39,7 +39,7 @@ static Area typed(Layer& sheet, int rank, const Typeface& face) {
     Area ink = inkOf(text, font);
     const bool leans = std::string_view(font.face).ends_with("Italic");
     if (rank == jack && ink.w < (leans ? .7 : .52) * ink.h) {  // a slender J would look like a 1
-        font.face = leans ? "Roboto Slab Bold Italic" : typeface::saloon.ranks;
+        font.face = leans ? "Roboto Slab Bold Italic" : typeface::saloon.rankFace;
         ink = inkOf(text, font);
     }
     const double zoom = std::min((room.h - 2 * face.swell) / ink.h, (room.w - 2 * face.swell) / (ink.w * narrowing));
@@ -88,7 +88,7 @@ static std::vector<Line> strokesOf(int rank) {
 
 static void dress(Layer& piece, const Surface& surface, const RankLetter& letter, const Light& light) {
     if (surface.paint) tint(piece, surface.paint(letter));
-    lit(piece, surface.matter, light);
+    illuminate(piece, surface.matter, light);
 }
 
 static void addPiece(Figure& figure, Layer piece, const RankLetter& letter, const RankLook& look) {

@@ -17,7 +17,7 @@ static void enamelBand(cairo_t* c, const Area& a, const FrameLook& look) {
     painted(ringAround(a, frameBand, 1), down(a.y - frameBand, a.y + a.h + frameBand, look.enamel))(band);
     shadow(c, band, alpha(look.glow, .55), {0, 0}, 10);
     shadow(c, band, {0x01020a, .9}, {0, 5}, 6);
-    lit(band,
+    illuminate(band,
         {.relief = Relief::puffed, .depth = .5, .ambient = .5, .diffuse = .55, .gloss = .3, .focus = 14, .rim = .5});
     band.put(c);
 }
@@ -49,7 +49,7 @@ static void metalRelief(cairo_t* c, const Area& a, const FrameLook& look) {
         }
     }
     shadow(c, relief, {0x050416, .8}, {0, 1}, .8);
-    lit(relief, {.relief = Relief::puffed, .depth = 1, .soft = .2, .metal = look.metal, .tint = 0});
+    illuminate(relief, {.relief = Relief::puffed, .depth = 1, .soft = .2, .metal = look.metal, .tint = 0});
     relief.put(c);
 }
 
@@ -61,7 +61,7 @@ static void mouldings(cairo_t* c, const Area& a, const FrameLook& look) {
         Layer metal = roomFor(c, a);
         painted(ringAround(a, ring.outer, ring.inner), white)(metal);
         shadow(c, metal, {0x05020f, .8}, {0, 1.2}, 1.6);
-        lit(metal, {.relief = Relief::puffed, .depth = 1, .soft = .25, .metal = look.metal, .tint = 0});
+        illuminate(metal, {.relief = Relief::puffed, .depth = 1, .soft = .25, .metal = look.metal, .tint = 0});
         metal.put(c);
     }
 }

@@ -85,7 +85,7 @@ Drawing elbowFolds(const Joints& joints, double width) {
 void dressedArm(Figure& figure, const DressedArm& arm) {
     const auto made = [&](const Matter& of, const Drawing& drawing) {
         Layer part = figure.alone(drawing);
-        lit(part, of, figure.light);
+        illuminate(part, of, figure.light);
         return part;
     };
     const Line spine = alongArm(arm.joints, arm.width * .12);

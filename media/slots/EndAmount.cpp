@@ -28,7 +28,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     Layer plinth(c);
     for (const auto& [wider, y, thick] : {std::tuple{4., -5., 12.}, {12., 5., 14.}})
         painted(plate(reel.x - wider, reel.y + reel.h + y, reel.w + 2 * wider, thick, 4), white)(plinth);
-    lit(plinth, matter::cast(*look.metal));
+    illuminate(plinth, matter::cast(*look.metal));
     place(c, plinth, 4);
 }
 

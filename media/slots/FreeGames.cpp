@@ -220,7 +220,7 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std:
     const auto fitting = [&](double share) { return fitted(name, look.face.at(size.h * share, 2, wanted.language), size.w * .84); };
     std::vector<Row> rows{{name, fitting(.46), 0}};
     if (!number.empty())
-        rows = {{numbered(number, game.spec.free.award), {look.face.ranks, size.h * .54, 2}, -size.h * .17},
+        rows = {{numbered(number, game.spec.free.award), {look.face.rankFace, size.h * .54, 2}, -size.h * .17},
                 {name, fitting(.27), size.h * .23}};
     const double gleam = lerp(-size.w * .7, size.w * .7, smooth(.3, .8, t));
     const Drawing words = [&](cairo_t* c) {

@@ -93,7 +93,7 @@ void lineBox(cairo_t* c, const SlotLook& look, int line, BoxLight lamp, Size siz
     shadow(c, rim, {0x02020c, .7}, {0, 1.2}, 1.4);
     if (bright) shadow(c, rim, mix(hue, white, .5), {0, 0}, 1.6, 1.8);
     Layer edge = inset(rim, 1.5), body = inset(rim, bright ? 1.5 : 2.9);
-    lit(rim, matter::forged(*look.metal, 2));
+    illuminate(rim, matter::forged(*look.metal, 2));
     rim.put(c, off ? .55 : .9);
     const Colour calm = saturated(hue, .75) * .8, glass = look.base * .34;
     tint(edge, filled(off ? mix(glass, calm, .25) : calm));
@@ -118,11 +118,11 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
     Layer band(c, {0, 0, wanted.size.w, wanted.size.h}), metal = band.blank();
     drawn(edge, hue, 5.4)(band);
     shadow(c, band, mix(hue, white, .3), {0, 0}, 2.2, 1.3);
-    lit(band, matter::enamel);
+    illuminate(band, matter::enamel);
     band.put(c);
     drawn(plate(area.grown(2.2), 13), white, 1.8)(metal);
     drawn(plate(area.grown(-2.4), 9), white, 1.3)(metal);
-    lit(metal, matter::cast(*look.metal));
+    illuminate(metal, matter::cast(*look.metal));
     metal.put(c);
 
     const Line around{{area.x + 11, area.y},

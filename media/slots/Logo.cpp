@@ -130,7 +130,7 @@ void sign(cairo_t* c, const SlotLook& look, const Area& room, double letters) {
     Layer board(c, own.grown(8)), rim = board.blank();
     painted(plate(own, corner), down(own.y, own.y + own.h, {{0, look.base * .62}, {.4, look.base * .3}, {1, look.base * .4}}))(board);
     drawn(plate(own.grown(-.7), corner - .7), white, 1.4)(rim);
-    lit(rim, matter::cast(*look.metal));
+    illuminate(rim, matter::cast(*look.metal));
     shadow(c, board, {0x02020c, .8}, {0, 1.4}, 2.6);
     board.put(c);
     rim.put(c);
@@ -175,10 +175,10 @@ void logo(cairo_t* c, const SlotLook& look, const std::string& title, const Area
     }
     if (!low) shadow(c, contour, {0x02020c, .8}, {0, 2.4}, 3);
     shadow(c, contour, dark, {0, 0}, .8, 2);
-    lit(contour, matter::enamel);
+    illuminate(contour, matter::enamel);
     contour.put(c);
     ground.put(c);
-    lit(gold, matter::lacquer(std::max(1.2, words.rows.front().room.h * .045)));
+    illuminate(gold, matter::lacquer(std::max(1.2, words.rows.front().room.h * .045)));
     gold.put(c);
 }
 

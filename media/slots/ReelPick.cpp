@@ -11,7 +11,7 @@ static void pickTag(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     Layer edge(c, {0, 0, width, height});
     drawn(plate(7, 7, width - 14, height - 14, 14), white, 4)(edge);
     shadow(c, edge, look.accent, {0, 0}, 3, 2);
-    lit(edge, matter::cast(metal::gold));
+    illuminate(edge, matter::cast(metal::gold));
     edge.put(c);
     panel(c, {12, height - 44, width - 24, 32}, 14, hue::amber, look.rim(2));
     valueName(c, look, in(touch, wanted.language), 19, {width / 2, height - 28}, width - 40);

@@ -11,7 +11,7 @@ static void heldPlate(cairo_t* c, const SlotLook& look, Size size) {
     painted(star(middle, 14, size.w, size.w * .14), {0xffffff, .13})(c);
     Layer edge(c, {0, 0, size.w, size.h});
     drawn(plate(2, 2, size.w - 4, size.h - 4, 4), white, 4)(edge);
-    lit(edge, matter::cast(metal::gold));
+    illuminate(edge, matter::cast(metal::gold));
     edge.put(c);
 }
 

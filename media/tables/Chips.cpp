@@ -57,7 +57,7 @@ static Drawing blank(Point at, double r, const ChipLook& look) {
 static void inlay(cairo_t* c, Point at, double r, double q, const ChipLook& look) {
     Layer ring(c, Area{at.x, at.y, 0, 0}.grown(r)), middle = ring.blank();
     painted(disc(at, q + r * .07), white)(ring);
-    lit(ring, matter::forged(*look.ring, r * .05));
+    illuminate(ring, matter::forged(*look.ring, r * .05));
     ring.put(c);
     painted(disc(at, q), down(at.y - q, at.y + q, look.middle))(middle);
     for (int i = 0; i < 24; i++)
@@ -74,7 +74,7 @@ static void body(cairo_t* c, Point at, double r, const ChipLook& look, double th
     tint(edge, filled(along({at.x - r, 0}, {at.x + r, 0}, {{0, {0, .35}}, {.3, {0, .25}}, {1, {0, .65}}})));
     edge.put(c);
     blank(at, r, look)(top);
-    lit(top, {.relief = Relief::bevelled,
+    illuminate(top, {.relief = Relief::bevelled,
               .edge = r * .09,
               .depth = .8,
               .ambient = .70,

@@ -59,7 +59,7 @@ void goldLight(cairo_t* c, const Area& field, double corner) {
     well.put(c, .8);
     drawn(plate(field.grown(-2.6), corner - 1), white, 5.4)(frame);
     shadow(c, frame, {0x2a1000, .8}, {0, 1}, 2);
-    lit(frame, matter::cast(metal::gold));
+    illuminate(frame, matter::cast(metal::gold));
     frame.put(c);
     drawn(plate(field.grown(-2.4), corner - 1), {0xfffdf0, .95}, 2.8)(c);
     const double size = std::min({13., field.w * .2, field.h * .24}), in = corner * .3 + 2;
@@ -111,7 +111,7 @@ void rail(cairo_t* c, const TableLook& look, Size size) {
     shadow(c, layer, {0, .7}, {0, -2}, 3);
     layer.put(c);
     painted(plate(0, plank.y - 1, size.w, 3.4), white)(line);
-    lit(line, matter::cast(*look.metal));
+    illuminate(line, matter::cast(*look.metal));
     line.put(c);
 }
 

@@ -40,7 +40,7 @@ public:
         Layer layer = sheet();
         drawn(disc(centre, share * radius), white, width * radius)(layer);
         shadow(c, layer, {0x100400, .7}, {0, 1}, 1.5);
-        lit(layer, matter::cast(*look.metal));
+        illuminate(layer, matter::cast(*look.metal));
         layer.put(c);
     }
 
@@ -48,7 +48,7 @@ public:
         Layer layer = sheet();
         painted(shape, white)(layer);
         shadow(c, layer, {0x0a0200, .8}, {drop * .4, drop}, drop * .7);
-        lit(layer, matter);
+        illuminate(layer, matter);
         layer.put(c);
     }
 
@@ -323,7 +323,7 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
     painted(plate.band(look.rimTo, rimFrom),
             along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
     plate.grain(rim, rimFrom, 1, 400);
-    lit(rim, {.relief = Relief::bevelled,
+    illuminate(rim, {.relief = Relief::bevelled,
               .edge = radius * std::min(.05, (look.rimTo - rimFrom) * .45),
               .depth = .8,
               .ambient = .7,
@@ -345,7 +345,7 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
 void rouletteBall(cairo_t* c, Point centre, double radius) {
     Layer ball(c, Area{centre.x, centre.y, 0, 0}.grown(radius + 1));
     painted(disc(centre, radius), 0xf8f6f0)(ball);
-    lit(ball, matter::pearl);
+    illuminate(ball, matter::pearl);
     ball.put(c);
 }
 

@@ -75,7 +75,7 @@ void RulesPage::disk(Point at, double radius, const std::string& words) const {
     Layer metal(c, Area{at.x, at.y, 0, 0}.grown(radius + 6));
     painted(disc(at, radius), white)(metal);
     shadow(c, metal, {0, .6}, {0, 2}, 3);
-    lit(metal, matter::forged(*look.metal, radius * .2));
+    illuminate(metal, matter::forged(*look.metal, radius * .2));
     metal.put(c);
     painted(disc(at, radius * .78), glazed(at.y - radius, at.y + radius, look.panelHue()))(c);
     label(c, words, fitted(words, {typeface::heavy, radius * .95}, radius * 1.3), at,

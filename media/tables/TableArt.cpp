@@ -48,12 +48,12 @@ void tableEdge(cairo_t* c, const TableLook& look, const Area& well, double corne
     painted(plate(whole.x, top, whole.w, whole.h), {0x0a0204, .4})(edge);
     painted(plate(well, corner), white)(cut);
     edge.merge(cut, CAIRO_OPERATOR_DEST_OUT);
-    lit(edge, matter::lacquer(6));
+    illuminate(edge, matter::lacquer(6));
     shadow(c, edge, {0x000004, .85}, {1, 7}, 9, 1.3);
     edge.put(c);
     drawn(plate(well.grown(1), corner + 1), white, 4)(bead);
     shadow(c, bead, {0, .6}, {0, 1.5}, 1.5);
-    lit(bead, matter::cast(*look.metal));
+    illuminate(bead, matter::cast(*look.metal));
     bead.put(c);
 }
 

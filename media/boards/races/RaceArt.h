@@ -42,7 +42,7 @@ struct TrackLook {
 };
 
 const Hue& silksOf(int racer);
-Drawing softly(std::function<void(Layer&)> place);  // draws the place out of focus
+Drawing outOfFocus(std::function<void(Layer&)> place);  // draws the place out of focus
 void goldenSparks(Figure&, double phase);  // sparks on a racer who has turned to gold
 void putRacer(cairo_t* c, const TrackLook&, int racer, Point middle, double width, double phase = 0);
 void putPortrait(cairo_t* c, const TrackLook&, int racer, Point middle, double radius);

@@ -122,7 +122,7 @@ const Hue& silksOf(int racer) {
     return silks[racer - 1];
 }
 
-Drawing softly(std::function<void(Layer&)> place) {
+Drawing outOfFocus(std::function<void(Layer&)> place) {
     return [place = std::move(place)](cairo_t* c) {
         Layer scene(c, Area{0, 0, 960, 640});
         place(scene);

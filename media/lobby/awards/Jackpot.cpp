@@ -4,7 +4,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Coins.h"
 #include "media/parts/Panels.h"
-#include "media/parts/Ribbon.h"
+#include "media/parts/SilkRibbon.h"
 
 namespace art {
 
@@ -49,7 +49,7 @@ void chestRays(cairo_t* c, Size size) {
 
 // Turning rays behind a prize. They leave out the strip at the top, where the congratulation stands, and are
 // transparent enough for the dark stage to be visible.
-void light(cairo_t* c, int frame, Size size) {
+void prizeLight(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {
         const Point middle{480, 330};
         Layer day(c);
@@ -106,7 +106,7 @@ void congratulation(cairo_t* c, const Words& words, Size size) {
     filled(down(0, size.h, {{0, {0x0a0420, .92}}, {.45, {0x12062c, .85}}, {1, {0x220a48, 0}}}))(c);
     placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xffc85a, .85})), band.middle(), 400, size.h * .48)(c);
     Figure figure(c, size);
-    ribbon(figure, band, {0xff6a4a, 0xb80a26, 0x52020e});
+    silkRibbon(figure, band, {0xff6a4a, 0xb80a26, 0x52020e});
     figure.outline({0x22020c, .9}, 1.4);
     place(c, figure.canvas, 5);
     const Font font = fitted(words.text, words.in(typeface::history, 62, 2), {band.w - 34, band.h - 22});

@@ -12,7 +12,7 @@ void jackpotBoard(cairo_t* c, Size size);  // the client writes the amount into 
 void congratulation(cairo_t* c, const Words&, Size size);
 
 constexpr int lightFrames = 8, fireworkFrames = 10;
-void light(cairo_t* c, int frame, Size size);  // rays behind a prize
+void prizeLight(cairo_t* c, int frame, Size size);  // rays behind a prize
 void fireworks(cairo_t* c, int frame, Size size);
 
 }  // namespace art

@@ -17,7 +17,7 @@ void caption(cairo_t* c, const Words& words, const Area& room, double anchor) {
 }
 
 void heading(cairo_t* c, const BrandLook& brand, const Words& words, const Area& at) {
-    placed([&](cairo_t* c) { titleRibbon(c, brand, {at.w, at.h}); }, {at.x, at.y})(c);
+    placed([&](cairo_t* c) { pointedPlate(c, brand, {at.w, at.h}); }, {at.x, at.y})(c);
     const Font font = fitted(words.text, words.in(brand.face, at.h * .52, 4), {at.w - 110, at.h * .6});
     label(c, words.text, font, words.place(font, at.middle() - Point{0, 2}),
           {.fill = {0xffffff, 0xfff0b0, 0xffc840}, .line = Colour(brand.panel) * .6, .lineWidth = 2});

@@ -23,7 +23,7 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
     cone.put(picture, 1, CAIRO_OPERATOR_ADD);
 }
 
-void calmed(Layer& picture, double horizon, double soft, Colour deep) {
+void blurWater(Layer& picture, double horizon, double soft, Colour deep) {
     Layer still = picture;
     blur(still, soft);
     const Shape water = plate(0, horizon, 960, 640 - horizon);
@@ -33,14 +33,14 @@ void calmed(Layer& picture, double horizon, double soft, Colour deep) {
     })(picture);
 }
 
-void shadedEdges(Layer& picture, Colour dark, double strength, Point middle) {
+void shadeEdges(Layer& picture, Colour dark, double strength, Point middle) {
     placed(filled(around({0, 0}, 1, {{0, alpha(dark, 0)}, {.5, alpha(dark, .04 * strength)}, {.78, alpha(dark, .2 * strength)}, {1, alpha(dark,
             .5 * strength)}})),
            middle, 640, 430)(picture);
 }
 
 void jackpotLight(Layer& picture, Colour dark, double strength) {
-    shadedEdges(picture, dark, strength);
+    shadeEdges(picture, dark, strength);
     beam(picture, {480, 130}, 420, {480, 600}, 900, {0xffc878, .3 * strength}, 26);
 }
 

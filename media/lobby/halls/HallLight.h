@@ -17,10 +17,10 @@ void beam(Layer& picture, Point lamp, double width, Point end, double endWidth, 
 void jackpotLight(Layer& picture, Colour dark, double strength = 1);
 
 // Blurs and darkens the water below `horizon`, so that tiles stand out from it.
-void calmed(Layer& picture, double horizon, double soft, Colour deep);
+void blurWater(Layer& picture, double horizon, double soft, Colour deep);
 
 // Darkens only the picture's edges.
-void shadedEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
+void shadeEdges(Layer& picture, Colour dark, double strength, Point middle = {480, 320});
 
 // Draws one of the brand's figures beside a list of games, below the arrow that turns its pages.
 void lowHost(Layer& picture, greeter::DrawHero& who, double zoom, Colour line, Colour light);

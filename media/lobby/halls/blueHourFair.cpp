@@ -92,7 +92,7 @@ void blueHourFair(Layer& picture, Scene scene) {
     glowSpot(picture, {480, 490}, 150, {0xff9a40, .45});
     const Line poles{{250, 446}, {330, 420}, {480, 412}, {640, 417}, {712, 442}, {794, 430}};  // the tops of tents
     for (std::size_t i = 1; i < poles.size(); ++i) motif::bulbString(picture, motif::sagging(poles[i - 1], poles[i], 12), 15, 2.4);
-    shadedEdges(picture, 0x08082c, .4);
+    shadeEdges(picture, 0x08082c, .4);
     Layer wheel = picture.blank();
     bigWheel(wheel, {104, 262}, 186);
     wheel.put(picture, .72);  // pale, so that buttons and tiles stand out from it

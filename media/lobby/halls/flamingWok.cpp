@@ -100,7 +100,7 @@ void flamingWok(Layer& picture, Scene scene) {
     if (scene == Scene::home) glowSpot(picture, {540, 250}, 420, {0xff7a24, .5});
     reflect(picture, 436, .6, 3);
     clipped(plate(0, 436, 960, 210), cobbles({.horizon = 430, .bottom = 640, .light = {0xc8a8ff, .4}, .shade = {0x0c0630, .55}, .size = 1.2}))(picture);
-    shadedEdges(picture, 0x0c0828, .5);
+    shadeEdges(picture, 0x0c0828, .5);
     if (scene == Scene::lobby) return;
     sleepingCat(picture, {796, 566});
     plume(picture, {.foot = {556, 190}, .height = 190, .width = 150, .drift = -60, .lit = 0xffb070, .shaded = 0x3a3058, .strength = .5, .seed = 4});

@@ -59,11 +59,11 @@ void iceFloe(Layer& picture, Scene scene) {
     northernLights(picture, 318, 1500);
     ridge(picture, {.y = 348, .height = 40, .width = 110, .crest = 0x8ac0e8, .foot = 0x1c4a7a, .fade = 40, .roughness = .6, .seed = 9});
     sea(picture, {.horizon = 362, .bottom = 640, .far = 0x2a8ac8, .near = 0x0c2c78, .lamp = {480, 340}, .light = 0xa0ffe0, .strength = .7, .seed = 4});
-    calmed(picture, 362, 4, 0x0c2c78);
+    blurWater(picture, 362, 4, 0x0c2c78);
     northern::swell(picture, 362);
     for (const auto& [x, y, half, high] : {std::tuple{250., 374., -70., 46.}, {590., 372., 58., 36.}, {730., 388., 150., 112.}})
         northern::berg(picture, {x, y}, half, high);
-    shadedEdges(picture, 0x020a20, .4);
+    shadeEdges(picture, 0x020a20, .4);
     northern::company(picture);
 }
 

@@ -95,7 +95,7 @@ void jungleWindow(Layer& picture, Scene scene) {
     glitter(picture, ripples, 480, 494, 590, 380, {0xffffff, .8}, 60);
     rainbow(picture);
     vapour(picture, {.middle = {480, 486}, .halfWidth = 290, .halfHeight = 40, .lit = white, .shaded = 0x8ae8e0, .strength = .8, .seed = 4});
-    shadedEdges(picture, 0x021a14, .8);
+    shadeEdges(picture, 0x021a14, .8);
     glowSpot(picture, {480, 300}, 300, {0xb0fff0, .3});
     for (const auto& [x, strength] : {std::pair{250., .3}, {420., .34}, {600., .24}}) beam(picture, {x - 190, 40}, 34, {x + 110, 560}, 130, {0xfff4a0,
             strength}, 10);

@@ -39,7 +39,7 @@ void litShell(Layer& picture, Scene scene) {
     rays(picture, {300, -80}, 0x5ac8ff, .5, 420, 12);
     reefBehind(picture);
     pearlyValve(picture, {{480, 560}, 452, 446, 15, {0xe888c0, 0xc060b8, 0x8a48c0, 0x5c48c8, 0xb858c0, 0xe888c0}});
-    shadedEdges(picture, 0x0c0a3c, .5, {480, 400});
+    shadeEdges(picture, 0x0c0a3c, .5, {480, 400});
     glowSpot(picture, pearlAt, 250, {0xffd8f0, .5});
     Figure bed(picture, {200, 300, 560, 300});
     bed.add(matter::silk, blob("250,560 | 280,512 380,486 480,496 580,486 680,512 710,560 | 600,590 480,596 360,590"), down(486, 590, {0x9af4ec, 0x2a9cb4, 0x0c3c74}),

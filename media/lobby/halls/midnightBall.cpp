@@ -74,7 +74,7 @@ void drape(Layer& picture, double edge, double side, double held = 46) {
 void midnightBall(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return mirrorHall(picture, scene);
     ball::night(picture);
-    shadedEdges(picture, 0x04061c, .6);
+    shadeEdges(picture, 0x04061c, .6);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
     ball::drape(picture, -30, 1, 40);
     ball::drape(picture, 960, -1);

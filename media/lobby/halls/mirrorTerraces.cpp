@@ -49,7 +49,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
                       .rim = {0xb8e05a, 0x2c7a34, 0x0c3420}, .haze = 0xe8b0a0, .sun = sun, .glint = {0xfffbe0, .9}});
     dimmed(placed(filled(around({0, 0}, 1, {{0, 0xffffff}, {.4, 0xf0d8e8}, {1, 0xa8b8f0}})), {480, 420}, 560, 420))(picture);
     glowSpot(picture, sun, 340, {0xffb040, .6});
-    shadedEdges(picture, 0x0a2040, .3);
+    shadeEdges(picture, 0x0a2040, .3);
     bamboo(picture);
     Figure p(picture, {0, 200, 960, 400});
     stiltHut(p, {300, 452}, 1.1);

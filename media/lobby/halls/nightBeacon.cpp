@@ -88,7 +88,7 @@ void nightBeacon(Layer& picture, Scene scene) {
     sky(picture, {{0, 0x14207c}, {.18, 0x2c50c0}, {.32, 0x8a64c8}, {.385, 0xc85a7c}, {1, 0x0a1640}}, {{900, 120}, 0x6a9aff, .16},
         {.colour = 0x8a70b8, .amount = .5, .stretch = 3.4, .lowest = 300, .seed = 31});
     sea(picture, {.horizon = 244, .bottom = 640, .far = 0x7aa8e8, .near = 0x0c3a84, .lamp = {840, 236}, .light = 0xffe8b0, .strength = .9, .seed = 8});
-    calmed(picture, 262, 3, 0x081c50);
+    blurWater(picture, 262, 3, 0x081c50);
     waves(picture);
     mist(picture, 216, 276, 0xa878b8, .55);
     jackpotLight(picture, 0x02061a, .3);

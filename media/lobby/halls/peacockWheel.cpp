@@ -31,7 +31,7 @@ void peacockWheel(Layer& picture, Scene scene) {
     peacock::wheel(picture);
     // The picture gets darker towards its edges, so that tiles stand out from it.
     filled(around(peacock::root, 640, {{0, {0x041c44, .1}}, {.5, {0x041c44, .62}}, {1, {0x020a28, .74}}}))(picture);
-    shadedEdges(picture, 0x020a24, .5, {480, 380});
+    shadeEdges(picture, 0x020a24, .5, {480, 380});
     glowSpot(picture, peacock::root, 380, {0x3ad0e0, .5});
     grade(picture, .06, 1.12, 0);
 }

@@ -65,7 +65,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
         }
     })(picture);
     heatherHills(picture, 456, 640);  // hills on this side of the loch
-    shadedEdges(picture, 0x0c0a24, .4);
+    shadeEdges(picture, 0x0c0a24, .4);
     // A dark background for the line with the lobby's news.
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
     greeter::putCritter(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});

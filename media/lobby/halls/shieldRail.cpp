@@ -66,7 +66,7 @@ void shieldRail(Layer& picture, Scene scene) {
     painted(disc(sun, 74), around(sun, 74, {{0, 0xfffbe0}, {.8, 0xfff0a8}, {.97, 0xffd868}, {1, {0xffd060, 0}}}))(picture);
     ridge(picture, {.y = 292, .height = 34, .width = 150, .crest = 0x5a1830, .foot = 0x3a1028, .fade = 40, .roughness = .4, .seed = 6});
     sea(picture, {.horizon = 304, .bottom = 640, .far = 0xffa060, .near = 0x4a2c9a, .lamp = sun, .light = 0xffe08a, .strength = .3, .seed = 4});
-    calmed(picture, 306, .5, 0x3a1850);
+    blurWater(picture, 306, .5, 0x3a1850);
     SeededRandom random(5);
     for (int i = 0; i < 190; ++i) {  // a path of sunlight on the water
         const double near = random.between(0, 1), half = 12 + 30 * near * random.between(.4, 1), reach = 34 + 70 * near;

@@ -36,7 +36,7 @@ void sunKestrel(Layer& picture, Scene scene) {
         added(painted(facet({sun, sun + dial(i * pi / 9 - .07, 900), sun + dial(i * pi / 9 + .07, 900)}), fading(sun, 620, {0xffd880, .3})))(picture);
     ridge(picture, {.y = 436, .height = 120, .width = 170, .crest = 0x8a84c8, .foot = 0x4a54a0, .fade = 130, .roughness = .6, .seed = 12});
     ridge(picture, {.y = 540, .height = 70, .width = 130, .crest = 0x4458b4, .foot = 0x1c2c74, .fade = 90, .roughness = .6, .seed = 21});
-    shadedEdges(picture, 0x0a0c30, .3);
+    shadeEdges(picture, 0x0a0c30, .3);
     glowSpot(picture, sun, 300, {0xffb848, .6});
     painted(disc(sun, 118), around(sun, 118, {{0, 0xfffce8}, {.8, 0xfff0a8}, {.97, 0xffd050}, {1, {0xffc030, 0}}}))(picture);
     ridge(picture, {.y = 602, .height = 14, .width = 210, .crest = 0xa8cc50, .foot = 0x2c7a48, .fade = 70, .roughness = .05, .seed = 6});

@@ -67,7 +67,7 @@ void spot(Layer& picture, Point lamp, Point foot, double half) {
 void twoSpotlights(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return decoBallroom(picture, scene);
     club::room(picture);
-    shadedEdges(picture, 0x1c0804, .6);
+    shadeEdges(picture, 0x1c0804, .6);
     club::curtain(picture, 0, 1);
     club::curtain(picture, 960, -1);
     const bool listed = scene == Scene::lobby;  // if true, the musicians stand beside the tiles of a list

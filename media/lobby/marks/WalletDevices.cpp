@@ -30,7 +30,7 @@ std::vector<Point> alongStrokes(const Shape& shape, double spacing) {
 void enamelled(Figure& p, const Shape& letters, const Matter& matter, const Paint& paint) {
     Layer face = inset(p.alone(painted(letters, white), 4), 2.8);
     tint(face, filled(paint));
-    lit(face, matter);
+    illuminate(face, matter);
     face.put(p.canvas);
 }
 
@@ -131,7 +131,7 @@ void waveThrough(Figure& p, const Word& word) {
     below.insert(below.end(), {{470, 170}, {10, 170}});
     fade(water, painted(facet(below), white));
     tint(water, filled(down(96, 134, {0xc8f4ff, 0x4aa8dc, 0x1c5c9a})));
-    lit(water, matter::lacquer(1.6));
+    illuminate(water, matter::lacquer(1.6));
     water.put(p.canvas);
 }
 

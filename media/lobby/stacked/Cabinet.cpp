@@ -103,7 +103,7 @@ void cabinetBulbs(cairo_t* c, const JackpotPanel& look, int step, Size size) {
     }
 }
 
-void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
+void singleGameFrame(cairo_t* c, const BrandLook& brand, Size size) {
     const Point middle{size.w / 2, standHeart};
     const Area door = Area{middle.x, middle.y, 0, 0}.grown(103);
     const Colour light = mix(brand.accent, white, .5);
@@ -137,7 +137,7 @@ void mainAttraction(cairo_t* c, const BrandLook& brand, Size size) {
     for (const double side : {-1., 1.}) treasure(c, {{middle.x + side * 160, foot + 36}, 42, 40, side < 0 ? 3 : 8});
 }
 
-void titleRibbon(cairo_t* c, const BrandLook& brand, Size size) {
+void pointedPlate(cairo_t* c, const BrandLook& brand, Size size) {
     const double top = 3, bottom = size.h - 6, middle = (top + bottom) / 2;
     const auto pointed = [&](double inset) {
         const double tip = 3 + inset * 1.3, end = 24 + inset * .5;
@@ -165,7 +165,7 @@ void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin& look
     Layer sheet(c);
     painted(whole, white)(sheet);
     Layer inner = art::inset(sheet, 4.6);
-    lit(sheet, matter::forged(brand.metal, 4.6));
+    illuminate(sheet, matter::forged(brand.metal, 4.6));
     tint(inner, filled(down(0, size.h, {{0, mix(panelHue.body, brand.ground, .4)}, {.2, panelHue.body}, {1, panelHue.deep}})));
     innerShadow(inner, {0x02020c, .75}, {0, 2}, 3.4);
     place(c, sheet, 3);

@@ -14,9 +14,9 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel&, con
 // Draws the bulbs that are lit at one `step` of a light that runs around the panel.
 void cabinetBulbs(cairo_t* c, const JackpotPanel&, int step, Size size);
 
-void titleRibbon(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
+void pointedPlate(cairo_t* c, const BrandLook& brand, Size size);  // its middle can be stretched
 // A frame on a stand, for a game that is the only one in its list.
-void mainAttraction(cairo_t* c, const BrandLook& brand, Size size);
+void singleGameFrame(cairo_t* c, const BrandLook& brand, Size size);
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
 void stageCurtain(cairo_t* c, int croupier, const std::string& name, const Hue&, const Typeface&, Size size);
 

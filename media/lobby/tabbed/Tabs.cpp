@@ -70,15 +70,15 @@ void footTab(cairo_t* c, const BrandLook& brand, const Hue& hue, const Words& wo
     if (!words.text.empty()) wordsWithin(c, words, {12, size.h - 32, size.w - 24, 28}, 20, tabInk(hue, selected));
 }
 
-void homeMotif(cairo_t* c, const Category& flame, Point corner, Size size) {
+void homeMotif(cairo_t* c, const Category& category, Point corner, Size size) {
     const auto at = [&](double x, double y) { return corner + Point{x * size.w, y * size.h}; };
     Figure p(c);
     const Shape house = facet({at(.5, .06), at(.94, .42), at(.94, .96), at(.06, .96), at(.06, .42)});
     p.add(matter::forged(metal::gold, 2.4), house);
-    p.mark(scaled(house, at(.5, .58), .86, .86), glazed(corner.y - size.h, corner.y + size.h, flame.hue));
+    p.mark(scaled(house, at(.5, .58), .86, .86), glazed(corner.y - size.h, corner.y + size.h, category.hue));
     p.add(matter::lacquer(2), drawn(curve({{at(-.04, .48), true}, {at(.5, .06), true}, {at(1.04, .48), true}}), 0xe0283a, size.w * .11));
     place(c, p.canvas, 1.5);
-    categoryMotif(c, flame, at(.16, .24), {size.w * .68, size.h * .7}, 1);
+    categoryMotif(c, category, at(.16, .24), {size.w * .68, size.h * .7}, 1);
 }
 
 void tabFlash(cairo_t* c, int frame, Size size) {
@@ -118,7 +118,7 @@ void jackpotSign(cairo_t* c, const BrandLook& brand, const JackpotSign& look, co
     drawn(plate(meter, 11), toneAt(brand.metal, .7), 1.6)(c);
 
     for (const Point at : signBulbPlaces(look)) showBulb(c, at, 3, false);
-    if (namedOnRim(look)) return jackpotPlate(c, title, rimPlate(look));
+    if (namedOnRim(look)) return meterTitle(c, title, rimPlate(look));
     const Area room = left > 100 ? Area{inner.x + 6, inner.y, meter.x - inner.x - 12, inner.h} : Area{inner.x, inner.y, inner.w, meter.y - inner.y};
     // Script letters would be too thin here.
     const Font font = fitted(title.text, {title.heavy, 32, 3}, {room.w - 6, room.h - 5});

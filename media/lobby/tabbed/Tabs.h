@@ -12,7 +12,7 @@ void menuTab(cairo_t* c, const BrandLook&, const Category&, const Words&, bool s
 
 // A tab at the lower edge of the screen. Its picture reaches above the tab's plate.
 void footTab(cairo_t* c, const BrandLook&, const Hue&, const Words&, bool selected, Size);
-void homeMotif(cairo_t* c, const Category& flame, Point corner, Size);
+void homeMotif(cairo_t* c, const Category& category, Point corner, Size);
 constexpr int flashFrames = 6;  // the last frame is empty
 void tabFlash(cairo_t* c, int frame, Size);
 

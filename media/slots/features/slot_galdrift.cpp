@@ -261,7 +261,7 @@ void wildGround(cairo_t* c, Size size, Colour light) {
     painted(star({size.w / 2, size.h / 2}, 14, size.w, size.w * .2), {0xffffff, .16})(c);
     Layer edge(c, {0, 0, size.w, size.h});
     drawn(plate(2, 2, size.w - 4, size.h - 4, 4), white, 4)(edge);
-    lit(edge, matter::cast(metal::gold));
+    illuminate(edge, matter::cast(metal::gold));
     edge.put(c);
 }
 

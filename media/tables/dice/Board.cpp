@@ -33,7 +33,7 @@ void Faces::token(int face, Point middle, double size) const {
 
 void Faces::bare(int face, Point middle, double size) const {
     if (!inSight(c, Area{middle.x, middle.y, 0, 0}.grown(size / 2))) return;
-    if (!creatures.contains(face)) creatures.emplace(face, drawnOnce(look.creatures[std::size_t(face - 1)], scaleOf(c) * largest / 100));
+    if (!creatures.contains(face)) creatures.emplace(face, creaturePicture(look.creatures[std::size_t(face - 1)], scaleOf(c) * largest / 100));
     stamp(c, creatures.at(face), middle, size);
 }
 
@@ -84,7 +84,7 @@ void Board::field(const Area& area, double corner, const Tones* tones, double ri
     ground.put(c);
     drawn(plate(area.grown(-1.2), corner), white, rim)(line);
     shadow(c, line, {0x000000, .7}, {0, 1.2}, 1.4);
-    lit(line, matter::cast(*game.look.metal));
+    illuminate(line, matter::cast(*game.look.metal));
     line.put(c);
 }
 

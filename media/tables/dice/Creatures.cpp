@@ -153,7 +153,7 @@ void hibiscus(Figure& figure) {
     for (const Point at : {Point{72, 27}, {66, 28}, {72, 34}, {62, 32}, {66, 38}}) figure.add(matter::pearl, disc(at, 2.8), 0xffd02c);
 }
 
-Layer drawnOnce(Creature creature, double pixelsPerUnit) {
+Layer creaturePicture(Creature creature, double pixelsPerUnit) {
     Layer sheet(Area{-2, -2, 104, 104}, pixelsPerUnit);
     Figure figure(sheet);
     figure.contact = {1.4, .5, {.8, 1.4}};

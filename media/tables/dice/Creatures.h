@@ -17,7 +17,7 @@ void tiger(Figure&);
 void horseshoeCrab(Figure&);
 void hibiscus(Figure&);
 
-Layer drawnOnce(Creature, double pixelsPerUnit);                // includes the outline
+Layer creaturePicture(Creature, double pixelsPerUnit);                // includes the outline
 void stamp(cairo_t* c, const Layer& creature, Point middle, double size);
 
 }  // namespace art::dice

@@ -30,7 +30,7 @@ Shape Disc::upTo(const Disc& top) const {
     }};
 }
 
-Drawing Disc::beset(const Drawing& pattern, int count, double sweep) const {
+Drawing Disc::edgePattern(const Drawing& pattern, int count, double sweep) const {
     return [=, round = *this](cairo_t* c) {
         for (int i = 0; i < count; ++i) {
             const double angle = sweep * (i + .5) / count, flat = round.ry / round.rx;
@@ -82,7 +82,7 @@ void addFigure(Gallery& gallery, std::string_view name, std::function<void(Figur
 }
 
 DieLook withPictures(DieLook look, const std::vector<Creature>& creatures, double pixelsPerUnit) {
-    for (const Creature creature : creatures) look.pictures.push_back(drawnOnce(creature, pixelsPerUnit));
+    for (const Creature creature : creatures) look.pictures.push_back(creaturePicture(creature, pixelsPerUnit));
     return look;
 }
 

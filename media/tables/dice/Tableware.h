@@ -19,7 +19,7 @@ struct Disc {
 
     // Draws `count` copies of a pattern, which is laid out around 0, 0, along the disc's edge. Copies get narrower
     // where the edge turns away. With a `sweep` of pi only the front half gets copies.
-    Drawing beset(const Drawing& pattern, int count, double sweep = pi) const;
+    Drawing edgePattern(const Drawing& pattern, int count, double sweep = pi) const;
 };
 
 // A plate with a thick rim and a sunken middle.

@@ -70,7 +70,7 @@ void inlays(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
         });
     } else {
         shadow(c, enamel, {0, .6}, {0, 2}, 2.5);
-        lit(enamel, matter::lacquer(4));
+        illuminate(enamel, matter::lacquer(4));
     }
     enamel.put(c);
     for (const Field& field : fields) {
@@ -87,7 +87,7 @@ void cords(cairo_t* c, const Game& game, const std::vector<Field>& fields) {
     Layer cord(c, {0, 70, 960, 570});
     for (const Field& field : fields) drawn(plate(field.area, 2), white, isNumber(field.id) ? 3.2 : 2.4)(cord);
     shadow(c, cord, {0, .5}, {0, 1.6}, 1.4);
-    lit(cord, matter::cast(*game.look.metal));
+    illuminate(cord, matter::cast(*game.look.metal));
     cord.put(c);
 }
 
@@ -162,7 +162,7 @@ void drawCloth(cairo_t* c, const Game& game, std::string_view language) {
     const std::vector<Field> fields = fieldsOf(game.spec);
     Layer cloth(c, areaOf(tables::belowHeader));
     clothGround(cloth, game.look);
-    if (game.look.figured) game.look.figured(cloth);
+    if (game.look.clothPictures) game.look.clothPictures(cloth);
     weave(cloth);
     cloth.put(c);
     lamplight(c);

@@ -23,7 +23,7 @@ struct Look : TableLook {
     // up.
     Drawing companion = {};
     Numbers numbers = {};
-    void (*figured)(Layer& cloth) = nullptr;  // draws further pictures, which are woven into the cloth
+    void (*clothPictures)(Layer& cloth) = nullptr;  // draws further pictures, which are woven into the cloth
     // True: smooth wood, with a ring of teak around the track; false: the wood's grain shows.
     bool lacquered = false;
     std::vector<Look> otherTables = {};     // the looks of a shared game's further tables

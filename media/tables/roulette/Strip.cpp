@@ -29,7 +29,7 @@ void newest(cairo_t* c, const TableLook& look, const tables::StripSpec& spec) {
     Layer frame(c, area.grown(6));
     drawn(plate(area, 8), white, 3.4)(frame);
     shadow(c, frame, look.accent, {0, 0}, 4, 2);
-    lit(frame, matter::cast(metal::gold));
+    illuminate(frame, matter::cast(metal::gold));
     frame.put(c);
     painted(plate(area, 8), alpha(look.accent, .22))(c);
 }

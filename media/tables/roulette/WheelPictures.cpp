@@ -89,7 +89,7 @@ void heartOfWheel(cairo_t* c, const Game& game, Point middle, double radius) {
     rouletteBowl(heart, middle, radius / seen, look);
     fade(heart, painted(disc(middle, radius), white));
     drawn(disc(middle, radius - 1), white, radius * .1)(rim);
-    lit(rim, matter::cast(*game.look.metal));
+    illuminate(rim, matter::cast(*game.look.metal));
     heart.merge(rim);
     place(c, heart, 4);
 }

@@ -102,7 +102,7 @@ void racks(cairo_t* c, const banker::DominoSpec& game) {
             }
             drawn(rack, white, 2.6)(line);
             shadow(c, line, {0, .5}, {0, 1}, 1.2);
-            lit(line, matter::cast(metal::gold));
+            illuminate(line, matter::cast(metal::gold));
             line.put(c);
         }
 }

@@ -218,7 +218,7 @@ void startingGate(Figure& figure, double open) {
 
 // ---------------------------------------------------------------- what a horse leaves behind
 
-void kickedUp(Layer& scene, double phase) {
+void flyingTurf(Layer& scene, double phase) {
     const auto aged = [phase](double born) { return std::fmod(phase + born, 1); };
     for (int puff = 0; puff < 7; ++puff) {
         const double age = aged(puff / 7.);

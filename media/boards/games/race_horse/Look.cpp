@@ -39,7 +39,7 @@ GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, m
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{
-        {{"race_horse", 0x3fa648, 0x17592a, 0xffe14a, &metal::gold, {}, {}, typeface::sport}, tile(), softly(course),
+        {{"race_horse", 0x3fa648, 0x17592a, 0xffe14a, &metal::gold, {}, {}, typeface::sport}, tile(), outOfFocus(course),
          {"Every box is a pair of horses. It wins when they come first and second, in either order.", "每格是两匹马；它们跑出前两名即中奖，不分先后。",
           "Mỗi ô là một cặp ngựa. Ô thắng khi cặp đó về nhất và nhì, không kể thứ tự.",
           "Tiap kotak adalah sepasang kuda. Menang bila keduanya finis pertama dan kedua, urutan bebas.",
@@ -52,7 +52,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
            "ม้าตัวหนึ่ง กลายเป็นทอง คู่ของมัน กับที่หนึ่งและที่สอง ชนะด้วย"},
           {"The joker runs along. Every pair with the first horse wins.", "百搭马加入比赛，含冠军马的组合全部中奖。", "Joker chạy cùng. Mọi cặp có ngựa về nhất đều thắng.",
            "Joker ikut berlari. Semua pasangan dengan kuda pertama menang.", "โจ๊กเกอร์ร่วมวิ่ง ทุกคู่ ที่มีม้าที่หนึ่ง ชนะ"}}},
-        racehorse, heads, course, paddock, rail, finishArch, startingGate, box, kickedUp, {}, longShadow};
+        racehorse, heads, course, paddock, rail, finishArch, startingGate, box, flyingTurf, {}, longShadow};
     Gallery all = trackGallery(spec, look);
     addTrackAward(all, look, {ornament::fan(17, ornament::fold({hue::red, {white, 0xfff4ec, 0xd0a8a0}}, matter::silk, 0xffd860)), signs::arched});
     all.add("parade", [](cairo_t* c, const Wanted&) {

@@ -14,7 +14,7 @@ void paddock(Layer&);  // the course, seen behind the boxes while players bet
 void rail(Figure&);
 void finishArch(Figure&);
 void startingGate(Figure&, double open);
-void kickedUp(Layer&, double phase);   // dust and turf behind the hooves
+void flyingTurf(Layer&, double phase);   // dust and turf behind the hooves
 void longShadow(cairo_t*, double phase);
 
 }  // namespace art::race_horse

@@ -5,7 +5,7 @@ namespace art::slot_korvellon {
 
 void dress(SlotLook& look) {
     look.cloth = 0x0a6070;
-    look.face.ranks = typeface::romance.ranks;  // the title's typeface is too thin for the reels
+    look.face.rankFace = typeface::romance.rankFace;  // the title's typeface is too thin for the reels
     look.face.swell = typeface::romance.swell;
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};

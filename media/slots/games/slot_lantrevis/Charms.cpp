@@ -88,7 +88,7 @@ void trinityKnot(Figure& figure, double phase) {
     figure.add(matter::cast(metal::gold), ring(middle, 47, 38));
     for (int i = 0; i < 3; i++) band(bow(i, 0, 1));
     for (int i = 0; i < 3; i++) band(bow(i, .27, .5));
-    lit(figure.canvas, {.relief = Relief::bevelled, .edge = 4, .depth = .7, .ambient = .86, .diffuse = .4, .gloss = .5, .bump = 1.2});
+    illuminate(figure.canvas, {.relief = Relief::bevelled, .edge = 4, .depth = .7, .ambient = .86, .diffuse = .4, .gloss = .5, .bump = 1.2});
     for (int i = 0; i < 3; i++) cabochon(figure, tip(i), 5.5, 5.5, 0x48e8ff, metal::silver);
     figure.shine(middle, 44, {0x9ae8ff, .6 * pulse(phase, 2)});
     figure.outline({0x080c38, .95});

@@ -24,7 +24,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};
     look.reels = 0x0e3a4a;
     // The title's typeface leaves no room for light and shade on the letters.
-    look.face.ranks = typeface::romance.ranks;
+    look.face.rankFace = typeface::romance.rankFace;
     look.face.swell = 3.6;
     look.drum = drum::silk;
     look.ranks = shopSigns();

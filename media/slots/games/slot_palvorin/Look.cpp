@@ -73,7 +73,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", flashingCamera}, {"icon_wild", windUpBallerina}, {"icon_condom", bonbon},
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
     // The title's typeface has round letters, which would be hard to read with stripes.
-    look.face.ranks = typeface::sport.ranks;
+    look.face.rankFace = typeface::sport.rankFace;
     look.drum = drum::canvas;
     look.ranks = letters::striped();
     look.scene = scene;

@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},
                     {"icon_coin", tiedCoins},   {"icon_hulu", bottleGourd}, {"icon_fans", featherFan}};
     look.reels = 0x1a3060;
-    look.face.ranks = typeface::romance.ranks;  // the title's typeface is too thin to be carved
+    look.face.rankFace = typeface::romance.rankFace;  // the title's typeface is too thin to be carved
     look.face.swell = 4.4;
     look.drum = drum::planks;
     look.ranks = letters::carved(0xc86848);

@@ -109,7 +109,7 @@ void tiledWall(Layer& stage) {
             if (int(x + y) / int(side) % 2) painted(paintedFlower(middle, 9), alpha(cobalt, .5))(tiles);
             else for (const double turn : {0., pi}) painted(turned(scroll(middle + Point{7, 0}, 6, 1), middle, turn), alpha(cobalt, .34))(tiles);
         }
-    lit(tiles, matter::lacquer(2));
+    illuminate(tiles, matter::lacquer(2));
     tiles.put(stage);
     for (const char* crack : {"236,90 | 250,108 | 244,126 | 262,150", "250,108 | 270,112 | 284,104", "706,92 | 698,110 | 712,128 | 704,152",
         "698,110 | 680,118"})
@@ -227,7 +227,7 @@ void winnersLight(cairo_t* c, Size size) {
                              Line{at(.36, .7), at(.3, .86), at(.4, 1)}, Line{at(.1, .16), at(.28, .24), at(.34, .38)}})
         for (std::size_t i = 1; i < vein.size(); i++) drawn(curve({vein[i - 1], vein[i]}), white, 7. - double(i) * .7)(veins);
     shadow(c, veins, 0xffb820, {}, 8, 2);
-    lit(veins, matter::cast(metal::gold));
+    illuminate(veins, matter::cast(metal::gold));
     veins.put(c);
 }
 

@@ -188,7 +188,7 @@ void surface(cairo_t* c, const Area& area, double corner, const Hue& hue) {
             drawn(together(ribs), alpha(hue.deep, .28), 1.2))(c);
     Layer frame(c, area.grown(2));
     drawn(paper, white, cane)(frame);
-    lit(frame, matter::cast(metal::gold));
+    illuminate(frame, matter::cast(metal::gold));
     frame.put(c);
 }
 

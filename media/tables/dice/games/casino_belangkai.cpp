@@ -71,7 +71,7 @@ static void side(Figure& figure, Creature relief) {
     const Shape panel = blob("2.4,0 | 117.6,0 | 117.6,108 | 96,114 60,117 24,114 | 2.4,108 |");
     figure.add(matter::forged(metal::gold, 5), panel);
     figure.mark(blob("8,10 | 60,19 112,10 | 112,98 | 60,108 8,98 |"), around({54, 54}, 80, nacre));
-    figure.mark([=](cairo_t* c) { stamp(c, drawnOnce(relief, scaleOf(c)), {60, 60}, 90); });
+    figure.mark([=](cairo_t* c) { stamp(c, creaturePicture(relief, scaleOf(c)), {60, 60}, 90); });
     figure.mark(panel, down(0, 120, {{0, {0x2a1400, .6}}, {.16, {0x2a1400, 0}}, {.86, {0x2a1400, 0}}, {1, {0x2a1400, .4}}}));
     figure.mark(panel, along({0, 0}, {120, 0}, {{0, {0x2a1400, .62}}, {.12, {0x2a1400, .24}}, {.34, {0x2a1400, 0}},
         {.62, {0x2a1400, 0}}, {.86, {0x2a1400, .3}}, {1, {0x2a1400, .72}}}));
@@ -163,7 +163,7 @@ static void addOwn(Gallery& gallery, const Game& game) {
         const Disc rim{{280, 118}, 246, 99};
         Figure plate(c, wanted.size);
         dish(plate, rim, matter::porcelain, {0xf8fcff}, around(rim.centre - Point{40, 20}, 250, {0xffffff, 0xdcecf8, 0x8cb4d8, 0x3c6ca8}),
-             rim.times(.9).beset(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x2450b0), 36, 2 * pi));
+             rim.times(.9).edgePattern(painted(together({disc({}, 9), star({0, 5}, 5, 15, 7)}), 0x2450b0), 36, 2 * pi));
         for (const double share : {.78, .42}) plate.mark(drawn(rim.times(share).shape(), {0x2450b0, .6}, 2.4));
         const Shape tip = blob("282,123 | 270,136 234,150 | 330,150 294,136"), brim = oval({282, 152}, 50, 9);
         plate.smudge(together({tip, brim}), {0xd89820, .38}, 1.6);  // the top's reflection in the glaze
@@ -223,7 +223,7 @@ Look look() {
 
 static void topOnShell(Figure& figure) {
     figure.view({-7, -9}, 194);
-    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, drawnOnce(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 116}, 1, .3)(c); });
+    figure.mark([](cairo_t* c) { placed([](cairo_t* c) { stamp(c, creaturePicture(horseshoeCrab, scaleOf(c) * 2), {}, 150); }, {90, 116}, 1, .3)(c); });
     figure.mark([](cairo_t* c) {
         cairo_translate(c, 88, 116);
         cairo_rotate(c, .16);

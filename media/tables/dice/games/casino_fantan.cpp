@@ -239,7 +239,7 @@ static void scroll(cairo_t* c, const Game& game, std::string_view language) {
 static void brassCup(Figure& figure) {
     const Disc foot{{125, 130}, 118, 112};
     figure.add(matter::cast(metal::brass), foot.shape());
-    figure.add(matter::cast(metal::brass), foot.times(.9, 8).shape(), white, foot.times(.72, 10).beset(fret(20, 0x6a4410), 24, 2 * pi));
+    figure.add(matter::cast(metal::brass), foot.times(.9, 8).shape(), white, foot.times(.72, 10).edgePattern(fret(20, 0x6a4410), 24, 2 * pi));
     figure.add(matter::chased(metal::brass, 6), star({125, 114}, 12, 52, 40));
     figure.add(matter::gem, disc({125, 106}, 24), around({118, 98}, 36, celadon));
 }

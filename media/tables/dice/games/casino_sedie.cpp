@@ -213,8 +213,8 @@ static void upturnedBowl(Figure& figure, const Disc& foot) {
     const Disc stand = foot.times(.36, size * .46);
     figure.add(matter::porcelain, foot.dome(size * 1.2), around(foot.centre - Point{size * .3, size * .6}, size * 1.7, glaze),
                all({drawn(foot.times(.99, size * .04).front(), cobalt, size * .05),
-                    foot.times(.82, size * .1).beset(lotus({}, size * .26, cobalt, 0xe4ecf8), 5),
-                    foot.times(.53, size * .38).beset(fret(size * .12, cobalt), 24, 2 * pi)}));
+                    foot.times(.82, size * .1).edgePattern(lotus({}, size * .26, cobalt, 0xe4ecf8), 5),
+                    foot.times(.53, size * .38).edgePattern(fret(size * .12, cobalt), 24, 2 * pi)}));
     figure.add(matter::porcelain, drawn(stand.shape(), 0xf4f0e4, size * .08));
     figure.mark(lotus(stand.centre + Point{0, stand.ry * .4}, stand.ry * .85, cobalt, white));
 }
@@ -224,7 +224,7 @@ static void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, glaze), around(rim.centre, 150, {0x4a78c8, 0x1c3c8c}),
-             all({rim.times(.84).beset(lotus({}, -20, cobalt, 0xeef4fa), 22, 2 * pi), drawn(rim.times(.975).shape(), cobalt, 3)}));
+             all({rim.times(.84).edgePattern(lotus({}, -20, cobalt, 0xeef4fa), 22, 2 * pi), drawn(rim.times(.975).shape(), cobalt, 3)}));
     });
     addFigure(gallery, "bowl", [](Figure& figure) { upturnedBowl(figure, {{150, 198}, 143, 133}); });
     addSediePieces(gallery, game);

@@ -207,7 +207,7 @@ void lacquerBowl(Figure& figure, const Disc& foot, double height) {
     const Disc stand = foot.times(.36, size * .46);
     figure.add(matter::lacquered, foot.dome(height), around(foot.centre - Point{size * .3, size * .6}, size * 1.6, blackLacquer),
                all({drawn(foot.times(.99, size * .04).front(), 0xd8342c, size * .09),
-                    foot.times(.86, size * .13).beset(tooth(size * .17, leafGold), 15),
+                    foot.times(.86, size * .13).edgePattern(tooth(size * .17, leafGold), 15),
                     drawn(foot.times(.56, size * .36).shape(), leafGold, size * .02)}));
     figure.add(matter::lacquered, stand.shape(), 0xc82828, drawn(stand.shape(), leafGold, size * .07));
     figure.mark(scaled(star(stand.centre, 12, stand.rx * .74, stand.rx * .28), stand.centre, 1, stand.ry / stand.rx), leafGold);
@@ -217,7 +217,7 @@ void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{185, 180}, 177, 168};
         dish(figure, rim, matter::lacquer(7), around({150, 130}, 300, {0xf05844, 0xb82020, 0x6a0c14}), around(rim.centre, 150, {0x4a3060, 0x1c1028}),
-             all({rim.times(.89).beset(tooth(18, leafGold), 44, 2 * pi), drawn(rim.times(.975).shape(), leafGold, 3)}));
+             all({rim.times(.89).edgePattern(tooth(18, leafGold), 44, 2 * pi), drawn(rim.times(.975).shape(), leafGold, 3)}));
     });
     addFigure(gallery, "bowl", [](Figure& figure) { lacquerBowl(figure, {{150, 198}, 143, 133}, 172); });
     addSediePieces(gallery, game);

@@ -21,7 +21,7 @@ static void hall(Layer& scene) {
 
 static void plateOfGold(Figure& figure, const Disc& rim) {
     dish(figure, rim, matter::lacquer(rim.rx * .04), around(rim.centre, rim.rx * 1.3, lacquer),
-         around(rim.centre, rim.rx * .8, {0x1c9a68, 0x0a4a34}), rim.times(.9).beset(fret(rim.rx * .1, 0xffd25a), 48, 2 * pi));
+         around(rim.centre, rim.rx * .8, {0x1c9a68, 0x0a4a34}), rim.times(.9).edgePattern(fret(rim.rx * .1, 0xffd25a), 48, 2 * pi));
     for (const double share : {1., .8}) figure.add(matter::cast(metal::gold), drawn(rim.times(share).shape(), white, rim.rx * .028));
 }
 
@@ -29,7 +29,7 @@ static void plateOfGold(Figure& figure, const Disc& rim) {
 static void cap(Figure& figure) {
     const Disc foot{{190, 397}, 176, 110};
     figure.add(matter::lacquered, foot.dome(236), around({130, 250}, 290, {0xff5a64, 0xb4142c, 0x5c0414, 0x2c0208}),
-               all({foot.times(1, 24).beset(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
+               all({foot.times(1, 24).edgePattern(fret(32, 0xffd25a), 16), drawn(foot.times(.98, 46).front(), 0xffd25a, 3),
                     painted(strand("70,330 74,270 112,216", 16, 4), {0xffffff, .38})}));
     const Line body{"288,262 306,326 298,396 250,434 176,440 100,414 58,366 84,326 136,334 180,322 207,294 212,262"};
     const Matter gold = matter::cast(metal::gold);

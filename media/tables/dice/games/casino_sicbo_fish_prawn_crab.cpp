@@ -136,10 +136,10 @@ static void slates(const Board& board) {
 static void enamelBowl(Figure& figure) {
     const Disc foot{{190, 397}, 178, 112};
     const Drawing wave = painted(moved(waveScroll(56, 34), {-28, 14}), 0xf4fcff);
-    figure.add(matter::porcelain, foot.dome(232), around({140, 270}, 270, {0x6ae8e4, 0x12a0ac, 0x07566c}), foot.times(1, 26).beset(wave, 10));
+    figure.add(matter::porcelain, foot.dome(232), around({140, 270}, 270, {0x6ae8e4, 0x12a0ac, 0x07566c}), foot.times(1, 26).edgePattern(wave, 10));
     figure.add(matter::porcelain, drawn(foot.front(), 0xff5a3c, 11));
     figure.add(matter::porcelain, drawn(oval({190, 204}, 62, 30), 0xf4fcff, 12));
-    figure.mark([](cairo_t* c) { stamp(c, drawnOnce(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
+    figure.mark([](cairo_t* c) { stamp(c, creaturePicture(crab, scaleOf(c) * 1.4), {190, 350}, 140); });
     SeededRandom chance(3);
     for (int i = 0; i < 34; ++i) {  // drops of water
         const Point at{chance.between(60, 320), chance.between(230, 440)};
@@ -153,7 +153,7 @@ static void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{220, 146}, 212, 136};
         dish(figure, rim, matter::lacquer(8), 0xf0f8f8, around(rim.centre, 180, {0x2a8a9c, 0x0c4458}),
-             rim.times(.9).beset(painted(disc({}, 6), 0xff5a3c), 40, 2 * pi));
+             rim.times(.9).edgePattern(painted(disc({}, 6), 0xff5a3c), 40, 2 * pi));
     });
     addFigure(gallery, "cap", enamelBowl);
     addDice(gallery, game, bone);
@@ -169,7 +169,7 @@ Look look() {
 static void juggler(Figure& figure) {
     figure.view({-4, -6}, 188);
     figure.stamp([](cairo_t* c) {
-        stamp(c, drawnOnce(crab, scaleOf(c)), {90, 82}, 96);
+        stamp(c, creaturePicture(crab, scaleOf(c)), {90, 82}, 96);
         const DieLook dice = withPictures(bone, catchOfTheDay, scaleOf(c) * .5);
         die(c, {28, 40}, 29, 1, dice, .4);
         die(c, {90, 24}, 29, 2, dice, -.2);

@@ -159,14 +159,14 @@ static void liddedBowl(Figure& figure) {
     const Disc foot{{125, 164}, 119, 107};
     const Matter brass = matter::cast(metal::brass);
     figure.add(matter::lacquered, foot.dome(140), around({90, 96}, 200, {0xff7a50, 0xc0281c, 0x6a0c10, 0x340408}),
-        foot.times(1, 14).beset(fret(17, 0xffd870), 18));
+        foot.times(1, 14).edgePattern(fret(17, 0xffd870), 18));
     for (int i = 0; i < 22; ++i) figure.add(brass, disc(foot.times(.93, 30).at(i * 2 * pi / 22), 5));
     figure.add(matter::lacquer(5), foot.times(.78, 36).shape(), around({100, 96}, 130, {0xfff4d0, 0xf0d8a0, 0xb88c50}));
     figure.mark(drawn(foot.times(.7, 36).shape(), cutPaper, 3));
     for (int i = 0; i < 16; ++i) figure.mark(leaf(foot.times(.42, 36).at(i * pi / 8), foot.times(.64, 36).at(i * pi / 8), 5), cutPaper);
     figure.mark([](cairo_t* c) {
         Layer carved(c);
-        toned([](cairo_t* c) { stamp(c, drawnOnce(fish, scaleOf(c)), {125, 122}, 92); },
+        toned([](cairo_t* c) { stamp(c, creaturePicture(fish, scaleOf(c)), {125, 122}, 92); },
             {{0, 0x3c1c04}, {.4, 0xa8701c}, {.7, 0xf0c050}, {1, 0xfff4c0}})(carved);
         place(c, carved, 5);
     });
@@ -209,7 +209,7 @@ static void addOwn(Gallery& gallery, const Game& game) {
     addFigure(gallery, "plate", [](Figure& figure) {
         const Disc rim{{145, 131}, 139, 124};
         dish(figure, rim, matter::lacquer(6), around(rim.centre, 170, {0xf8d070, 0xc8801c}), around(rim.centre, 120, {0x2a8a5a, 0x0e4a30}),
-             rim.times(.9).beset(fret(15, cutPaper), 44, 2 * pi));
+             rim.times(.9).edgePattern(fret(15, cutPaper), 44, 2 * pi));
     });
     addFigure(gallery, "bowl", liddedBowl);
     addDice(gallery, game, {.hue = {0xffffff, 0xfcf0d4, 0x9a7a4a}, .lookDown = 1.2});
@@ -244,8 +244,8 @@ static void roosterOnTiger(Figure& figure) {
     figure.view({-7, -7}, 194);
     figure.mark([](cairo_t* c) {
         placed(rosette(62, cutPaper), {90, 68})(c);
-        stamp(c, drawnOnce(tiger, scaleOf(c)), {90, 91}, 84);
-        stamp(c, drawnOnce(rooster, scaleOf(c)), {91, 33}, 64);
+        stamp(c, creaturePicture(tiger, scaleOf(c)), {90, 91}, 84);
+        stamp(c, creaturePicture(rooster, scaleOf(c)), {91, 33}, 64);
     });
 }
 

@@ -125,7 +125,7 @@ static void lanternFox(cairo_t* c, bool big) {
 static void raft(Figure& figure) {
     const Disc rim{{220, 148}, 210, 132};
     dish(figure, rim, matter::lacquer(8), around(rim.centre, 260, {0x6a3a24, 0x381a12}), around(rim.centre, 170, {0x8a4a3a, 0x3a2450, 0x1c1438}),
-         rim.times(.9).beset(painted(leaf({0, -14}, {0, 14}, 10), down(-14, 14, litPaper)), 36, 2 * pi));
+         rim.times(.9).edgePattern(painted(leaf({0, -14}, {0, 14}, 10), down(-14, 14, litPaper)), 36, 2 * pi));
     figure.add(matter::cast(metal::copper), drawn(rim.shape(), white, 5));
 }
 

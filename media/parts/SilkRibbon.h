@@ -6,6 +6,6 @@
 namespace art {
 
 // The ribbon's ends reach beyond `band` by 0.62 of its height, and below it by 0.2.
-void ribbon(Figure& figure, const Area& band, const Hue& silk, const Tones& metal = metal::gold);
+void silkRibbon(Figure& figure, const Area& band, const Hue& silk, const Tones& metal = metal::gold);
 
 }  // namespace art

@@ -1,4 +1,4 @@
-#include "media/parts/Ribbon.h"
+#include "media/parts/SilkRibbon.h"
 
 namespace art {
 
@@ -11,7 +11,7 @@ static Drawing hems(const Area& a, const Tones& metal) {
     return all({hem(a.y + in), hem(a.y + a.h - in)});
 }
 
-void ribbon(Figure& figure, const Area& band, const Hue& silk, const Tones& metal) {
+void silkRibbon(Figure& figure, const Area& band, const Hue& silk, const Tones& metal) {
     const double tail = band.h * .62, drop = band.h * .2, fold = band.h * .36;
     const double right = band.x + band.w, foot = band.y + band.h, axis = band.middle().x;
     const Area end{band.x - tail, band.y + drop, tail + fold, band.h};
