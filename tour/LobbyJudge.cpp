@@ -66,15 +66,15 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
                            : skins.tabbedLobby ? &skins.tabbedLobby->user.name
                                                : &skins.stackedLobby->bar.name;
     if (skins.stackedLobby && skins.stackedLobby->personalBar)
-        visit.must(world.sees(name, in(*world.find<HeadIcon>()->parent())), "the portrait has another name");
+        must(world.sees(name, in(*world.find<HeadIcon>()->parent())), "the portrait has another name");
     else
         same(textAt(lobby, place->at), std::string(name), "the name");
 }
 
 void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::string& what) const {
     constexpr Money way = 10'000;  // how far a meter that counts up may be from the amount in the reply
-    visit.must(std::abs(amountIn(seen) - expected) < way,
-               what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
+    must(std::abs(amountIn(seen) - expected) < way,
+         what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
 }
 
 void LobbyJudge::jackpot(Money expected) const {
@@ -98,7 +98,7 @@ void LobbyJudge::jackpot(Money expected) const {
 
 void LobbyJudge::notice(const Json& reply) const {
     const auto* marquee = world.find<Marquee>();
-    visit.must(marquee, "no notice runs");
+    must(marquee, "no notice runs");
     const std::string expected = reply.at("notice");
     // A notice that has just arrived isn't shown yet.
     world.runUntil([&] { return spaced(textsIn(*marquee)) == expected; }, 1);
@@ -122,16 +122,16 @@ void LobbyJudge::home(const Json& reply) const {
         const auto kind = std::ranges::find(home.categories, textOf(wallet), &WalletCategory::wallet);
         const Node* button = buttonWith(kind->poster, kind->button);
         const Spot at = home.places[place++];
-        visit.must(button && std::hypot(button->x() - at.x, button->y() - at.y) < 1,
-                   wallet.dump() + " stands in another wallet's place");
+        must(button && std::hypot(button->x() - at.x, button->y() - at.y) < 1,
+             wallet.dump() + " stands in another wallet's place");
     }
     double left = 0;
     for (const Promotion& promotion : skins.promotions) {
         const std::string id(promotion.bonus->id);
         const Node* icon = buttonWith(promotion.icon, promotion.still.up);
-        visit.must((icon != nullptr) == (std::ranges::count(reply.at("market"), Json(id)) > 0),
-                   id + " is offered though it doesn't run, or isn't though it does");
-        visit.must(!icon || middleOf(*icon).x > left, id + " is offered in the wrong order");
+        must((icon != nullptr) == (std::ranges::count(reply.at("market"), Json(id)) > 0),
+             id + " is offered though it doesn't run, or isn't though it does");
+        must(!icon || middleOf(*icon).x > left, id + " is offered in the wrong order");
         left = icon ? middleOf(*icon).x : left;
     }
 }
@@ -146,7 +146,7 @@ void LobbyJudge::banner(const Json& reply) const {
                 return dynamic_cast<const RemoteImage*>(seen)->url() == reply.at("advertise").at(page).at("image");
         return false;
     };
-    visit.must(world.runUntil(fits, 2), "the banner doesn't belong to the lit dot");
+    must(world.runUntil(fits, 2), "the banner doesn't belong to the lit dot");
 }
 
 void LobbyJudge::tiles(const std::function<Json()>& entries) const {
@@ -158,14 +158,14 @@ void LobbyJudge::tiles(const std::function<Json()>& entries) const {
 
 void LobbyJudge::secondPage(const std::function<Json()>& entries) const {
     const auto* list = world.find<ListBase>();
-    visit.must(list->page() == 1, "the arrow turns no page");
+    must(list->page() == 1, "the arrow turns no page");
     judgeTiles(entries());
     const auto isArrow = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
     // The arrow to the page before comes first, then the arrow to the next page.
     const auto back = std::ranges::find_if(list->parent()->children(), isArrow);
-    visit.must(world.stage.tap(**back), "no arrow leads to the page before");
+    must(world.stage.tap(**back), "no arrow leads to the page before");
     world.run(1.1);
-    visit.must(list->page() == 0, "the other arrow doesn't turn back");
+    must(list->page() == 0, "the other arrow doesn't turn back");
     judgeTiles(entries());
 }
 
@@ -183,11 +183,10 @@ void LobbyJudge::judgeTiles(const Json& entries) const {
         if (!game) continue;
         judgeTile(*tile, *game), ++seen;
         const std::pair<bool, int> place{isInFirstGroup(*game) == false, int(game - &entries.front())};
-        visit.must(place > before || seen == 1,
-                   game->at("gameid").get<std::string>() + " is listed in the wrong order");
+        must(place > before || seen == 1, game->at("gameid").get<std::string>() + " is listed in the wrong order");
         before = place;
     }
-    visit.must(seen > 0, "no game is listed");
+    must(seen > 0, "no game is listed");
 }
 
 // A lobby lists one group of games before all others, and each group in the operator's order. In a lobby of tiles the
@@ -207,15 +206,14 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
     std::vector<std::string> texts = wordsOn(tile);
     if (!skins.tileLobby) {
         if (tileSkin().players) {
-            visit.must(!texts.empty(), id + " doesn't show how many play it");
+            must(!texts.empty(), id + " doesn't show how many play it");
             same(texts.front(), std::to_string(game.at("onlineuser").at("current").get<int>()), "the players of " + id);
             texts.erase(texts.begin());
         }
         if (!texts.empty()) texts = {texts.at(2) + texts.at(3)};  // the first two texts are unlit figures
     }
     const bool hasMeter = active && !jackpot.is_null() && (skins.tileLobby || tileSkin().jackpot);
-    visit.must(texts.size() == hasMeter,
-               id + (hasMeter ? " shows no jackpot" : " shows a jackpot, though it has none"));
+    must(texts.size() == hasMeter, id + (hasMeter ? " shows no jackpot" : " shows a jackpot, though it has none"));
     if (!texts.empty()) roughlySame(texts.front(), jackpot, "the jackpot of " + id);
     if (!texts.empty() && skins.tileLobby)
         same(texts.front(), world.written(amountIn(texts.front())), "the jackpot of " + id);
@@ -223,8 +221,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
         const std::vector<Texture> pictures = picturesOf(id);  // if there are two, the second is the bright one
         if (std::ranges::count(pictures, image.texture()) == 0) return;
         const bool muted = image.tone().saturation < 0 || (pictures.size() > 1 && image.texture() == pictures[0]);
-        visit.must(muted != active,
-                   id + (active ? " looks as if it couldn't be played" : " looks as if it could be played"));
+        must(muted != active, id + (active ? " looks as if it couldn't be played" : " looks as if it could be played"));
     });
     judgeBadges(tile, game);
 }
@@ -232,7 +229,7 @@ void LobbyJudge::judgeTile(const Node& tile, const Json& game) const {
 void LobbyJudge::judgeBadges(const Node& tile, const Json& game) const {
     const std::string id = game.at("gameid"), status = game.at("status");
     const auto badge = [&](const Picture& picture, bool due, const std::string& what) {
-        if (picture) visit.must(world.shows(picture.key, in(tile)) == due, id + (due ? " isn't" : " is") + what);
+        if (picture) must(world.shows(picture.key, in(tile)) == due, id + (due ? " isn't" : " is") + what);
     };
     if (skins.tileLobby) {
         constexpr GameTileSkin skin;
@@ -259,7 +256,7 @@ void LobbyJudge::tables(const Json& reply, const std::function<std::vector<std::
         if (const Node* seen = list->row(row)) same(spaced(wordsOn(*seen)), spaced(textsFor(table)), "a table");
         ++row;
     }
-    visit.must(row > 0 && row == list->count(), "tables are missing");
+    must(row > 0 && row == list->count(), "tables are missing");
 }
 
 // The colour of a table's chip shows the lowest stake.
@@ -272,7 +269,7 @@ void LobbyJudge::chips(const Json& reply) const {
         bool fits = !seen;
         const auto look = [&](const Image& image) { fits = fits || image.texture() == colours.at(height); };
         if (seen) eachVisible<Image>(*seen, look);
-        visit.must(fits, "the chip of a table has another stake's colour");
+        must(fits, "the chip of a table has another stake's colour");
     }
 }
 
@@ -284,7 +281,7 @@ void LobbyJudge::volumes() const {
             const auto* text = dynamic_cast<Text*>(&node);
             return text && text->text() == langText(words);
         });
-        visit.must(caption, std::string("the settings lack ") + words);
+        must(caption, std::string("the settings lack ") + words);
         const Node* knob = nullptr;
         const auto far = [&](const Node& node) {
             const double below = middleOf(node).y - middleOf(*caption).y;
@@ -304,15 +301,15 @@ void LobbyJudge::volumes() const {
             world.run(0.05);
             world.stage.move({from.x + to, from.y});
             world.run(0.05);
-            visit.must((thumbOf(*knob).x > from.x) == (to > 0),
-                       "the knob of " + std::string(words) + " doesn't follow the finger");
+            must((thumbOf(*knob).x > from.x) == (to > 0),
+                 "the knob of " + std::string(words) + " doesn't follow the finger");
             world.stage.release();
             world.run(0.05);
-            visit.must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,
-                       std::string(words) + " moves another volume");
+            must(std::round(10 * volumeOf(own)) == (to > 0 ? 10 : 0) && volumeOf(other) == before,
+                 std::string(words) + " moves another volume");
             ends[to > 0] = thumbOf(*knob).x;
         }
-        visit.must(std::abs((stood - ends[0]) / (ends[1] - ends[0]) - opened) < 0.06,
-                   "the knob of " + std::string(words) + " stood at another volume than was heard");
+        must(std::abs((stood - ends[0]) / (ends[1] - ends[0]) - opened) < 0.06,
+             "the knob of " + std::string(words) + " stood at another volume than was heard");
     }
 }

@@ -36,7 +36,7 @@ private:
     void judgeBadges(const Node& tile, const Json& game) const;
     const GameItemSkin& tileSkin() const;
     void same(const std::string& seen, const std::string& expected, const std::string& what) const {
-        visit.must(seen == expected, what + " reads " + seen + " instead of " + expected);
+        must(seen == expected, what + " reads " + seen + " instead of " + expected);
     }
     // The button that shows this clip or, if the clip is empty, this picture.
     const Node* buttonWith(const ClipArt&, const Picture&) const;

@@ -18,7 +18,7 @@ protected:
     // A delay after which a reply comes too late: the client has given up waiting, though the server has acted at once.
     static constexpr std::chrono::seconds tooLate{35};
 
-    void must(bool held, const std::string& otherwise) const { visit.must(held, name + ": " + otherwise); }
+    void must(bool held, const std::string& otherwise) const { ::must(held, name + ": " + otherwise); }
     void shot(const std::string& moment) { visit.shot(name + "-" + moment); }
 
     void tap(Node* node, const std::string& what) {

@@ -6,7 +6,6 @@
 #include "tour/Notes.h"
 #include "tour/World.h"
 
-#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -22,9 +21,6 @@ public:
     const std::string screen;
 
     void shot(std::string_view moment);  // saves the picture and the notes of this moment
-    void must(bool held, const std::string& otherwise) const {
-        if (!held) throw std::runtime_error(otherwise);
-    }
 
     bool drawn() const { return window != nullptr; }
     void drawnWithin(int calls);  // fails if drawing the stage takes more draw calls

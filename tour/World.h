@@ -15,6 +15,7 @@
 #include <functional>
 #include <memory>
 #include <optional>
+#include <stdexcept>
 #include <string>
 #include <string_view>
 #include <vector>
@@ -34,6 +35,11 @@ bool inSight(const Node&, Point ofStage);  // whether this point of the node is 
 bool barelySeen(const Node&);
 
 Money amountIn(std::string_view text);  // the number that all digits of the text make: 123450 for "1,234.50"
+// Throws if `held` is false; `otherwise` says what is wrong.
+inline void must(bool held, const std::string& otherwise) {
+    if (!held) throw std::runtime_error(otherwise);
+}
+
 std::string spaced(const std::vector<std::string>& words);
 
 // Visits all visible nodes of a kind in this node, from the lowest to the topmost.

@@ -50,21 +50,21 @@ static char flagIn(const Node& row) {
 static void tryLanguages(Visit& visit) {
     World& world = visit.world;
     auto* picker = world.find<Picker>();
-    visit.must(picker, "there is no language picker");
+    must(picker, "there is no language picker");
     const int usual = picker->selected();
     for (int row = 0; row < int(picker->items().size()); ++row) {
         picker->select(row);
         world.run(0.1);
         const auto& form = formIn(textsIn(*picker).front());
-        visit.must(flagIn(*picker) == form.flag, "beside " + std::string(form.language) + " lies another flag");
+        must(flagIn(*picker) == form.flag, "beside " + std::string(form.language) + " lies another flag");
         for (const std::string_view words : form.words)
-            visit.must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
+            must(world.sees(words), "in " + global.lang + " the form lacks " + std::string(words));
         const Node *name = labelled(world, form.words[1]), *password = labelled(world, form.words[2]);
-        visit.must(name && password, "in " + global.lang + " a field asks for something else");
+        must(name && password, "in " + global.lang + " a field asks for something else");
         const Point first = middleOf(*name), second = middleOf(*password);
         const bool sideBySide = std::abs(first.y - second.y) < 5;
-        visit.must(sideBySide ? first.x < second.x : first.y < second.y,
-                   "in " + global.lang + " the form asks for the password before the name");
+        must(sideBySide ? first.x < second.x : first.y < second.y,
+             "in " + global.lang + " the form asks for the password before the name");
         visit.shot(global.lang);
     }
     picker->open();
@@ -72,8 +72,8 @@ static void tryLanguages(Visit& visit) {
     visit.shot("languages");
     for (int row = 0; row < int(picker->items().size()); ++row)
         if (const Node* seen = picker->row(row))
-            visit.must(flagIn(*seen) == formIn(textsIn(*seen).front()).flag,
-                       "in the list another flag lies beside " + textsIn(*seen).front());
+            must(flagIn(*seen) == formIn(textsIn(*seen).front()).flag,
+                 "in the list another flag lies beside " + textsIn(*seen).front());
     picker->close();
     picker->select(usual);
     world.run(0.1);
@@ -87,15 +87,15 @@ static void seeFirstLoading(Visit& visit) {
     };
     visit.world.run(1. / ticksPerSecond);
     const Node* seen = logo();
-    visit.must(seen && seen->height() > 0, "the first loading view has no logo");
+    must(seen && seen->height() > 0, "the first loading view has no logo");
     visit.shot("first");
 }
 
 // Some brands fill in the player's name when he comes back to the login.
 static void comeAgain(Visit& visit) {
     World& world = visit.world;
-    visit.must(world.runUntil([&] { return world.screen() == brandOf(global.country).lobbyId; }, 60),
-               "the lobby doesn't open");
+    must(world.runUntil([&] { return world.screen() == brandOf(global.country).lobbyId; }, 60),
+         "the lobby doesn't open");
     backToLogin();
     world.run(1);
     const auto isName = [](Node& node) {
@@ -103,14 +103,14 @@ static void comeAgain(Visit& visit) {
         return field && !field->masked();
     };
     const auto* name = dynamic_cast<const TextInput*>(world.find(isName));
-    visit.must(name && (name->text() == "mira") == brandOf(global.country).skins->login->prefillUser,
-               "the form keeps the player's name though it shouldn't, or has lost it");
+    must(name && (name->text() == "mira") == brandOf(global.country).skins->login->prefillUser,
+         "the form keeps the player's name though it shouldn't, or has lost it");
 }
 
 void visitLogin(Visit& visit) {
     World& world = visit.world;
     if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
-    visit.must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "the login doesn't open");
+    must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "the login doesn't open");
     world.run(0.5);
     visit.shot("form");
 
@@ -121,36 +121,35 @@ void visitLogin(Visit& visit) {
     visit.sendLogin();
     world.run(1);
     visit.shot("waiting");
-    visit.must(world.sees(langText("loggingin")), "nothing says that the player is being logged in");
+    must(world.sees(langText("loggingin")), "nothing says that the player is being logged in");
     for (const char* password : {"", "wrong"}) {
         if (*password) {
             if (auto* picker = world.find<Picker>()) picker->select(int(picker->items().size()) - 1);
             world.login("mira", password);
         }
-        visit.must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40),
-                   "no message reports a failed login");
+        must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "no message reports a failed login");
         if (*password) visit.shot("refused");
-        visit.must(!*password || world.sees(errorText("invalid_user")),
-                   "the message isn't in the language that was just chosen");
-        visit.must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
+        must(!*password || world.sees(errorText("invalid_user")),
+             "the message isn't in the language that was just chosen");
+        must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
     }
     world.server.follow({.module = "packs", .delay = std::chrono::seconds(5)});
     visit.sendLogin();
     world.run(1);
-    visit.must(world.find<preloadingScreen>(), "the lobby's pack isn't loaded");
+    must(world.find<preloadingScreen>(), "the lobby's pack isn't loaded");
     const WaitSkin& wait = *brandOf(global.country).skins->wait;
     const Texture filled = texture(wait.fill);
     std::set<double> places;
     for (int looks = 0; looks < 2; ++looks) {
         eachVisible<Image>(*world.find<preloadingScreen>(), [&](const Image& bar) {
             if (bar.texture() != filled) return;
-            visit.must(bar.width() < wait.fillAt.width / 2, "the bar is full before a byte came");
+            must(bar.width() < wait.fillAt.width / 2, "the bar is full before a byte came");
             places.insert(bar.x());
         });
         world.run(0.3);
     }
-    visit.must(places.size() == 2, "the bar doesn't move while the pack is loading");
-    visit.must(!world.sees("100%"), "the bar reads 100% before a byte came");
+    must(places.size() == 2, "the bar doesn't move while the pack is loading");
+    must(!world.sees("100%"), "the bar reads 100% before a byte came");
     visit.shot("fetching");
     comeAgain(visit);
 }
@@ -187,7 +186,7 @@ void visitTileLobby(Visit& visit) {
     world.server.follow(
         {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});
     visit.login();
-    visit.must(!world.sees("..."), "it goes on loading");
+    must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);
     judge.player("Mira", world.server.ledger().balance("player mira"));
     judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
@@ -196,11 +195,11 @@ void visitTileLobby(Visit& visit) {
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;
     for (const Category& category : categories) {
-        visit.must(world.tapPicture(category.tile.key), "no tile leads into " + std::string(category.id));
+        must(world.tapPicture(category.tile.key), "no tile leads into " + std::string(category.id));
         world.run(1);
         for (const Category& one : categories)
-            visit.must(world.shows(one.title.key) == (one.title.key == category.title.key),
-                       std::string(category.id) + " is headed by " + std::string(one.title.key));
+            must(world.shows(one.title.key) == (one.title.key == category.title.key),
+                 std::string(category.id) + " is headed by " + std::string(one.title.key));
         judge.tiles([&] { return entriesOf(category, world.server.lastReply("mlobby")); });
         judge.notice(world.server.lastReply("mlobby"));
         visit.shot(category.id);
@@ -214,7 +213,7 @@ void visitTileLobby(Visit& visit) {
         world.run(0.2);
     }
     for (const Category& category : categories)
-        visit.must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
+        must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
     judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
     TilePlayer(visit).playAGame(standin::mainWallet);
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
@@ -223,7 +222,7 @@ void visitTileLobby(Visit& visit) {
     judge.volumes();
     const BrandSkins& skins = *brandOf(global.country).skins;
     const SettingsSkin* settings = skins.tileLobby->settingsPopUp;
-    visit.must(world.tapPicture((settings ? settings : skins.settings)->logOut.up.key), "the player can't log out");
+    must(world.tapPicture((settings ? settings : skins.settings)->logOut.up.key), "the player can't log out");
     world.run(1);
-    visit.must(world.screen() == brandOf(global.country).loginId, "the player isn't logged out");
+    must(world.screen() == brandOf(global.country).loginId, "the player isn't logged out");
 }

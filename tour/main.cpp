@@ -61,17 +61,16 @@ void weighPacks(const Visit& visit) {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folders::storage())) {
         const std::string name = file.path().stem();
         const int most = name == "lobby" ? 8 : 12;
-        visit.must(file.path().extension() != ".zip" || file.file_size() <= std::uintmax_t(most) << 20,
-                   "the pack " + name + " has more than " + std::to_string(most) + " MB");
+        must(file.path().extension() != ".zip" || file.file_size() <= std::uintmax_t(most) << 20,
+             "the pack " + name + " has more than " + std::to_string(most) + " MB");
     }
 }
 
 void play(const Stop& stop, Visit& visit) {
     stop.visit(visit);
     weighPacks(visit);
-    visit.must(AssetManager::misses() == 0, "the client asks for pictures or sounds that its packs lack");
-    visit.must(visit.world.calls.canReachPlayer(),
-               "the player can't be called to a treasure box, not even after a round");
+    must(AssetManager::misses() == 0, "the client asks for pictures or sounds that its packs lack");
+    must(visit.world.calls.canReachPlayer(), "the player can't be called to a treasure box, not even after a round");
 }
 
 // With blank packs each screen is played in one of the languages, always the same.

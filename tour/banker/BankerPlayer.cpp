@@ -11,13 +11,7 @@
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 
-#include <stdexcept>
-
 namespace {
-
-void require(bool held, const std::string& otherwise) {
-    if (!held) throw std::runtime_error(otherwise);
-}
 
 void collect(const Node& node, const std::vector<std::string>& keys, std::multimap<double, std::string>& byPlace) {
     if (!node.visible()) return;
@@ -34,13 +28,13 @@ BankerPlayer::BankerPlayer(World& world, std::string_view game)
     : world(world), spec(*std::get<const banker::BankerSpec*>(findGame(game)->spec)) {}
 
 void BankerPlayer::enter() {
-    require(enterByTile(world, spec.id), "its tile is out of reach");
-    require(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "the game doesn't open");
+    must(enterByTile(world, spec.id), "its tile is out of reach");
+    must(world.runUntil([&] { return world.find<tables::RulesGuide>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
 void BankerPlayer::startPlaying() {
-    require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+    must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     await(ButtonAct::deal);
     world.run(0.4);  // until the controls beneath the rules take touches again
 }
@@ -72,14 +66,14 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
 }
 
 void BankerPlayer::await(ButtonAct act) {
-    require(world.runUntil([&] { return offers(act); }, 60),
+    must(world.runUntil([&] { return offers(act); }, 60),
             std::string(controlOf(spec, act).picture.key) + " isn't offered");
 }
 
 void BankerPlayer::press(ButtonAct act) {
     await(act);
     world.runUntil([&] { return reaches(act); }, 0.5);
-    require(world.stage.tap(bar().button(act)), std::string(controlOf(spec, act).picture.key) + " is out of reach");
+    must(world.stage.tap(bar().button(act)), std::string(controlOf(spec, act).picture.key) + " is out of reach");
     world.run(0.1);
 }
 
@@ -158,6 +152,6 @@ std::string BankerPlayer::texts(std::string_view box) const { return spaced(Tabl
 
 banker::BankerTable& BankerPlayer::table() const {
     auto* table = world.find<banker::BankerTable>();
-    require(table != nullptr, "the table is gone");
+    must(table != nullptr, "the table is gone");
     return *table;
 }

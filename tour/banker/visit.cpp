@@ -41,7 +41,7 @@ private:
     static constexpr Money mostOnBox = 30'000;  // so little that the wallet of any brand can fill a box
 
     void same(const std::string& seen, const std::string& wanted, const std::string& what) const {
-        visit.must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
+        must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
     }
     Money staked() const { return player.balance() - player.shown(); }
 
@@ -52,7 +52,7 @@ private:
         const auto named = textsIn(*world.find<banker::BankerBar>());
         same(named.at(0) + " " + named.at(2), langTranslate("bets") + " " + langTranslate("win"), "the bar");
         player.press(ButtonAct::deal);
-        visit.must(player.offers(ButtonAct::clear), "it deals without bets");
+        must(player.offers(ButtonAct::clear), "it deals without bets");
     }
 
     // ---- a round
@@ -66,21 +66,21 @@ private:
         before = player.balance();
         for (const std::string& box : play.boxes) player.place(box);
         player.deal(play.pieces);
-        visit.must(!player.mayLeave(), "a round can be left");
+        must(!player.mayLeave(), "a round can be left");
     }
 
     void takeTurns(const BankerPlay& play) {
         for (int number = 0; const BankerTurn& turn : play.turns) {
             if (!turn.ignored) player.scriptReply(controlOf(spec, turn.act).action);
             player.take(turn, [&] {
-                visit.must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
+                must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
                 judgeTurn(play);
                 judgeNoResult(play);
-                visit.must(turn.act != ButtonAct::insure || world.hears("sound_insurance"),
+                must(turn.act != ButtonAct::insure || world.hears("sound_insurance"),
                            "the insurance isn't called out");
                 if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
-                    visit.must(world.shows(cards->insuranceLight.picture.key) == player.offers(ButtonAct::insure),
+                    must(world.shows(cards->insuranceLight.picture.key) == player.offers(ButtonAct::insure),
                                "the insurance is lit though it isn't offered, or isn't though it is");
                 picture(play, "turn " + std::to_string(++number));
             });
@@ -120,8 +120,8 @@ private:
         const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game);
         const std::string light(cards ? cards->litSpot.key : std::get<banker::DominoSpec>(spec.game).litAnte.key);
         for (const char* box : {"1", "2", "3"})
-            visit.must(world.shows(light, in(player.table().box(box))) == (box == current),
-                       play.name + ": another box is lit than \"" + current + "\", whose turn it is");
+            must(world.shows(light, in(player.table().box(box))) == (box == current),
+                 play.name + ": another box is lit than \"" + current + "\", whose turn it is");
     }
 
     // The pictures on the hands that show how each hand has ended.
@@ -137,10 +137,10 @@ private:
     // Before its draw, a round must show no result, since that could only be the result of the round before.
     void judgeNoResult(const BankerPlay& play) const {
         for (const std::string& sign : verdicts())
-            visit.must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is shown before the end");
+            must(!world.shows(sign, in(player.table())), play.name + ": " + sign + " is shown before the end");
         if (const auto* tiles = std::get_if<banker::DominoSpec>(&spec.game))
-            visit.must(world.shows(banker::named(tiles->paytable.picture.key, tiles->bonuses.front())),
-                       play.name + ": the table lights a bonus before the end");
+            must(world.shows(banker::named(tiles->paytable.picture.key, tiles->bonuses.front())),
+                 play.name + ": the table lights a bonus before the end");
     }
 
     // While the round runs, each box must show its own cards and stakes.
@@ -160,21 +160,20 @@ private:
             for (const std::string card : cards) held += (held.empty() ? "" : " ") + card;
             same(player.pieces(id), held, what);
             const Money total = player.latestResult().at("playercardvalue").at(id);
-            visit.must(world.sees(std::to_string(total), in(player.table().box(id))), what + " shows another total");
-            visit.must(world.hears(total > 21 ? "sound_bust" : "sound_" + std::to_string(total)),
-                       what + ": its total isn't called out");
+            must(world.sees(std::to_string(total), in(player.table().box(id))), what + " shows another total");
+            must(world.hears(total > 21 ? "sound_bust" : "sound_" + std::to_string(total)),
+                 what + ": its total isn't called out");
         }
     }
 
     void judgeRefusal(const BankerPlay& play, ButtonAct act) {
-        visit.must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
+        must(world.sees(errorText("lower_set_first")), play.name + ": no message says why nothing happens");
         eachVisible<Text>(player.table().box(play.boxes.front()), [&](const Text& value) {
             const bool inPair = value.text().size() == 1;  // a text with more digits is the amount of a bet
-            visit.must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff,
-                       play.name + ": wrong pairs look right");
+            must(!inPair || std::uint32_t(value.style().colour) >> 8 != 0xffff, play.name + ": wrong pairs look right");
         });
         picture(play, "refused");
-        visit.must(world.tap("OK") && player.offers(act), play.name + ": the lower set is played first");
+        must(world.tap("OK") && player.offers(act), play.name + ": the lower set is played first");
         world.run(0.5);
     }
 
@@ -189,7 +188,7 @@ private:
                     constexpr Size reach{30, 600};  // stacks of any height
                     holds = holds || (near(chips, reach)(amount) && shown == world.written(worthOf(tray, chips)));
                 });
-                visit.must(holds, play.name + ": other chips than " + shown + " lie over that amount");
+                must(holds, play.name + ": other chips than " + shown + " lie over that amount");
             });
         });
     }
@@ -211,24 +210,23 @@ private:
             const Money win = amountIn(player.win());
             if (win > 0 && most == 0) picture(play, "paid");
             if (win > most)
-                visit.must(player.shown() == before - play.staked,
-                           play.name + ": the win is paid before it is counted");
+                must(player.shown() == before - play.staked, play.name + ": the win is paid before it is counted");
             most = std::max(most, win);
             if (win < most) count.tick(player.shown(), win, player.balance());
             return player.offers(ButtonAct::newGame);
         };
         for (const char* moment : {"revealed", "settling"})
             if (!world.runUntil(over, 1.6)) picture(play, moment);
-        visit.must(world.runUntil(over, 60), play.name + " doesn't end");
+        must(world.runUntil(over, 60), play.name + " doesn't end");
         picture(play, "over");
         same(world.written(most), world.written(play.back), play.name + ": WIN");
         same(player.win(), world.written(0), play.name + ": WIN after the count");
         same(player.totalBets(), world.written(play.staked), play.name + ": BETS");
-        visit.must(!assets.soundManager.isSfxPlaying("moneyLoop"), play.name + ": the sound of the count doesn't end");
+        must(!assets.soundManager.isSfxPlaying("moneyLoop"), play.name + ": the sound of the count doesn't end");
         same(world.written(player.shown()), world.written(before - play.staked + play.back),
              play.name + ": the header");
-        visit.must(staked() == 0 && player.mayLeave(),
-                   play.name + " ends on another balance than the server's, or can't be left");
+        must(staked() == 0 && player.mayLeave(),
+             play.name + " ends on another balance than the server's, or can't be left");
         for (const HandSeen& hand : play.hands) {
             const std::string what = play.name + ": box " + hand.box;
             same(player.pieces(hand.box), hand.pieces, what);
@@ -237,8 +235,8 @@ private:
             const bool dark =
                 world.find([](Node& node) { return node.tone().brightness < 0; }, in(player.table().box(hand.box)));
             const bool bust = hand.values.size() == 2 && hand.values > "21" && hand.box != "banker";
-            visit.must(dark == (bust || hand.banners == "box_fold"),
-                       what + " is dark though it isn't out, or isn't though it is");
+            must(dark == (bust || hand.banners == "box_fold"),
+                 what + " is dark though it isn't out, or isn't though it is");
             same(player.pictures(hand.box, {"box_win", "box_lose", "box_fold", "bonus_big", "bonus_doubles"}),
                  hand.banners, what);
         }
@@ -270,10 +268,10 @@ private:
                 calls.push_back(hand.banners.ends_with("box_win") ? "sound_playerwin" : "sound_dealerwin");
         if (const auto* game = std::get_if<banker::DominoSpec>(&spec.game)) {
             const std::string bonus = drawn.at("player" + play.boxes.back()).at("bonuswin");
-            visit.must(world.shows(banker::named(game->paytable.picture.key, bonus)),
-                       play.name + ": the table lights another bonus than " + bonus);
+            must(world.shows(banker::named(game->paytable.picture.key, bonus)),
+                 play.name + ": the table lights another bonus than " + bonus);
         }
-        for (const std::string& call : calls) visit.must(world.hears(call), play.name + ": " + call + " isn't heard");
+        for (const std::string& call : calls) must(world.hears(call), play.name + ": " + call + " isn't heard");
     }
 
     // Judges the verdicts on cards. The verdicts on tiles are listed with the scripted rounds.
@@ -297,12 +295,12 @@ private:
             for (const auto& [part, amount] : field(drawn, "player" + id, "winstakes").items())
                 back += amount.get<Money>();
             const Money insured = numberOf(field(drawn, "winstakes", "insurancewin", id));
-            visit.must(given.contains(id) == (back + insured > 0),
-                       play.name + ": the chips of box " + id +
-                           " go to the player though it has lost, or don't though it has won");
+            must(given.contains(id) == (back + insured > 0),
+                 play.name + ": the chips of box " + id +
+                     " go to the player though it has lost, or don't though it has won");
             const auto stake = stakesInReply().find(id);
-            visit.must(back <= stake->second || fromBank.contains(id),
-                       play.name + ": what box " + id + " wins doesn't come from the banker");
+            must(back <= stake->second || fromBank.contains(id),
+                 play.name + ": what box " + id + " wins doesn't come from the banker");
             if (field(drawn, "insurance", id).is_null())
                 same(std::to_string(most), std::to_string(std::max(back, stake->second)),
                      play.name + ": what box " + id + " wins");
@@ -332,7 +330,7 @@ private:
     // Any round may win an item by chance, whether `expected` or not.
     void takePrize(bool expected) {
         auto* item = world.find<jackpotprizeAnimation>();
-        visit.must(item || !expected, "the item isn't shown");
+        must(item || !expected, "the item isn't shown");
         if (!item) return;
         if (expected) visit.shot("prize");
         world.stage.tap(*item->children().back());
@@ -344,9 +342,9 @@ private:
     void rebet() {
         player.await(ButtonAct::deal);
         visit.shot("rebet");
-        visit.must(staked() == 500 * std::ssize(plays.back().boxes), "REBET doesn't place the last round's first bets");
+        must(staked() == 500 * std::ssize(plays.back().boxes), "REBET doesn't place the last round's first bets");
         player.press(ButtonAct::clear);
-        visit.must(staked() == 0, "CLEAR leaves bets");
+        must(staked() == 0, "CLEAR leaves bets");
         for (const char* box : {"1", "2", "3", "banker"})
             same(player.pieces(box) + player.texts(box), "", "a cleared box");
     }
@@ -365,7 +363,7 @@ private:
         player.place("2");
         choose(5);
         player.place("2", 3);
-        visit.must(staked() == mostOnBox, "a box doesn't fill up to its limit");
+        must(staked() == mostOnBox, "a box doesn't fill up to its limit");
         player.press(ButtonAct::clear);
         choose(1);
     }
@@ -374,10 +372,10 @@ private:
         world.server.follow({.action = std::string(action), .status = "error", .error = "invalid_params"});
     }
     void mustReport(const std::string& what) {
-        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
+        must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
         world.run(0.5);
-        visit.must(player.mayLeave() && staked() == 0, what + " locks the player in, or falsifies his balance");
-        visit.must(world.tap("OK"), "the message about " + what + " can't be closed");
+        must(player.mayLeave() && staked() == 0, what + " locks the player in, or falsifies his balance");
+        must(world.tap("OK"), "the message about " + what + " can't be closed");
         world.run(0.5);
     }
 
@@ -413,10 +411,10 @@ private:
         player.await(plays.front().turns.front().act);
         backToLobby();
         world.run(10);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
+        must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
         player.enter();
         player.startPlaying();
-        visit.must(staked() == 0 && player.balance() == before - 500, "a round that was left isn't settled as it lay");
+        must(staked() == 0 && player.balance() == before - 500, "a round that was left isn't settled as it lay");
     }
 
     Visit& visit;

@@ -14,11 +14,6 @@
 
 #include <algorithm>
 #include <set>
-#include <stdexcept>
-
-void insist(bool held, const std::string& otherwise) {
-    if (!held) throw std::runtime_error(otherwise);
-}
 
 static const Node* shownOf(const Node& in, const std::vector<Texture>& pictures) {
     if (!in.visible()) return nullptr;
@@ -62,8 +57,8 @@ Json stakesIn(const Json& round) {
 }
 
 void judgeRing(const BoardPlayer& player, const Node& mark, bool backed) {
-    insist(player.world.shows(boards::chipEdge.key, near(mark, {5, 5})) == backed,
-           backed ? "no ring lies around what he has bet on" : "a ring lies around what he hasn't bet on");
+    must(player.world.shows(boards::chipEdge.key, near(mark, {5, 5})) == backed,
+         backed ? "no ring lies around what he has bet on" : "a ring lies around what he hasn't bet on");
 }
 
 namespace {
@@ -76,16 +71,16 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
     for (const boards::BetBox* one : player.game().lastResult->boxes()) {
         const std::string& id = one->box.id;
         const Money stake = numberOf(field(stakes, id));
-        insist(odds.empty() || one->odds->text() == "x" + odds.at(id).dump(),
-               "box " + id + " shows other odds than it was played at");
-        insist(one->stake->text() == (stake > 0 ? player.world.written(stake) : ""),
-               "box " + id + " shows another stake than was placed");
+        must(odds.empty() || one->odds->text() == "x" + odds.at(id).dump(),
+             "box " + id + " shows other odds than it was played at");
+        must(one->stake->text() == (stake > 0 ? player.world.written(stake) : ""),
+             "box " + id + " shows another stake than was placed");
         const Money won = numberOf(field(theirs, id));
-        insist(one->others->text() == (won > 0 ? player.world.written(won) : ""),
-               "box " + id + " shows another win of the other players");
+        must(one->others->text() == (won > 0 ? player.world.written(won) : ""),
+             "box " + id + " shows another win of the other players");
         for (const Text* text : {one->odds, one->stake})
-            insist(near(*one, {one->box.at.width / 2, one->box.at.height / 2})(*text),
-                   "box " + id + " has its texts in the wrong place");
+            must(near(*one, {one->box.at.width / 2, one->box.at.height / 2})(*text),
+                 "box " + id + " has its texts in the wrong place");
     }
 }
 
@@ -108,14 +103,14 @@ void judgeHistory(const BoardPlayer& player, const Json& round, std::size_t unse
         std::vector<std::string> winners = winnersOf(race, past);
         winners.resize(std::min<std::size_t>(winners.size(), std::ranges::count(row.narrow, kind) > 0 ? 1 : 3));
         for (const std::string& winner : winners)
-            insist(player.seesPicture(*entry, boards::named(row.winner.key, winner)),
-                   "an older round is shown with another winner");
-        insist(side.empty() || player.seesPicture(*entry, boards::named(row.side.key, side)),
-               "an older round is shown with another side");
+            must(player.seesPicture(*entry, boards::named(row.winner.key, winner)),
+                 "an older round is shown with another winner");
+        must(side.empty() || player.seesPicture(*entry, boards::named(row.side.key, side)),
+             "an older round is shown with another side");
         const Money times = race && kind != "multiplier" ? 1 : numberOf(field(past, "multiplier"));
         const auto texts = textsIn(*entry);
-        insist(times > 1 ? std::ranges::count(texts, "x" + std::to_string(times)) > 0 : texts.empty(),
-               "an older round is shown with another multiple");
+        must(times > 1 ? std::ranges::count(texts, "x" + std::to_string(times)) > 0 : texts.empty(),
+             "an older round is shown with another multiple");
     }
 }
 
@@ -123,62 +118,61 @@ namespace {
 
 void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<std::string>& winners) {
     const boards::BoardGame& game = player.game();
-    insist(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
+    must(game.lastResult->toStage({}) == Point{}, "the result isn't in view");
     for (const boards::BetBox* box : game.lastResult->boxes())
-        insist(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
-               "box " + box->box.id + " has the wrong light");
+        must(box->lit() == (std::ranges::count(winners, box->box.id) > 0),
+             "box " + box->box.id + " has the wrong light");
     for (const boards::BetBox* box : game.lastResult->boxes())
-        insist((box->tone().saturation < 0) != box->lit(),
-               "box " + box->box.id + " is grey though it won, or isn't though it lost");
+        must((box->tone().saturation < 0) != box->lit(),
+             "box " + box->box.id + " is grey though it won, or isn't though it lost");
     judgeBoxes(player, reply.at("game"));
     const Node& newest = *game.row->children().front();
     const Json& result = reply.at("game").at("result");
     if (const std::string kind = result.at("wintype"); kind != "normal" && field(result, "multiplier") == 1)
-        insist(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
-               "the row doesn't mark this round as " + kind);
+        must(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
+             "the row doesn't mark this round as " + kind);
     if (const Money times = numberOf(field(result, "multiplier")); times > 1)
-        insist(std::ranges::count(textsIn(newest), "x" + std::to_string(times)) > 0, "the row shows another multiple");
+        must(std::ranges::count(textsIn(newest), "x" + std::to_string(times)) > 0, "the row shows another multiple");
     if (const std::string side = textOf(field(result, "winbtp")); !side.empty())
-        insist(player.seesPicture(newest, boards::named(player.spec.row.side.key, side)), "the row names another side");
-    insist(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
-    insist(game.bar->totalText->text() == player.world.written(numberOf(field(reply, "game", "bettotal"))),
-           "TOTAL BETS isn't the server's");
-    insist(
-        player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
-        "the row doesn't begin with this round");
+        must(player.seesPicture(newest, boards::named(player.spec.row.side.key, side)), "the row names another side");
+    must(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
+    must(game.bar->totalText->text() == player.world.written(numberOf(field(reply, "game", "bettotal"))),
+         "TOTAL BETS isn't the server's");
+    must(player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
+         "the row doesn't begin with this round");
     judgeHistory(player, reply.at("game"));
-    insist(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
-           "the header knows of the win before it is counted, or lacks money");
+    must(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
+         "the header knows of the win before it is counted, or lacks money");
 }
 
 }  // namespace
 
 void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last) {
     const World& world = player.world;
-    insist(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
+    must(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
                       in(*player.game().bar->button(boards::ButtonAct::chip))),
            "the chip button shows another value than the first stake");
-    insist(assets.soundManager.isBgSndPlaying(), "no music plays");
+    must(assets.soundManager.isBgSndPlaying(), "no music plays");
     for (const auto& [key, amount] :
          {std::pair{"totalbets", player.game().bar->totalText}, {"win", player.game().bar->winText}})
-        insist(world.sees(langTranslate(key), near(*amount, {60, 45})), "an amount isn't named " + std::string(key));
+        must(world.sees(langTranslate(key), near(*amount, {60, 45})), "an amount isn't named " + std::string(key));
     const Json& symbols = field(init, "game", "initial", "symposition");
     if (const auto* light = std::get_if<boards::LightSpec>(&player.spec.show); light && symbols.is_array())
         for (std::size_t lamp = 0; lamp < light->lamps.size(); ++lamp) {
             const auto [x, y] = light->lamps[lamp].at;
-            insist(
+            must(
                 world.shows(boards::named(boards::lampPicture, textOf(symbols.at(lamp))), within({x - 4, y - 4, 8, 8})),
                 "lamp " + std::to_string(lamp + 1) + " bears another symbol");
         }
     if (const auto* ring = world.find<boards::LampRing>()) {
         const auto lit = ring->won(), drawn = winningLamps(field(last, "last", "result", "winpos"));
-        insist(std::set(lit.begin(), lit.end()) == std::set(drawn.begin(), drawn.end()),
-               "other lamps are lit than have won the last round");
+        must(std::set(lit.begin(), lit.end()) == std::set(drawn.begin(), drawn.end()),
+             "other lamps are lit than have won the last round");
     }
     if (const auto* plate = world.find<boards::ResultPlate>())
         for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
-            insist(player.seesPicture(*plate, mark) == (field(last, "last", "result", "winbtp") == side),
-                   "another side is marked as the winner of the last round");
+            must(player.seesPicture(*plate, mark) == (field(last, "last", "result", "winbtp") == side),
+                 "another side is marked as the winner of the last round");
     const boards::MeterSpec& meter = player.spec.panel.meter;
     if (meter.seed.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;
@@ -189,7 +183,7 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     const Node* amount = world.find(written, within({x, y, width, height}));
     const Json& seed = init.at("jackpot").at("random").at(std::string(meter.seed));
     const Money seen = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
-    insist(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
+    must(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
 }
 
 // An award is fully shown once the dark layer (`Night`) behind it has darkened the game.
@@ -212,7 +206,7 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     begin();
 
     const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };
-    insist(world.runUntil([&] { return !headerIn(); }, 60), "the panel doesn't leave for \"" + outcome + "\"");
+    must(world.runUntil([&] { return !headerIn(); }, 60), "the panel doesn't leave for \"" + outcome + "\"");
     const auto odds = textsOn(*game.board, &boards::BetBox::odds),
                stakes = textsOn(*game.board, &boards::BetBox::stake);
     const BoardPlay play = std::visit([](const auto& show) { return playOf(show); }, player.spec.show);
@@ -221,12 +215,11 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
         watcher->tick(look);
         return headerIn();
     };
-    insist(world.runUntil(back, 120), "the show of \"" + outcome + "\" doesn't end");
+    must(world.runUntil(back, 120), "the show of \"" + outcome + "\" doesn't end");
     watcher->ended();
     judgeLastResult(player, *reply, watcher->winners());
-    insist(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
-    insist(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes,
-           "the result shows other stakes than were placed");
+    must(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
+    must(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes, "the result shows other stakes than were placed");
     if (const auto* cash = world.find<jackpotAnimation>()) world.runUntil([&] { return hasCome(world, *cash); }, 1);
     look("paid");
     return *reply;
@@ -235,45 +228,45 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
 void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
     World& world = player.world;
     const Money jackpot = amountIn(reply, "jackpotamt");
-    insist((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
-    insist(jackpot == 0 || world.sees(player.world.written(jackpot)), "the jackpot's amount isn't shown");
+    must((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
+    must(jackpot == 0 || world.sees(player.world.written(jackpot)), "the jackpot's amount isn't shown");
 
     const Money won = amountIn(reply, "winamt");
     bool rained = false;
     const auto counted = [&, before = player.shown(), watch = JackpotWatch()]() mutable {
         watch.tick(world);
         rained |= jackpot == 0 && coinsRain(world);
-        insist(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
+        must(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
         before = player.shown();
         const Money uncounted = std::max<Money>(0, player.balance() - jackpot - before);
-        insist(player.game().bar->winText->text() == world.written(uncounted), "WIN isn't what is still to be counted");
+        must(player.game().bar->winText->text() == world.written(uncounted), "WIN isn't what is still to be counted");
         return before == player.balance() && !world.find<jackpotAnimation>();
     };
-    insist(world.runUntil(counted, 20), "the count doesn't reach the balance");
-    insist(jackpot > 0 || rained == (won > 0 && won >= 5 * numberOf(field(reply, "game", "bettotal"))),
-           "coins rain for a small win, or don't for a great one");
+    must(world.runUntil(counted, 20), "the count doesn't reach the balance");
+    must(jackpot > 0 || rained == (won > 0 && won >= 5 * numberOf(field(reply, "game", "bettotal"))),
+         "coins rain for a small win, or don't for a great one");
     const std::string fanfare(player.spec.sounds.win);
-    insist(fanfare.empty() || world.hears(fanfare) == (won + jackpot > 0), "a loss sounds like a win, or the reverse");
+    must(fanfare.empty() || world.hears(fanfare) == (won + jackpot > 0), "a loss sounds like a win, or the reverse");
 
     Node* item = world.find<jackpotprizeAnimation>();
-    insist((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
-           "the item's overlay is missing or undue");
+    must((item != nullptr) == (numberOf(field(reply, "jackpot", "awards")) == 20),
+         "the item's overlay is missing or undue");
     if (item) {
         world.runUntil([&] { return hasCome(world, *item); }, 1);
         look("item");
-        insist(world.stage.tap(*item->children().back()), "the item can't be closed");
+        must(world.stage.tap(*item->children().back()), "the item can't be closed");
     }
     const auto boardIsBack = [&] { return player.game().board->toStage({}) == Point{}; };
     if (!world.runUntil(boardIsBack, 3)) {
         const auto then = player.spec.payout.then;
-        insist(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0),
+        must(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0),
                "no round follows");
         player.press(boards::ButtonAct::newGame);
-        insist(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
+        must(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
     }
     const boards::BoardGame& game = player.game();
-    insist(game.bar->winText->text() == world.written(0) && !assets.soundManager.isSfxPlaying("moneyLoop"),
-           "the old win is still shown or counted");
-    for (const boards::BetBox* box : game.board->boxes()) insist(!box->lit(), "a box of the next round is lit");
+    must(game.bar->winText->text() == world.written(0) && !assets.soundManager.isSfxPlaying("moneyLoop"),
+         "the old win is still shown or counted");
+    for (const boards::BetBox* box : game.board->boxes()) must(!box->lit(), "a box of the next round is lit");
     world.run(0.1);
 }

@@ -10,7 +10,6 @@ class Visit;
 
 using Look = std::function<void(std::string_view moment)>;  // called at moments that are worth a picture
 
-void insist(bool held, const std::string& otherwise);  // throws if `held` is false
 // The node that shows this picture, or a frame of this clip; null if there is none.
 const Node* shown(const Node& in, const std::string& key);
 Json stakesIn(const Json& round);  // the player's stakes by box

@@ -12,13 +12,13 @@
 #include <utility>
 
 void BoardPlayer::enter() {
-    insist(enterByTile(world, spec.id), "its tile is out of reach");
-    insist(world.runUntil([&] { return world.find<boards::Board>() != nullptr; }, 60), "the game doesn't open");
+    must(enterByTile(world, spec.id), "its tile is out of reach");
+    must(world.runUntil([&] { return world.find<boards::Board>() != nullptr; }, 60), "the game doesn't open");
 }
 
 void BoardPlayer::awaitBetting() {
     const auto open = [&] { return betting() && !game().row->children().empty(); };
-    insist(world.runUntil(open, 60), "betting doesn't open");
+    must(world.runUntil(open, 60), "betting doesn't open");
     world.run(0.1);
 }
 
@@ -39,10 +39,10 @@ void BoardPlayer::press(boards::ButtonAct act) {
         {automatic, "auto"},  {rebet, "rebet"},          {clear, "clear"}, {start, spec.clock ? "confirm" : "start"},
         {newGame, "newgame"}, {lastResult, "lastresult"}};
     if (act != chip && can(act))
-        insist(textsIn(*game().bar->button(act)).front() == langTranslate(names.at(act)),
-               "a button bears another name than its action has");
-    insist(can(act) && world.stage.tap(*game().bar->button(act)),
-           "button " + std::to_string(int(act)) + " is out of reach");
+        must(textsIn(*game().bar->button(act)).front() == langTranslate(names.at(act)),
+             "a button bears another name than its action has");
+    must(can(act) && world.stage.tap(*game().bar->button(act)),
+         "button " + std::to_string(int(act)) + " is out of reach");
     world.run(0.05);
 }
 
@@ -61,17 +61,17 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     world.heard.clear();
     world.run(1. / ticksPerSecond);  // the client handles the touch in this tick
     for (const boards::BetBox* one : game().board->boxes())
-        insist(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
+        must(!open || one->lit() == (one->box.id == id), "another box is lit than " + std::string(id));
     const auto fallen = [&, last = before, count = 0]() mutable {
-        insist(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
-               "total or balance don't follow the chips that fall");
+        must(game().bar->totalText->text() == world.written(lying()) && shown() == left - lying(),
+             "total or balance don't follow the chips that fall");
         count += std::exchange(last, lying()) != lying();
         return count == chips;
     };
     world.runUntil(fallen, 0.3 + 2. * chips / ticksPerSecond);
-    insist(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
+    must(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
            "chips on " + std::string(id) + " sound like those on another box");
-    insist(chips > 1 || lying() == before ||
+    must(chips > 1 || lying() == before ||
                world.sees(world.written(lying() - before), in(*game().bar->button(boards::ButtonAct::chip))),
            "a chip isn't worth what its button says");
     world.stage.release();
@@ -91,7 +91,7 @@ Money BoardPlayer::balance() const { return world.balance(spec.id); }
 
 boards::BoardGame& BoardPlayer::game() const {
     if (!screen.get()) screen = NodeLink(world.find<boards::BoardGame>());
-    insist(screen.get() != nullptr, "the game is gone");
+    must(screen.get() != nullptr, "the game is gone");
     return static_cast<boards::BoardGame&>(*screen.get());
 }
 

@@ -36,21 +36,20 @@ public:
         first("special", !stops.empty() && kind != "normal", 200);
         if (const Node* plate = player.world.find<boards::ResultPlate>()) {
             for (const std::string symbol : result.at("winlight"))
-                insist(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)),
-                       "the plate lacks " + symbol);
+                must(player.seesPicture(*plate, boards::named(boards::lampPicture, symbol)),
+                     "the plate lacks " + symbol);
             const std::string odds = "x" + result.at("winodds").dump();
-            insist(result.at("winlight").size() > 1 || player.world.sees(odds, in(*plate)),
-                   "the plate doesn't show " + odds);
+            must(result.at("winlight").size() > 1 || player.world.sees(odds, in(*plate)),
+                 "the plate doesn't show " + odds);
             for (const auto& [side, mark] : {std::pair{"B", "banker"}, {"P", "player"}, {"T", "tie"}})
-                insist(player.seesPicture(*plate, mark) == (result.at("winbtp") == side),
-                       "the plate names another side");
+                must(player.seesPicture(*plate, mark) == (result.at("winbtp") == side), "the plate names another side");
             first("result", true, 40);
             if (ticksOf["result"] == 40 && arena) judgeReels();
         }
         if (kind != "normal") titled |= player.seesPicture(*player.game().show, "title_" + kind);
         if (arena && shown(*arena, std::string(boards::journey::jackpot.key)))
-            insist(player.world.sees(player.world.written(numberOf(result.at("jackpotamt"))), in(*arena)),
-                   "another jackpot is shown than was won");
+            must(player.world.sees(player.world.written(numberOf(result.at("jackpotamt"))), in(*arena)),
+                 "another jackpot is shown than was won");
         if (kind == "multiplier") explained |= player.world.sees("x" + result.at("multiplier").dump());
         if (kind == "multiwin") explained |= player.world.sees("+" + std::to_string(further()));
         if (const auto* announcement = announced(); announcement && !explained)
@@ -64,30 +63,28 @@ public:
         heroPose = arena->actor(boards::Who::hero)->pose();
         first("attack", bossPose == "cast", 50);
         first("ultimate", bossPose == "lose" || heroPose == "lose", 10);
-        insist(stops.empty() || bossPose == "lose" || bossPose == "win", "the light stops while they fight");
+        must(stops.empty() || bossPose == "lose" || bossPose == "win", "the light stops while they fight");
     }
 
     void ended() override {
         const std::vector<int> drawn = winningLamps(result.at("winpos"));
-        insist(!stops.empty() && stops.front() == drawn.front(), "the light stops on the wrong lamp");
+        must(!stops.empty() && stops.front() == drawn.front(), "the light stops on the wrong lamp");
         if (kind == "all_light")
-            insist(stops.size() == light.lamps.size(), "not all lamps have won");
+            must(stops.size() == light.lamps.size(), "not all lamps have won");
         else if (kind == "all_red" || kind == "all_green")
-            insist(std::set(stops.begin(), stops.end()) == std::set(drawn.begin(), drawn.end()),
-                   "other lamps have won");
+            must(std::set(stops.begin(), stops.end()) == std::set(drawn.begin(), drawn.end()), "other lamps have won");
         else
-            insist(stops == drawn, "the further stops aren't the server's");
-        insist(titled || kind == "normal", kind + " isn't announced");
-        insist(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"),
-               "the result isn't shown");
-        insist(explained || (arena ? !announced() : kind != "multiplier" && kind != "multiwin"),
-               kind + " isn't explained");
-        insist(!announced() || player.world.hears(kind == "jackpot" ? "jackpotS" : kind), kind + " isn't called out");
+            must(stops == drawn, "the further stops aren't the server's");
+        must(titled || kind == "normal", kind + " isn't announced");
+        must(ticksOf.contains("result") || (!arena && kind != "normal" && kind != "jackpot"), "the result isn't shown");
+        must(explained || (arena ? !announced() : kind != "multiplier" && kind != "multiwin"),
+             kind + " isn't explained");
+        must(!announced() || player.world.hears(kind == "jackpot" ? "jackpotS" : kind), kind + " isn't called out");
         if (arena) judgeBattle(), judgeLand();
         if (!arena || kind == "jackpot") return;
         const std::string side = result.at("winbtp"), voice = side == "B" ? "banker" : side == "P" ? "player" : "tie";
-        insist(player.world.hears("result_" + voice) && player.world.hears(textOf(result.at("normal_winlight"))),
-               "another result is called out");
+        must(player.world.hears("result_" + voice) && player.world.hears(textOf(result.at("normal_winlight"))),
+             "another result is called out");
     }
 
     std::vector<std::string> winners() const override {
@@ -122,32 +119,32 @@ private:
     void judgeReels() const {
         const Node& window = *player.world.find<boards::FightSlot>()->children().back();
         for (std::size_t reel = 0; const Json& foe : result.at("fightslot"))
-            insist(player.seesPicture(*window.children()[2 * reel++],
-                                      numbered(boards::journey::slotSymbol.key, foe.get<int>())),
-                   "the reels have stopped on other foes");
+            must(player.seesPicture(*window.children()[2 * reel++],
+                                    numbered(boards::journey::slotSymbol.key, foe.get<int>())),
+                 "the reels have stopped on other foes");
         const std::string side = result.at("winbtp");
-        insist(player.world.shows(side == "B"   ? "banker"
-                                  : side == "P" ? "player"
-                                                : "tie",
-                                  within({750, 120, 100, 100})),
-               "another side is marked beside the ring");
+        must(player.world.shows(side == "B"   ? "banker"
+                                : side == "P" ? "player"
+                                              : "tie",
+                                within({750, 120, 100, 100})),
+             "another side is marked beside the ring");
     }
 
     void judgeBattle() const {
         const std::vector<int> reels = result.at("fightslot");
         if (std::set(reels.begin(), reels.end()).size() > 1)
-            return insist(foe.empty(), "a foe comes though the reels differ");
-        insist(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code,
-               "the wrong foe comes");
-        insist(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose",
-               "the wrong one wins the battle");
+            return must(foe.empty(), "a foe comes though the reels differ");
+        must(foe == std::get<boards::JourneySpec>(light.scene).bosses[std::size_t(reels[0] - 1)].code,
+             "the wrong foe comes");
+        must(kind == "normal" ? bossPose == "win" && heroPose == "lose" : bossPose == "lose",
+             "the wrong one wins the battle");
     }
 
     void judgeLand() const {
         const Node& strip = *player.world.find<boards::Journey>()->children().front()->children().front();
         const double before = strip.x();
         player.world.run(1. / ticksPerSecond);
-        insist(strip.x() - before < 5, "the land goes on rushing past the hero");
+        must(strip.x() - before < 5, "the land goes on rushing past the hero");
     }
 
     BoardPlayer& player;

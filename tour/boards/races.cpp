@@ -60,46 +60,46 @@ public:
         at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, look);
         if (scene->finishLine && !ticksOf.contains("finish")) sceneSeen |= seesScene(*scene);
         for (const boards::Runner* runner : scene->runners)
-            insist((runner->number != placing.first && runner->number != placing.second) ||
-                       !shown(*runner, numbered("racer#_fall", runner->number)),
-                   "a racer that is placed has fallen");
+            must((runner->number != placing.first && runner->number != placing.second) ||
+                     !shown(*runner, numbered("racer#_fall", runner->number)),
+                 "a racer that is placed has fallen");
         const bool crossed = scene->finishLine && field[0]->x() >= scene->finishLine->x();
         at("finish", crossed, 1, look);
         if (crossed)
-            insist(field[0]->number == placing.first && field[1]->number == placing.second,
-                   "others are first at the line");
+            must(field[0]->number == placing.first && field[1]->number == placing.second,
+                 "others are first at the line");
 
         const Node* panel = player.world.find<boards::RacePanel>();
         at("result", panel, 70, look);
         if (!panel || ticksOf["result"] != 70) return;
         for (const int racer : {placing.first, race.pairs ? placing.second : 0, placing.extra})
-            insist(racer == 0 || shown(*panel, numbered("portrait#", racer)), "the panel lacks a racer");
+            must(racer == 0 || shown(*panel, numbered("portrait#", racer)), "the panel lacks a racer");
         judgePlaces(*panel);
-        insist(shown(*panel, "title_" + kind), "the panel doesn't name the kind");
+        must(shown(*panel, "title_" + kind), "the panel doesn't name the kind");
     }
 
     void ended() override {
-        insist(ticksOf.contains("finish") && ticksOf.contains("result"), "the race has no finish, or no result");
-        insist(sceneSeen || kind == "normal", kind + " has no scene");
-        insist(counted == std::vector{3, 2, 1}, "the start isn't counted down");
+        must(ticksOf.contains("finish") && ticksOf.contains("result"), "the race has no finish, or no result");
+        must(sceneSeen || kind == "normal", kind + " has no scene");
+        must(counted == std::vector{3, 2, 1}, "the start isn't counted down");
     }
 
 private:
     // The panel must show the winner at the left of the second racer, and the odds that the reply has.
     void judgePlaces(const Node& panel) const {
         const auto column = [&](int racer) { return middleOf(*shown(panel, numbered("portrait#", racer))).x; };
-        insist(!race.pairs || column(placing.first) < column(placing.second),
-               "the panel doesn't show the winner left of the second racer");
-        insist(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel shows other odds");
+        must(!race.pairs || column(placing.first) < column(placing.second),
+             "the panel doesn't show the winner left of the second racer");
+        must(player.world.sees("x" + result.at("winodds").dump(), in(panel)), "the panel shows other odds");
         for (const auto& [place, racer] : {std::pair{1, placing.first}, {2, placing.second}})
             if (const Node* mark = shown(panel, numbered("place#", place)); mark || place == 1 || race.pairs)
-                insist(mark && std::abs(middleOf(*mark).x + 54 - column(racer)) < 30,
-                       "another racer is marked as number " + std::to_string(place));
-        insist(kind != "multiplier" || player.world.sees(" x" + result.at("multiplier").dump(), in(panel)),
-               "the panel shows another multiple");
+                must(mark && std::abs(middleOf(*mark).x + 54 - column(racer)) < 30,
+                     "another racer is marked as number " + std::to_string(place));
+        must(kind != "multiplier" || player.world.sees(" x" + result.at("multiplier").dump(), in(panel)),
+             "the panel shows another multiple");
         const Money jackpot = numberOf(result.at("jackpotamt"));
-        insist(jackpot == 0 || player.world.sees(player.world.written(jackpot), in(panel)),
-               "the panel shows another jackpot");
+        must(jackpot == 0 || player.world.sees(player.world.written(jackpot), in(panel)),
+             "the panel shows another jackpot");
     }
 
     bool seesScene(const boards::TrackScene& scene) const {
@@ -113,9 +113,9 @@ private:
     void judgeLanes(const boards::TrackScene& scene) const {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
             const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));
-            insist(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
-                       std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
-                   "another racer is in lane " + std::to_string(lane));
+            must(runner->number == lane && tag && shown(*runner, numbered("racer#_run_", lane)) && gate &&
+                     std::abs(middleOf(*gate).y - middleOf(*tag).y) < 35,
+                 "another racer is in lane " + std::to_string(lane));
             judgeRing(player, *tag, hasBetOn(lane));
             ++lane;
         }
@@ -141,22 +141,22 @@ public:
 
     void ended() override {
         for (int racer = 1; const Clip* frog : pond.frogs)
-            insist((frog->x() <= 138) == (racer++ == placing.first), "another frog is at the line");
+            must((frog->x() <= 138) == (racer++ == placing.first), "another frog is at the line");
         const Node* number = shown(pond, numbered("no#_", placing.first));
-        insist(number, "the winner's number isn't lit");
+        must(number, "the winner's number isn't lit");
         judgeRing(player, *number, hasBetOn(placing.first));
         const Node* sign = shown(pond, mark());
-        insist(sign && int(sign->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
-               kind + " isn't marked in its lane");
+        must(sign && int(sign->y() - 70) / 100 + 1 == (kind == "multiwin" ? placing.extra : placing.first),
+             kind + " isn't marked in its lane");
         const Node* badge = shown(pond, kind == "multiwin" ? "gold" : "rainbow");
         const int lane = kind == "multiwin" ? placing.extra : placing.first;
-        insist(!badge || std::abs(badge->y() - 30 - 100 * lane) < 10, "the rare frog ends in another lane");
-        insist(ticksOf.contains("whirlpool") == (kind == "multiplier"), "a whirlpool is missing or undue");
-        insist(kind != "jackpot" || (ticksOf.contains("tongue") && !pond.fly), "the fly isn't eaten");
+        must(!badge || std::abs(badge->y() - 30 - 100 * lane) < 10, "the rare frog ends in another lane");
+        must(ticksOf.contains("whirlpool") == (kind == "multiplier"), "a whirlpool is missing or undue");
+        must(kind != "jackpot" || (ticksOf.contains("tongue") && !pond.fly), "the fly isn't eaten");
 
         const Json& odds = round.at("racerodds");
         const bool outsider = std::max_element(odds.begin(), odds.end()).key() == std::to_string(placing.first);
-        insist(ticksOf.contains("wave") == outsider, "the wave is missing or undue");
+        must(ticksOf.contains("wave") == outsider, "the wave is missing or undue");
     }
 
 private:
@@ -170,9 +170,9 @@ private:
     void judgeLanes() const {
         for (std::size_t lane = 0; const char* colour : {"blue", "purple", "green", "yellow", "pink"}) {
             const Node& frog = *pond.frogs[lane++];
-            insist(shown(frog, boards::named("frog_swim_#_", colour)) ||
-                       shown(frog, boards::named("frog_standby_#_", colour)),
-                   "another frog is in the lane of the " + std::string(colour) + " one");
+            must(shown(frog, boards::named("frog_swim_#_", colour)) ||
+                     shown(frog, boards::named("frog_standby_#_", colour)),
+                 "another frog is in the lane of the " + std::string(colour) + " one");
         }
     }
 

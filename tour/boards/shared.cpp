@@ -49,13 +49,12 @@ private:
             return standin::SharedTable::intoRound(tourTable, world.server.clock().now()) / std::chrono::seconds(1) ==
                    second - 1;
         };
-        visit.must(world.runUntil(due, 61), "the table's clock stands");
+        must(world.runUntil(due, 61), "the table's clock stands");
         player.enter();
-        visit.must(world.runUntil([&] { return sees(notice); }, 2) && !player.betting(),
-                   "no notice says that a late player has to wait");
+        must(world.runUntil([&] { return sees(notice); }, 2) && !player.betting(),
+             "no notice says that a late player has to wait");
         world.run(0.1);
-        visit.must(player.game().children().back().get() == world.find<boards::Notice>(),
-                   "something lies above the notice");
+        must(player.game().children().back().get() == world.find<boards::Notice>(), "something lies above the notice");
         judgeHistory(player, world.server.lastReply("init" + std::string(spec.clock->game)).at("game"),
                      &notice == &spec.clock->waiting);
         visit.shot(notice.key);
@@ -65,15 +64,15 @@ private:
     void confirm(Money accepted) {
         player.press(ButtonAct::start);
         world.run(0.5);
-        visit.must(!langText("betsuccessful").empty() &&
-                       world.sees(langText("betsuccessful") + ": " + world.written(accepted)) && world.tap("OK"),
-                   "the bet isn't acknowledged");
+        must(!langText("betsuccessful").empty() &&
+                 world.sees(langText("betsuccessful") + ": " + world.written(accepted)) && world.tap("OK"),
+             "the bet isn't acknowledged");
         world.run(0.4);
-        visit.must(unconfirmed() == 0, "the header isn't the balance after a bet");
+        must(unconfirmed() == 0, "the header isn't the balance after a bet");
     }
 
     void awaitClose() {
-        visit.must(world.runUntil([&] { return sees(spec.clock->closed); }, 70), "bets don't close");
+        must(world.runUntil([&] { return sees(spec.clock->closed); }, 70), "bets don't close");
     }
 
     void round(const std::string& outcome) {
@@ -87,18 +86,18 @@ private:
                 seconds.tick(world, left, left <= spec.clock->warning ? numbered(spec.clock->warningSound, left) : "");
                 return left == 4;
             };
-            visit.must(world.runUntil(fourLeft, 60), "the countdown doesn't reach 4");
+            must(world.runUntil(fourLeft, 60), "the countdown doesn't reach 4");
             const auto flag = [this](const char* digit) {
                 return shown(*world.find<boards::Countdown>(), boards::named(spec.clock->digit.key, digit));
             };
-            visit.must(flag("0") && flag("4") && flag("0")->x() < flag("4")->x(), "the flags show other seconds");
-            visit.must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
+            must(flag("0") && flag("4") && flag("0")->x() < flag("4")->x(), "the flags show other seconds");
+            must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
             judgeOthers();
             if (outcome == "win") look("betting");
         };
         watchPayout(player, watchRound(player, outcome, play, look), look);
         player.awaitBetting();
-        visit.must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
+        must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
     }
 
     // Each box must show what the other players have bet on it, by the latest poll.
@@ -108,21 +107,21 @@ private:
         for (const boards::BetBox* one : player.game().board->boxes()) {
             const std::string& id = one->box.id;
             const Money bet = numberOf(field(bets, "lightbets", id)) + numberOf(field(bets, "otherbets", id));
-            visit.must(one->others->text() == (bet > 0 ? world.written(bet) : ""),
-                       "box " + id + " shows another stake of the other players than " + std::to_string(bet));
+            must(one->others->text() == (bet > 0 ? world.written(bet) : ""),
+                 "box " + id + " shows another stake of the other players than " + std::to_string(bet));
             sum += bet;
         }
-        visit.must(sum > 0, "the other players don't bet");
+        must(sum > 0, "the other players don't bet");
     }
 
     void unconfirmedIsDropped() {
         const Money before = player.balance();
         player.press(ButtonAct::rebet);
-        visit.must(total() == 3 * chip, "REBET doesn't place the last round's bets");
+        must(total() == 3 * chip, "REBET doesn't place the last round's bets");
         awaitClose();
-        visit.must(total() == 0 && player.shown() == before, "bets that weren't confirmed stay");
+        must(total() == 0 && player.shown() == before, "bets that weren't confirmed stay");
         player.awaitBetting();
-        visit.must(player.balance() == before, "bets that weren't confirmed are played");
+        must(player.balance() == before, "bets that weren't confirmed are played");
     }
 
     void capCountsConfirmed() {
@@ -132,12 +131,12 @@ private:
         const Money cap = total();
         player.press(ButtonAct::clear);
         world.run(6);  // a poll of the lobby comes in between
-        visit.must(total() == chip && unconfirmed() == 0 && player.can(ButtonAct::start),
+        must(total() == chip && unconfirmed() == 0 && player.can(ButtonAct::start),
                    "CLEAR takes confirmed bets, or leaves others");
         player.hold(box(), 60);
         confirm(cap - chip);
         player.hold(box());
-        visit.must(total() == cap, "a full box takes more chips");
+        must(total() == cap, "a full box takes more chips");
         awaitClose();
         player.awaitBetting();
     }
@@ -150,7 +149,7 @@ private:
         player.hold(box());
         player.press(ButtonAct::start);
         world.run(0.5);
-        visit.must(world.tap("OK") && total() == 0 && unconfirmed() == 0, "a refused bet stays");
+        must(world.tap("OK") && total() == 0 && unconfirmed() == 0, "a refused bet stays");
         world.run(0.4);
 
         player.hold(box());
@@ -159,10 +158,10 @@ private:
         refuse("initlight", 2);
         awaitClose();
         world.run(6);
-        visit.must(world.tap("OK"), "no message reports a failed result");
-        visit.must(!sees(spec.clock->closed), "the stage stays dimmed");
+        must(world.tap("OK"), "no message reports a failed result");
+        must(!sees(spec.clock->closed), "the stage stays dimmed");
         player.awaitBetting();
-        visit.must(total() == 0 && unconfirmed() == 0, "the table goes on with the wrong balance");
+        must(total() == 0 && unconfirmed() == 0, "the table goes on with the wrong balance");
     }
 
     void returnToConfirmedBets() {
@@ -172,7 +171,7 @@ private:
         world.run(2);
         player.enter();
         world.run(1);
-        visit.must(total() == chip && unconfirmed() == 0, "a player who comes back doesn't see his bets");
+        must(total() == chip && unconfirmed() == 0, "a player who comes back doesn't see his bets");
         awaitClose();
         world.run(7);  // the light runs
     }

@@ -53,7 +53,7 @@ private:
     void stake() {
         player.hold(spec.boxes[1].id, 3);
         player.hold(spec.boxes.back().id);
-        visit.must(staked() == roundsStake, "the stake isn't worth its chips");
+        must(staked() == roundsStake, "the stake isn't worth its chips");
     }
 
     void round(const std::string& outcome) {
@@ -62,7 +62,7 @@ private:
         const Json reply = watchRound(player, outcome, start(), look);
         lastSeen = boxesOf(*player.game().lastResult);
         watchPayout(player, reply, look);
-        visit.must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
+        must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
     }
 
     // Lists for each box whether it has won, its odds and its stake.
@@ -74,41 +74,41 @@ private:
     }
 
     void cap() {
-        visit.must(!player.can(ButtonAct::start), "START takes taps without bets");
+        must(!player.can(ButtonAct::start), "START takes taps without bets");
         const std::string& box = spec.boxes.front().id;
         player.hold(box);
         for (int i = 0; i < 4; ++i) {
             player.press(ButtonAct::chip);
             const Money before = staked();
             player.hold(box);
-            visit.must(world.sees(world.written(staked() - before), in(*player.game().bar->button(ButtonAct::chip))),
+            must(world.sees(world.written(staked() - before), in(*player.game().bar->button(ButtonAct::chip))),
                        "a chip isn't worth what its button says");
             player.press(ButtonAct::clear);
         }
         player.hold(box, 30);
-        visit.must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
-                   "a box doesn't fill to its cap");
+        must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
+             "a box doesn't fill to its cap");
         visit.shot("cap");
         visit.drawnWithin(33);
         for (int i = 0; i < 2; ++i) player.press(ButtonAct::chip);
         player.press(ButtonAct::clear);
-        visit.must(staked() == 0 && player.game().board->find(box)->stake->text().empty(), "CLEAR leaves bets");
+        must(staked() == 0 && player.game().board->find(box)->stake->text().empty(), "CLEAR leaves bets");
     }
 
     void lastResult() {
         world.run(1);  // LAST RESULT has just replaced NEW GAME, and ignores taps at first
         player.press(ButtonAct::lastResult);
         world.run(0.6);
-        visit.must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
+        must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
                    "LAST RESULT isn't shown");
-        visit.must(boxesOf(*player.game().lastResult) == lastSeen, "LAST RESULT shows another round");
+        must(boxesOf(*player.game().lastResult) == lastSeen, "LAST RESULT shows another round");
         player.press(ButtonAct::newGame);
         player.awaitBetting();
     }
 
     void rebet() {
         player.press(ButtonAct::rebet);
-        visit.must(staked() == roundsStake, "REBET doesn't place the last round's bets");
+        must(staked() == roundsStake, "REBET doesn't place the last round's bets");
         player.press(ButtonAct::clear);
     }
 
@@ -117,9 +117,9 @@ private:
         world.server.follow({.action = std::string(spec.requests.draw), .status = "error", .error = "invalid_params"});
         player.press(draws);
         world.run(1);
-        visit.must(world.tap("OK"), "no message reports a refusal");
+        must(world.tap("OK"), "no message reports a refusal");
         world.run(1);
-        visit.must(player.betting() && player.game().staking->total() == roundsStake,
+        must(player.betting() && player.game().staking->total() == roundsStake,
                    "a refused draw doesn't leave the stakes");
         player.press(ButtonAct::clear);
     }
@@ -134,7 +134,7 @@ private:
         player.awaitBetting();
         stake();
         world.run(25);
-        visit.must(staked() == roundsStake && player.game().staking->total() == roundsStake,
+        must(staked() == roundsStake && player.game().staking->total() == roundsStake,
                    "a late reply takes the new chips");
         player.press(ButtonAct::clear);
     }
@@ -143,26 +143,26 @@ private:
         stake();
         watchRound(player, "win", start());
         const Money before = player.shown();
-        visit.must(world.runUntil([&] { return player.shown() > before; }, 2), "the win isn't counted");
+        must(world.runUntil([&] { return player.shown() > before; }, 2), "the win isn't counted");
         player.press(ButtonAct::newGame);
-        visit.must(staked() == 0, "NEW GAME doesn't end the count");
+        must(staked() == 0, "NEW GAME doesn't end the count");
         player.awaitBetting();
         stake();
         world.run(4);
-        visit.must(staked() == roundsStake && player.game().bar->totalText->text() == world.written(roundsStake),
+        must(staked() == roundsStake && player.game().bar->totalText->text() == world.written(roundsStake),
                    "the old count goes on");
         player.press(ButtonAct::clear);
     }
 
     void automatic() {
-        visit.must(player.looks(ButtonAct::automatic, false), "AUTO looks as if it were on");
+        must(player.looks(ButtonAct::automatic, false), "AUTO looks as if it were on");
         watchPayout(player, watchRound(player, "win", [&] { player.press(ButtonAct::automatic); }));
-        visit.shot("auto");
-        visit.must(player.looks(ButtonAct::automatic, true), "AUTO doesn't look as if it were on");
+        visit.savePicture("auto");
+        must(player.looks(ButtonAct::automatic, true), "AUTO doesn't look as if it were on");
         watchPayout(player, watchRound(player, "lose", [] {}));
         player.press(ButtonAct::automatic);
         world.run(5);
-        visit.must(player.can(ButtonAct::start) && staked() == roundsStake, "AUTO draws after it was switched off");
+        must(player.can(ButtonAct::start) && staked() == roundsStake, "AUTO draws after it was switched off");
     }
 
     void returnInMidRun() {
@@ -172,7 +172,7 @@ private:
         leaveBoard(visit);
         player.enter();
         player.awaitBetting();
-        visit.must(staked() == 0, "a round that was left is missing from the balance");
+        must(staked() == 0, "a round that was left is missing from the balance");
         leaveBoard(visit);
     }
 
@@ -188,16 +188,16 @@ private:
 void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     World& world = visit.world;
     visit.shot("open");
-    visit.must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
+    must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
-    visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+    must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
     world.run(0.4);  // until the controls beneath the rules take touches again
 }
 
 void leaveBoard(Visit& visit) {
     backToLobby();
     visit.world.run(10);
-    visit.must(visit.world.screen() == Enviroment::brand().lobbyId, "the lobby doesn't come back");
+    must(visit.world.screen() == Enviroment::brand().lobbyId, "the lobby doesn't come back");
 }
 
 void visitBoard(Visit& visit) {

@@ -50,7 +50,7 @@ private:
         world.server.follow({.action = "init4d", .status = "error", .error = "service_unavailable"});
         enter();
         confirm("a refused start");
-        visit.must(!world.find<fourd::HomePage>(), "the lottery opens though it was refused");
+        must(!world.find<fourd::HomePage>(), "the lottery opens though it was refused");
         leave();
         world.server.follow({.action = "init4d", .delay = std::chrono::seconds(4)});
         enter();
@@ -62,12 +62,12 @@ private:
         world.server.follow({.action = "init4d", .edit = [this](Json& sent) { initial = sent.at("initial"); }});
         enter();
         for (std::size_t logo = 0; const Json& provider : initial.at("providers")) {
-            visit.must(world.shows("brand/" + textOf(provider.at("brand")), in(*logos()[logo])),
-                       "a logo is another provider's");
+            must(world.shows("brand/" + textOf(provider.at("brand")), in(*logos()[logo])),
+                 "a logo is another provider's");
             turnToLogo(logo);
             world.run(1);
             for (std::size_t other = 0; const auto& mark : logos())
-                visit.must((mark->alpha() == 1) == (other++ == logo), "another provider's logo is lit");
+                must((mark->alpha() == 1) == (other++ == logo), "another provider's logo is lit");
             ++logo;
             visit.shot("home " + textOf(provider.at("brand")));
             judgeBoard(provider);
@@ -95,11 +95,11 @@ private:
         for (int way = 1; way < fourd::inputWays; ++way) {
             tap(picker.button());
             if (way == 1) visit.shot("input ways");
-            visit.must(!world.stage.tap(*picker.row(0)), "the table's head can be chosen");
+            must(!world.stage.tap(*picker.row(0)), "the table's head can be chosen");
             tap(*picker.row(way));
             const auto& stakes = line(0).stakes;
-            visit.must(std::ranges::count_if(stakes, [](TextInput* one) { return one->enabled(); }) == way - 1,
-                       "a way of input asks for other amounts");
+            must(std::ranges::count_if(stakes, [](TextInput* one) { return one->enabled(); }) == way - 1,
+                 "a way of input asks for other amounts");
             write(0, "0042", {"2", "0.29", "1"});
             const Money costs[] = {100, 200, 229, 329};
             place(2 * costs[way - 1], "");
@@ -127,14 +127,13 @@ private:
         tap(*line(0).permute);
         write(1, "7070", {"1", "1"});
         for (const auto& [place, cost] : {std::pair{0u, 2 * 12 * 60}, {1u, 2 * 200}})
-            visit.must(world.sees(written(cost), near(*line(place).number, {640, 10})),
-                       "a line doesn't show that it costs " + written(cost));
+            must(world.sees(written(cost), near(*line(place).number, {640, 10})),
+                 "a line doesn't show that it costs " + written(cost));
         visit.shot("form");
         visit.drawnWithin(drawCalls);
         for (const int draws : {4, 2}) {
             pressLabel("2027-01-09");
-            visit.must(world.sees(written(draws * (12 * 60 + 200)), total),
-                       "the total doesn't follow the number of dates");
+            must(world.sees(written(draws * (12 * 60 + 200)), total), "the total doesn't follow the number of dates");
             judgeTotal();
         }
         place(2 * (12 * 60 + 200), "3211 first");
@@ -156,25 +155,23 @@ private:
         chooseWay(2);
         press("placebet");
         confirm("a bet that was tried again");
-        visit.must(before - balance() == 100 - 200, "a bet that was tried again isn't taken once");
+        must(before - balance() == 100 - 200, "a bet that was tried again isn't taken once");
         mustShowBalance();
     }
 
     void history() {
         press("back");
-        visit.must(!world.find<InputWayPicker>(), "the picker stays on the home page");
+        must(!world.find<InputWayPicker>(), "the picker stays on the home page");
         lists([this] { press("bethistory"); });
-        visit.must(rows() == 8 && world.sees("1 / 2") && !turns("<") && turns(">"),
-                   "the first page of 14 bets is wrong");
+        must(rows() == 8 && world.sees("1 / 2") && !turns("<") && turns(">"), "the first page of 14 bets is wrong");
         visit.shot("history");
         visit.drawnWithin(drawCalls);
         lists([this] { world.tap(">"), world.run(0.5); });
-        visit.must(rows() == 6 && world.sees("2 / 2") && turns("<") && !turns(">"),
-                   "the second page of 14 bets is wrong");
+        must(rows() == 6 && world.sees("2 / 2") && turns("<") && !turns(">"), "the second page of 14 bets is wrong");
 
         TextInput& search = *world.find<TextInput>();
         type(search, "7070");
-        visit.must(rows() == 2, "the search finds other bets");
+        must(rows() == 2, "the search finds other bets");
         judgeRecord(0, {{"drawdate", "01-06"},
                         {"provider", "Comet Draw"},
                         {"numberofbetting", "7070"},
@@ -188,11 +185,11 @@ private:
         cancel("cancel_ticket", "5555", 100);
         type(search, "");
         lists([this] { press("cancelrecord"); });
-        visit.must(rows() == 3, "other bets are listed as cancelled");
+        must(rows() == 3, "other bets are listed as cancelled");
         for (const char* kind : recordKinds)
-            visit.must(dynamic_cast<ToggleButton&>(*named(translate(kind))).selected() ==
-                           (std::string_view(kind) == "cancelrecord"),
-                       "another list is marked");
+            must(dynamic_cast<ToggleButton&>(*named(translate(kind))).selected() ==
+                     (std::string_view(kind) == "cancelrecord"),
+                 "another list is marked");
         closeRecords();
     }
 
@@ -234,12 +231,12 @@ private:
         const Money before = balance();
         press("cancel");
         press("cancel_ticket");
-        visit.must(balance() - before == 200, "another ticket is cancelled");
+        must(balance() - before == 200, "another ticket is cancelled");
         closeRecords();
         press("betting");
         press("placebet");
         confirm("a bet that was tried again");
-        visit.must(balance() - before == 200, "a bet that stands is bet once more");
+        must(balance() - before == 200, "a bet that stands is bet once more");
         mustShowBalance();
         press("back");
     }
@@ -257,10 +254,10 @@ private:
         press("history");
         cancel("cancel_ticket", "8008", 200);
         world.run(20);
-        visit.must(!labelled(world, translate("cancel")), "an old reply lists a cancelled bet as open");
+        must(!labelled(world, translate("cancel")), "an old reply lists a cancelled bet as open");
         closeRecords();
         mustShowBalance();
-        visit.must(!world.find<Alert>(), "a cancelled bet is reported as placed");
+        must(!world.find<Alert>(), "a cancelled bet is reported as placed");
     }
 
     // The player cancels a bet, and bets again before the reply to the cancelling comes.
@@ -290,10 +287,10 @@ private:
             tap(picker.button());
             if (bets == 4) visit.shot("dates");
             Node* row = picker.row(int(item - picker.items().begin()));
-            visit.must(row, std::string(date) + " isn't among the dates");
+            must(row, std::string(date) + " isn't among the dates");
             tap(*row);
             world.run(0.5);
-            visit.must(rows() == bets && world.sees(translate("norecords")) == (bets == 0), "a date finds other bets");
+            must(rows() == bets && world.sees(translate("norecords")) == (bets == 0), "a date finds other bets");
         }
         closeRecords();
     }
@@ -304,8 +301,8 @@ private:
         write(0, "1234", {"1"});
         mustNotBet("a closed date", "2027-01-06 19:00:00,Comet Draw " + langTranslate("stopBet"));
         confirm("a closed date");
-        visit.must(world.find<DrawChooser>()->dates() == std::vector<std::string>{"2027-01-09"},
-                   "the next draw stays one that has closed");
+        must(world.find<DrawChooser>()->dates() == std::vector<std::string>{"2027-01-09"},
+             "the next draw stays one that has closed");
         press("back");
 
         const Money before = balance();
@@ -313,8 +310,8 @@ private:
         press("bethistory");
         lists([this] { press("hitrecord"); });
         const Money win = 50 * 2500 + 10 * 6000;
-        visit.must(world.sees("+" + written(win)), "the win isn't listed");
-        visit.must(balance() >= before + 2 * win, "the win isn't paid");
+        must(world.sees("+" + written(win)), "the win isn't listed");
+        must(balance() >= before + 2 * win, "the win isn't paid");
         mustShowBalance();
         visit.shot("won");
         closeRecords();
@@ -334,14 +331,14 @@ private:
                 confirm("an answer that can't be read");
             }
             world.run(0.5);
-            visit.must(world.sees(translate("nottold")), "no message sends the player to his list of bets");
+            must(world.sees(translate("nottold")), "no message sends the player to his list of bets");
             visit.shot("never told");
             confirm("a bet that may have been placed");
-            visit.must(world.find<List<fourd::BetRecord>>() && rows() > 0, "the list of bets doesn't open");
+            must(world.find<List<fourd::BetRecord>>() && rows() > 0, "the list of bets doesn't open");
             judgeRecord(0, {{"numberofbetting", "4114"}});
             closeRecords();
             mustNotBet("a bet that may have been placed", translate("invalid_number"));
-            visit.must(balance() == before, "a bet that may have been placed is placed again");
+            must(balance() == before, "a bet that may have been placed is placed again");
             mustShowBalance();
             press("back");
         }
@@ -365,7 +362,7 @@ private:
                              }});
         world.server.follow({.action = "betrecord", .status = "error", .error = "service_unavailable"});
         press("placebet");
-        visit.must(world.sees(translate("placed")), "a bet whose ticket has no number is taken for a cancelled one");
+        must(world.sees(translate("placed")), "a bet whose ticket has no number is taken for a cancelled one");
         confirm("a placed bet");
         world.run(8);
         mustShowBalance();
@@ -383,9 +380,9 @@ private:
         enter();
         press("betting");
         const DrawChooser& draws = *world.find<DrawChooser>();
-        visit.must(draws.providers() == std::vector<std::string>{"clover"} &&
-                       draws.dates() == std::vector<std::string>{"2027-01-09"},
-                   "the player's last choice isn't remembered");
+        must(draws.providers() == std::vector<std::string>{"clover"} &&
+                 draws.dates() == std::vector<std::string>{"2027-01-09"},
+             "the player's last choice isn't remembered");
         press("back");
         leave();
     }
@@ -393,18 +390,18 @@ private:
     // ---- what the player does
 
     void enter() {
-        visit.must(enterByTile(world, visit.screen), "the lottery's tile can't be reached");
-        visit.must(world.runUntil([this] { return world.screen() == visit.screen; }, 60), "the lottery doesn't open");
+        must(enterByTile(world, visit.screen), "the lottery's tile can't be reached");
+        must(world.runUntil([this] { return world.screen() == visit.screen; }, 60), "the lottery doesn't open");
         world.run(0.5);
     }
 
     void leave() {
         press("back");
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "back doesn't lead to the lobby");
+        must(world.screen() == brandOf(global.country).lobbyId, "back doesn't lead to the lobby");
     }
 
     void tap(Node& node) {
-        visit.must(world.stage.tap(node), "a control can't be reached");
+        must(world.stage.tap(node), "a control can't be reached");
         world.run(0.2);
     }
 
@@ -413,7 +410,7 @@ private:
             auto* button = dynamic_cast<Button*>(&node);
             return button && button->label() == label;
         });
-        visit.must(found, "there is no button " + label);
+        must(found, "there is no button " + label);
         return dynamic_cast<Button*>(found);
     }
 
@@ -425,7 +422,7 @@ private:
             auto* button = dynamic_cast<Button*>(&node);
             return button && button->label() == label && world.stage.reachable(*button);
         });
-        visit.must(found, "there is no button " + label);
+        must(found, "there is no button " + label);
         tap(*found);
         world.run(0.5);
     }
@@ -438,7 +435,7 @@ private:
     }
 
     void closeRecords() {
-        visit.must(world.tapPicture(style::close.up.key), "the records can't be closed");
+        must(world.tapPicture(style::close.up.key), "the records can't be closed");
         world.run(0.2);
     }
 
@@ -448,7 +445,7 @@ private:
     void turnToLogo(std::size_t place) { tap(*logos()[place]); }
 
     void confirm(const std::string& what) {
-        visit.must(world.find<Alert>(), "no message reports " + what);
+        must(world.find<Alert>(), "no message reports " + what);
         tap(world.find<Alert>()->button(0));
     }
 
@@ -471,7 +468,7 @@ private:
         for (const BetPage::TypedLine& one : world.find<BetPage>()->lines())
             sum += amountIn(textAround(near(*one.cost, {50, 10})));
         const std::string shown = textAround(total);
-        visit.must(shown == written(sum), "the lines cost " + written(sum) + ", and the total reads " + shown);
+        must(shown == written(sum), "the lines cost " + written(sum) + ", and the total reads " + shown);
     }
 
     std::string textAround(const Where& place) const {
@@ -486,16 +483,16 @@ private:
     void place(Money cost, std::string outcome) {
         const Money before = balance();
         const auto reply = std::make_shared<Json>();
-        visit.must(world.sees(written(cost), total), "the form doesn't show the cost of " + written(cost));
+        must(world.sees(written(cost), total), "the form doesn't show the cost of " + written(cost));
         world.server.follow(
             {.action = "placebet", .outcome = std::move(outcome), .edit = [reply](Json& sent) { *reply = sent; }});
         press("placebet");
-        visit.must(before - balance() == cost, "the slip costs another amount than it showed");
+        must(before - balance() == cost, "the slip costs another amount than it showed");
         const Alert* news = world.find<Alert>();
-        visit.must(news && world.sees(textOf(reply->at("ticketid")), in(*news)) && world.sees(written(cost), in(*news)),
-                   "no message names the ticket's number and cost");
+        must(news && world.sees(textOf(reply->at("ticketid")), in(*news)) && world.sees(written(cost), in(*news)),
+             "no message names the ticket's number and cost");
         confirm("a placed bet");
-        visit.must(line(0).number->text().empty(), "the placed bet stays on the form");
+        must(line(0).number->text().empty(), "the placed bet stays on the form");
         mustShowBalance();
     }
 
@@ -503,8 +500,7 @@ private:
         write(0, number, {"1"});
         world.server.improvise([](const standin::Call&) { return standin::Script{.drop = standin::Drop::unanswered}; });
         press("placebet");
-        visit.must(world.runUntil([this] { return world.find<Alert>(); }, 2000),
-                   "no message reports a bet without a reply");
+        must(world.runUntil([this] { return world.find<Alert>(); }, 2000), "no message reports a bet without a reply");
         confirm("a lost bet");
         world.server.improvise({});
         world.run(20);
@@ -515,11 +511,11 @@ private:
         const Money before = balance();
         press("cancel");
         const Where question = in(*world.find<Alert>());
-        visit.must(world.sees(number, question) && world.sees(translate("ask_cancel"), question),
-                   "the question is about another bet than " + number);
+        must(world.sees(number, question) && world.sees(translate("ask_cancel"), question),
+             "the question is about another bet than " + number);
         visit.shot("cancel");
         press(what);
-        visit.must(balance() - before == refund, std::string(what) + " refunds another amount");
+        must(balance() - before == refund, std::string(what) + " refunds another amount");
         mustShowBalance();
     }
 
@@ -533,7 +529,7 @@ private:
 
     const Node& titled(const std::string& words) const {
         const Node* title = labelled(world, words);
-        visit.must(title, "nothing is titled " + words);
+        must(title, "nothing is titled " + words);
         return *title;
     }
 
@@ -543,15 +539,15 @@ private:
         const Json& result = provider.at("result");
         const auto mustStand = [&](const Json& number, const std::string& prize, double right, double below) {
             const Point title = middleOf(titled(translate(prize)));
-            visit.must(world.sees(textOf(number), within({title.x + right - 30, title.y + below - 25, 60, 50})),
-                       textOf(number) + " isn't shown as " + prize);
+            must(world.sees(textOf(number), within({title.x + right - 30, title.y + below - 25, 60, 50})),
+                 textOf(number) + " isn't shown as " + prize);
         };
         const Point name = middleOf(titled(textOf(provider.at("name"))));
-        visit.must(world.shows("brand/" + textOf(provider.at("brand")), within({name.x - 330, name.y - 40, 200, 200})),
-                   "the result bears another emblem");
+        must(world.shows("brand/" + textOf(provider.at("brand")), within({name.x - 330, name.y - 40, 200, 200})),
+             "the result bears another emblem");
         const bool open = provider.at("placebet") == true || provider.at("placebet") == 1;
-        visit.must(world.sees(open ? textOf(result.at("date")) : translate("closed"), within({640, 140, 250, 50})),
-                   "the result bears another date");
+        must(world.sees(open ? textOf(result.at("date")) : translate("closed"), within({640, 140, 250, 50})),
+             "the result bears another date");
         for (const char* prize : {"first", "second", "third"}) mustStand(result.at(prize), prize, 0, 52);
         for (const char* prize : {"special", "consolation"})
             for (int i = 0; i < 10; ++i)
@@ -572,8 +568,7 @@ private:
                     return one && !one->text().empty();
                 },
                 cell);
-            visit.must(words.empty() ? !text : world.sees(words, cell),
-                       "a bet isn't listed with " + title + " " + words);
+            must(words.empty() ? !text : world.sees(words, cell), "a bet isn't listed with " + title + " " + words);
         }
     }
 
@@ -582,27 +577,27 @@ private:
         for (const Json& provider : initial.at("providers")) {
             const Button& box = *named(textOf(provider.at("name")));
             const bool open = provider.at("placebet") == true || provider.at("placebet") == 1;
-            visit.must(world.shows("brand/" + textOf(provider.at("brand")), in(box)) && (box.alpha() == 1) == open,
-                       box.label() + " bears another emblem, or looks closed though it isn't");
+            must(world.shows("brand/" + textOf(provider.at("brand")), in(box)) && (box.alpha() == 1) == open,
+                 box.label() + " bears another emblem, or looks closed though it isn't");
         }
     }
 
     // The table of what a stake of 1 wins must have a row for each kind of stake, and a column for each prize.
     void judgePays(const Json& package) const {
-        visit.must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
+        must(world.sees(translate("package") + " " + textOf(package.at("id"))), "another package is chosen");
         constexpr double first = 56, cell = (DrawChooser::width - first) / 5, height = DrawChooser::payHeight,
                          top = DrawChooser::paysTop;
         for (double x = first + cell / 2; const char* prize : {"first", "second", "third", "special", "consolation"}) {
             const Point at = world.find<DrawChooser>()->toStage({x, top + height / 2});
-            visit.must(world.sees(translate(prize + std::string("_short")), within({at.x - 20, at.y - 10, 40, 20})),
-                       std::string("another prize is named in the column of ") + prize);
+            must(world.sees(translate(prize + std::string("_short")), within({at.x - 20, at.y - 10, 40, 20})),
+                 std::string("another prize is named in the column of ") + prize);
             x += cell;
         }
         for (int row = 1; const char* kind : {"B", "S", "SA"}) {
             for (double x = first + cell / 2; const Json& pays : package.at(kind)) {
                 const Point at = world.find<DrawChooser>()->toStage({x, top + height * (row + 0.5)});
-                visit.must(world.sees(textOf(pays), within({at.x - 10, at.y - 10, 20, 20})),
-                           std::string(kind) + " isn't listed to win " + textOf(pays));
+                must(world.sees(textOf(pays), within({at.x - 10, at.y - 10, 20, 20})),
+                     std::string(kind) + " isn't listed to win " + textOf(pays));
                 x += cell;
             }
             ++row;
@@ -615,7 +610,7 @@ private:
         world.server.follow({.action = "betrecord", .edit = [reply](Json& sent) { *reply = sent; }});
         act();
         const Json& records = reply->at("game").at("records");
-        visit.must(rows() == std::ssize(records), "other bets are listed than the reply has");
+        must(rows() == std::ssize(records), "other bets are listed than the reply has");
         for (int row = 0; const Json& record : records) judgeRecord(row++, cellsOf(record));
     }
 
@@ -644,10 +639,10 @@ private:
     void mustNotBet(const std::string& what, const std::string& reason) {
         const Money before = balance();
         press("placebet");
-        visit.must(balance() == before && world.sees(reason), what + " isn't refused with its reason");
+        must(balance() == before && world.sees(reason), what + " isn't refused with its reason");
     }
 
-    void mustShowBalance() { visit.must(world.sees(written(balance())), "the header shows another balance"); }
+    void mustShowBalance() { must(world.sees(written(balance())), "the header shows another balance"); }
 
     const BetPage::TypedLine& line(std::size_t place) const { return world.find<BetPage>()->lines().at(place); }
     int rows() const { return world.find<List<fourd::BetRecord>>()->count(); }

@@ -24,10 +24,10 @@ protected:
         world.run(1.5);
         world.stage.release();
         world.run(0.1);
-        visit.must(entryOf(table().at("match").at("players"), table().at("seatindex")).at("bettotal") == move.at("bet"),
-                   "the player's bet isn't taken");
+        must(entryOf(table().at("match").at("players"), table().at("seatindex")).at("bettotal") == move.at("bet"),
+             "the player's bet isn't taken");
         const auto open = [this] { return table().at("match").at("open") == true; };
-        visit.must(world.runUntil(open, 16), "the bets never close");
+        must(world.runUntil(open, 16), "the bets never close");
         world.run(0.3);
         judgeBets();
         std::map<const Node*, Json> taken;  // by the text of each bet: the seat at which the text vanishes
@@ -40,7 +40,7 @@ protected:
     }
 
     void judge() override {
-        visit.must(shows("banker", at(table().at("match").at("banker"))), "another player is marked as the banker");
+        must(shows("banker", at(table().at("match").at("banker"))), "another player is marked as the banker");
         judgeBets();
     }
 
@@ -48,9 +48,8 @@ protected:
         for (const Json& player : table().at("match").at("players")) {
             if (player.at("bettotal") == 0) continue;
             const Where his = at(player.at("seatindex"));
-            visit.must(
-                world.sees(world.written(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
-                "the bet of seat " + player.at("seatindex").dump() + " isn't shown beside it");
+            must(world.sees(world.written(player.at("bettotal").get<Money>()), his) && shows(pictureOf(player), his),
+                 "the bet of seat " + player.at("seatindex").dump() + " isn't shown beside it");
         }
     }
 
@@ -77,8 +76,8 @@ private:
                 wanted[player.at("factor") > 0 ? player.at("seatindex") : match.at("banker")] +=
                     player.at("factor") > 0 ? 2 : 1;
         for (const auto& [seat, bets] : wanted)
-            visit.must(std::ranges::count(taken, seat, &std::pair<const Node* const, Json>::second) == bets,
-                       "other bets go to seat " + seat.dump() + " than it has won");
+            must(std::ranges::count(taken, seat, &std::pair<const Node* const, Json>::second) == bets,
+                 "other bets go to seat " + seat.dump() + " than it has won");
     }
 
     void judgeSeats() override {
@@ -86,8 +85,8 @@ private:
         const Json& match = table().at("match");
         const bool holds =
             match.is_object() && match.at("banker") == table().at("seatindex") && match.at("open") != true;
-        visit.must(match.is_null() || world.sees(translate("you_bank")) == holds,
-                   "the sign that the player holds the bank is missing or undue");
+        must(match.is_null() || world.sees(translate("you_bank")) == holds,
+             "the sign that the player holds the bank is missing or undue");
     }
 
     std::string soundOf(const News& one, const Json&) const override {

@@ -22,16 +22,16 @@ protected:
                                       : player.at("allin") == true ? translate("allin")
                                       : bet > 0                    ? world.written(bet)
                                                                    : "";
-            visit.must(words.empty() || world.sees(words, before(seat)),
-                       "\"" + words + "\" of seat " + seat.dump() + " isn't shown before it");
+            must(words.empty() || world.sees(words, before(seat)),
+                 "\"" + words + "\" of seat " + seat.dump() + " isn't shown before it");
         }
     }
 
     void move(const Json& move) override {
         const Json legal = table().at("legal");
         const Money call = legal.at("call"), to = numberOf(field(move, "to"));
-        visit.must(world.sees(translate("pot") + " " + world.written(numberOf(table().at("match").at("pot")))),
-                   "the pot isn't shown");
+        must(world.sees(translate("pot") + " " + world.written(numberOf(table().at("match").at("pot")))),
+             "the pot isn't shown");
         press(move.at("action") == "fold" ? translate("fold")
               : move.at("action") == "call"
                   ? (call == 0 ? translate("check") : translate("call") + " " + world.written(call))

@@ -18,11 +18,11 @@ protected:
         const Hand& hand = *world.find<Hand>();
         press(translate("hint"));
         const auto first = hand.selected();
-        visit.must(!first.empty(), "the hint raises nothing");
+        must(!first.empty(), "the hint raises nothing");
         press(translate("hint"));
-        visit.must((hand.selected() == first) == (hints(hand) == 1), "a further hint isn't the next");
+        must((hand.selected() == first) == (hints(hand) == 1), "a further hint isn't the next");
         tapAt({480, 110});
-        visit.must(!tryToPress(translate("play")), "nothing can be played");
+        must(!tryToPress(translate("play")), "nothing can be played");
         for (const std::string& card : cards) tapAt(hand.spotOf(card));
         press(translate("play"));
     }

@@ -48,12 +48,12 @@ void TableGuest::play() {
     seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
     visit.shot("entry");
-    visit.must(world.tapPicture(rulesButton.key), "there are no rules");
+    must(world.tapPicture(rulesButton.key), "there are no rules");
     world.run(0.3);
     visit.shot("rules");
     const std::string rules = translate("rules");
     for (const std::string_view paragraph : split(rules, '\n'))
-        visit.must(world.sees(paragraph), "the rules show another text");
+        must(world.sees(paragraph), "the rules show another text");
     judgeRules();
     press(translate("close"));
     world.run(0.4);  // until the controls beneath the rules take touches again
@@ -78,14 +78,14 @@ void TableGuest::seatAnother(const Json& tableid, const Json& stake) {
 
 void TableGuest::goToTable() {
     world.run(0.4);  // a tile takes no touch right after a message above it was closed
-    visit.must(enterByTile(world, visit.screen), "the game's tile can't be reached");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the game doesn't open");
+    must(enterByTile(world, visit.screen), "the game's tile can't be reached");
+    must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
 void TableGuest::enter() {
     goToTable();
-    visit.must(assets.soundManager.isBgSndPlaying(spec().music), "the game's music doesn't play");
+    must(assets.soundManager.isBgSndPlaying(spec().music), "the game's music doesn't play");
     if (world.deposits() == 0) sitDown();
 }
 
@@ -95,27 +95,27 @@ void TableGuest::sitDown() {
     if (!std::exchange(satDown, true)) visit.shot("buy-in");
     const Money most = numberOf(field(table(), "buy", "maxbuy"));
     press(world.written(most));
-    visit.must(world.sees(world.written(most), [](const Node& node) { return !isLabel(node); }),
-               "another buy-in is shown than was chosen");
+    must(world.sees(world.written(most), [](const Node& node) { return !isLabel(node); }),
+         "another buy-in is shown than was chosen");
     press(translate("sitdown"));
-    visit.must(before - balance() == most && world.deposits() == most && world.sees(world.written(most)),
-               "the buy-in isn't paid, or isn't shown");
+    must(before - balance() == most && world.deposits() == most && world.sees(world.written(most)),
+         "the buy-in isn't paid, or isn't shown");
 }
 
 void TableGuest::leave() {
     world.run(4);
-    visit.must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
+    must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
     // The question closes when a hand begins, so the player taps the back button once more.
     if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
                             numberOf(field(table(), "turn", "id")) > 0;
-        visit.must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
-                   "the question before leaving is the wrong one");
+        must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
+             "the question before leaving is the wrong one");
         press(translate("leave"));
     }
-    visit.must(!atTable(), "the player can't leave");
+    must(!atTable(), "the player can't leave");
     waitUntilPaid();
 }
 
@@ -130,10 +130,9 @@ void TableGuest::logOut() {
 void TableGuest::cutLine() {
     world.connections.cut();
     world.run(0.5);
-    visit.must(!atTable() && world.screen() == brandOf(global.country).lobbyId,
-               "a broken line doesn't lead to the lobby");
-    visit.must(world.sees(errorText("game_disconnected")) && world.sees(errorText("deposit_kept")),
-               "no message says why, and that the player's money is safe");
+    must(!atTable() && world.screen() == brandOf(global.country).lobbyId, "a broken line doesn't lead to the lobby");
+    must(world.sees(errorText("game_disconnected")) && world.sees(errorText("deposit_kept")),
+         "no message says why, and that the player's money is safe");
     visit.shot("cut off");
     press("OK");
     world.run(0.4);
@@ -146,8 +145,8 @@ Json TableGuest::missOffer() {
     const Json seen = table();
     if (seen.at("seatindex") == 0) return leave(), seen;
     const std::string reason = translate("unseated");
-    visit.must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
-               "a missed buy-in doesn't send the player to the lobby with its reason");
+    must(world.runUntil([&] { return world.sees(reason); }, 31) && !atTable(),
+         "a missed buy-in doesn't send the player to the lobby with its reason");
     world.run(0.5);
     press("OK");
     return seen;
@@ -155,23 +154,22 @@ Json TableGuest::missOffer() {
 
 void TableGuest::sentAway() {
     world.server.transact("mira", {"withdrawal", balance() - 101, world.walletOf(visit.screen)});
-    visit.must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
-               "no message reports the withdrawal");
-    visit.must(enterByTile(world, visit.screen), "the game's tile can't be reached");
-    visit.must(world.runUntil([this] { return world.sees(errorText("insufficient_fund")); }, 60) && !atTable(),
-               "too little money doesn't send the player to the lobby with its reason");
+    must(world.runUntil([this] { return world.find<Alert>() != nullptr; }, 10) && world.tap("OK"),
+         "no message reports the withdrawal");
+    must(enterByTile(world, visit.screen), "the game's tile can't be reached");
+    must(world.runUntil([this] { return world.sees(errorText("insufficient_fund")); }, 60) && !atTable(),
+         "too little money doesn't send the player to the lobby with its reason");
 }
 
 void TableGuest::waitUntilPaid() {
     world.run(0.2);
-    visit.must(world.runUntil([this] { return world.deposits() == 0; }, longestHand),
-               "the player's deposit never returns");
+    must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "the player's deposit never returns");
 }
 
 // ---- what the player does and sees
 
 const Json& TableGuest::table() const {
-    visit.must(atTable(), "the player isn't at the table any more");
+    must(atTable(), "the player isn't at the table any more");
     return world.find<ServerTable>()->shownTable();
 }
 
@@ -189,7 +187,7 @@ bool TableGuest::tryToPress(const std::string& label) {
     return true;
 }
 
-void TableGuest::press(const std::string& label) { visit.must(tryToPress(label), "there is no button " + label); }
+void TableGuest::press(const std::string& label) { must(tryToPress(label), "there is no button " + label); }
 
 void TableGuest::tapAt(Point at) {
     world.stage.press(at);
@@ -234,9 +232,9 @@ int TableGuest::count(std::string_view picture, const Where& place) const {
 void TableGuest::mustLie(const Names& pictures, const Where& place, const std::string& whose) const {
     if (pictures.empty()) return;
     const Node* middle = find(pictures[pictures.size() / 2], place);
-    visit.must(middle, whose + " " + pictures[pictures.size() / 2] + " doesn't lie there");
+    must(middle, whose + " " + pictures[pictures.size() / 2] + " doesn't lie there");
     for (const std::string& picture : pictures)
-        visit.must(shows(picture, in(*middle->parent())), whose + " " + picture + " lies elsewhere");
+        must(shows(picture, in(*middle->parent())), whose + " " + picture + " lies elsewhere");
 }
 
 // ---- which seat something belongs to

@@ -26,8 +26,8 @@ namespace multiplayer {
 void TableVisit::playGame() {
     const Money start = balance() + world.deposits();
     const Money won = playHand("lose"), lost = playHand("");
-    visit.must(won > 0 && lost < 0, "the hands don't end as they were dealt");
-    visit.must(balance() + world.deposits() == start + won + lost, "the hands pay other incomes than they showed");
+    must(won > 0 && lost < 0, "the hands don't end as they were dealt");
+    must(balance() + world.deposits() == start + won + lost, "the hands pay other incomes than they showed");
     timeOut();
     breakAndRejoin();
 }
@@ -36,7 +36,7 @@ void TableVisit::beReady() { tryToPress(translate("imback")); }
 
 void TableVisit::nextHand() {
     for (int seconds = 0; !playing(); ++seconds) {
-        visit.must(seconds < 600 && atTable(), "no hand begins");
+        must(seconds < 600 && atTable(), "no hand begins");
         judgeSpoils();
         world.find<BuyIn>() ? sitDown() : beReady();
         world.run(1);
@@ -59,35 +59,35 @@ void TableVisit::follow() {
 void TableVisit::judgeSeats() {
     const Json& players = field(table(), "match", "players");
     const bool running = table().at("status") == "playing";
-    visit.must(!running || (!labelled(world, translate("you_win")) && !labelled(world, translate("you_lose"))),
-               "the last hand's result is still shown");
+    must(!running || (!labelled(world, translate("you_win")) && !labelled(world, translate("you_lose"))),
+         "the last hand's result is still shown");
     std::set<int> worn;
     for (const Json& seat : table().at("seats")) {
         const Json& index = seat.at("seatindex");
         for (int one = 1; one <= faces; ++one)
             if (const Node* shown = find(numbered(face.key, one), at(index)); shown && startsAt(index, *shown))
-                visit.must(worn.insert(one).second, "two players have the same face");
-        visit.must(index != table().at("seatindex") ||
-                       shows(numbered(face.key, 1 + int(numberOf(seat.at("avatar"))) % faces), at(index)),
-                   "the player has another face than he has chosen");
+                must(worn.insert(one).second, "two players have the same face");
+        must(index != table().at("seatindex") ||
+                 shows(numbered(face.key, 1 + int(numberOf(seat.at("avatar"))) % faces), at(index)),
+             "the player has another face than he has chosen");
         const std::string name = seat.at("name");
         const Money bet = running ? numberOf(field(entryOf(listOf(players), index), "bettotal")) : 0;
-        visit.must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());
-        visit.must(world.sees(world.written(seat.at("deposit").get<Money>() - bet), at(index)),
-                   name + "'s seat doesn't show his deposit less his bets");
-        visit.must(shows(ownPlate.key, at(index)) == (index == table().at("seatindex")),
-                   name + "'s plate looks like the player's own, or the player's like another's");
+        must(world.sees(name, at(index)), name + " isn't named at seat " + index.dump());
+        must(world.sees(world.written(seat.at("deposit").get<Money>() - bet), at(index)),
+             name + "'s seat doesn't show his deposit less his bets");
+        must(shows(ownPlate.key, at(index)) == (index == table().at("seatindex")),
+             name + "'s plate looks like the player's own, or the player's like another's");
         const Node& plate = *find(index == table().at("seatindex") ? ownPlate.key : seatPlate.key, at(index));
-        visit.must((plate.parent()->tone().saturation < 0) == (numberOf(field(seat, "status")) < 0),
-                   name + " looks as if the server played for him and it doesn't, or the other way round");
+        must((plate.parent()->tone().saturation < 0) == (numberOf(field(seat, "status")) < 0),
+             name + " looks as if the server played for him and it doesn't, or the other way round");
         const Json& acting = field(table(), "turn", "seats");
-        visit.must(shows(clockTip.key, at(index)) == (std::ranges::count(listOf(acting), index) > 0),
-                   "the clock at the seat of " + name + " runs out of turn, or doesn't run in turn");
+        must(shows(clockTip.key, at(index)) == (std::ranges::count(listOf(acting), index) > 0),
+             "the clock at the seat of " + name + " runs out of turn, or doesn't run in turn");
         judgeClock(index);
     }
-    visit.must(!table().contains("legal") || world.hears(sfx::turn), "no sound calls the player when it is his turn");
-    visit.must(world.sees(stakeWords()), "the table doesn't show " + stakeWords());
-    visit.must(!world.showsWaiting(), "the sign of waiting stays though the answer has come");
+    must(!table().contains("legal") || world.hears(sfx::turn), "no sound calls the player when it is his turn");
+    must(world.sees(stakeWords()), "the table doesn't show " + stakeWords());
+    must(!world.showsWaiting(), "the sign of waiting stays though the answer has come");
 }
 
 // The clock of a turn that has just begun must be more than half full, even if the client shows the turn late.
@@ -95,20 +95,20 @@ void TableVisit::judgeClock(const Json& seatindex) const {
     const Node *tip = find(clockTip.key, at(seatindex)), *bar = find(clockBar.key, at(seatindex));
     const Json& turn = field(table(), "turn");
     if (!tip || !bar || 10 * numberOf(field(turn, "left")) < 9 * numberOf(field(turn, "length"))) return;
-    visit.must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
+    must(tip->x() > 0 && bar->width() > clockBar.size.width / 2, "a turn begins with an empty clock");
 }
 
 // Cards and chips must come from the seat of the player who lays them, together with the sound of such a move.
 void TableVisit::judgeNews(const News& one, const Json& before) const {
     const std::string sound = soundOf(one, before);
     const std::string what = "the " + one.event + " of seat " + one.seat.dump();
-    visit.must(sound.empty() || hasBegun(sound), what + " doesn't sound as " + sound);
+    must(sound.empty() || hasBegun(sound), what + " doesn't sound as " + sound);
     if (one.seat.is_null()) return;
     eachVisible<Image>(*world.find<ServerTable>(), [&](const Image& image) {
         if (!barelySeen(image)) return;
         for (const Json& seat : one.table().at("seats"))
-            visit.must(seat.at("seatindex") == one.seat || !startsAt(seat.at("seatindex"), image),
-                       what + " comes from seat " + seat.at("seatindex").dump());
+            must(seat.at("seatindex") == one.seat || !startsAt(seat.at("seatindex"), image),
+                 what + " comes from seat " + seat.at("seatindex").dump());
     });
 }
 
@@ -161,7 +161,7 @@ void TableVisit::judgeSpoils() const {
             const auto* text = dynamic_cast<const Text*>(&node);
             return text && text->text() == name && showsIncome(income, near(node, {300, 10}));
         });
-        visit.must(listed, "the list of incomes doesn't give " + name + " " + world.written(income));
+        must(listed, "the list of incomes doesn't give " + name + " " + world.written(income));
     }
 }
 
@@ -171,26 +171,26 @@ void TableVisit::judgeIncomes() {
         const Json& seat = one.at("seatindex");
         const Money income = one.at("income");
         const std::string written = world.written(income);
-        visit.must(income == 0 || world.runUntil([&] { return showsIncome(income, at(seat)); }, 10),
-                   "the " + written + " of seat " + seat.dump() + " isn't shown there");
+        must(income == 0 || world.runUntil([&] { return showsIncome(income, at(seat)); }, 10),
+             "the " + written + " of seat " + seat.dump() + " isn't shown there");
         if (seat != table().at("seatindex")) continue;
-        visit.must(world.runUntil([&] { return find(incomeBoard.key); }, 10), "the player's result isn't shown");
+        must(world.runUntil([&] { return find(incomeBoard.key); }, 10), "the player's result isn't shown");
         const Where panel = in(*find(incomeBoard.key)->parent());
-        visit.must(world.sees(translate(income > 0   ? "you_win"
-                                        : income < 0 ? "you_lose"
-                                                     : "even"),
-                              panel) &&
-                       showsIncome(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
-                   "the player doesn't see or hear that his income is " + written);
+        must(world.sees(translate(income > 0   ? "you_win"
+                                  : income < 0 ? "you_lose"
+                                               : "even"),
+                        panel) &&
+                 showsIncome(income, panel) && world.hears(income > 0 ? sfx::won : sfx::lost),
+             "the player doesn't see or hear that his income is " + written);
         const bool won = std::ranges::any_of(incomes, [](const Json& any) { return any.at("income") > 0; });
-        visit.must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
-        visit.must(shows(winLight.key) == won, "no light falls on the winner, or one falls though there is none");
+        must(coinsRain(world) == (income > 0), "coins rain for a loss, or don't for a win");
+        must(shows(winLight.key) == won, "no light falls on the winner, or one falls though there is none");
         if (income <= 0) continue;
         const Rect plate = find(ownPlate.key, at(seat))->bounds(world.stage.root());
-        visit.must(find(winLight.key)
-                       ->bounds(world.stage.root())
-                       .contains({plate.x + plate.width / 2, plate.y + plate.height / 2}),
-                   "the player has won, and the light falls on somebody else");
+        must(find(winLight.key)
+                 ->bounds(world.stage.root())
+                 .contains({plate.x + plate.width / 2, plate.y + plate.height / 2}),
+             "the player has won, and the light falls on somebody else");
     }
 }
 
@@ -214,9 +214,9 @@ Money TableVisit::playHand(const std::string& next) {
         world.heard.clear();
         move(wanted);
         world.run(0.1);
-        visit.must(table() != before && !world.find<Alert>(), "the move " + wanted.dump() + " isn't made");
+        must(table() != before && !world.find<Alert>(), "the move " + wanted.dump() + " isn't made");
     }
-    visit.must(atTable() && !playing(), "the hand never ends");
+    must(atTable() && !playing(), "the hand never ends");
     judgeEnd();
     const Money income =
         numberOf(field(entryOf(field(table(), "incomes"), int(numberOf(table().at("seatindex")))), "income"));
@@ -225,20 +225,20 @@ Money TableVisit::playHand(const std::string& next) {
     if (const Node* panel = find(incomeBoard.key)) {
         const Rect own = panel->bounds(world.stage.root()),
                    screen = find(spec().background)->bounds(world.stage.root());
-        visit.must(own.x >= screen.x && own.y >= screen.y && own.x + own.width <= screen.x + screen.width &&
-                       own.y + own.height <= screen.y + screen.height,
-                   "the player's result is cut off by the edge of the screen");
+        must(own.x >= screen.x && own.y >= screen.y && own.x + own.width <= screen.x + screen.width &&
+                 own.y + own.height <= screen.y + screen.height,
+             "the player's result is cut off by the edge of the screen");
     }
     if (income != 0) visit.shot(income > 0 ? "won" : "lost");
     judgeResult();
-    visit.must(world.runUntil([this] { return world.sees(world.written(world.deposits())); }, 10),
-               "the player's deposit isn't shown");
+    must(world.runUntil([this] { return world.sees(world.written(world.deposits())); }, 10),
+         "the player's deposit isn't shown");
     return income;
 }
 
 void TableVisit::mustSeeAllCards() {
     const Node* panel = find(incomeBoard.key);
-    visit.must(panel, "the player's result isn't shown");
+    must(panel, "the player's result isn't shown");
     const Rect result = panel->bounds(world.stage.root());
     const auto judgeCards = [&](const Json& holder) {
         for (const char* list : {"cards", "laid"})
@@ -246,9 +246,9 @@ void TableVisit::mustSeeAllCards() {
                 const Node* card = find(cardPicture(name));
                 if (!card) continue;  // the hand is out of the game, and its cards aren't shown
                 const Rect own = card->bounds(world.stage.root());
-                visit.must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
-                               own.y + own.height <= result.y || result.y + result.height <= own.y,
-                           name + " is hidden by the player's result");
+                must(own.x + own.width <= result.x || result.x + result.width <= own.x ||
+                         own.y + own.height <= result.y || result.y + result.height <= own.y,
+                     name + " is hidden by the player's result");
             }
     };
     const Json& match = table().at("match");
@@ -262,25 +262,25 @@ void TableVisit::timeOut() {
     };
     world.heard.clear();
     for (int hands = 0; !playedFor(); ++hands) {
-        visit.must(hands < 10, "the server never plays for a player who does nothing");
+        must(hands < 10, "the server never plays for a player who does nothing");
         nextHand();
         world.runUntil([&] { return playedFor() || !playing(); }, longestHand);
     }
-    visit.must(world.hears(sfx::hurry), "the player's last seconds aren't heard");
+    must(world.hears(sfx::hurry), "the player's last seconds aren't heard");
     visit.shot("time-out");
-    visit.must(world.runUntil([this] { return !playing(); }, longestHand), "a hand without the player never ends");
+    must(world.runUntil([this] { return !playing(); }, longestHand), "a hand without the player never ends");
 }
 
 void TableVisit::breakAndRejoin() {
     nextHand();
     const Json seat = table().at("seatindex");
     cutLine();
-    visit.must(world.deposits() > 0, "the player's deposit returns in mid-hand");
-    visit.must(enterByTile(world, visit.screen), "the lobby doesn't lead back to the player's table");
-    visit.must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the player can't come back");
+    must(world.deposits() > 0, "the player's deposit returns in mid-hand");
+    must(enterByTile(world, visit.screen), "the lobby doesn't lead back to the player's table");
+    must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the player can't come back");
     world.run(0.5);
     if (world.deposits() == 0) return sitDown();  // the hand has ended meanwhile
-    visit.must(table().at("seatindex") == seat, "the player comes back to another seat");
+    must(table().at("seatindex") == seat, "the player comes back to another seat");
     visit.shot("rejoined");
     if (playing()) playHand("");
 }
@@ -292,5 +292,5 @@ void visitMultiplayer(Visit& visit) {
     if (visit.screen == #game) return multiplayer::game##_tour::visit(visit);
 #include "tour/multiplayer/games.list"
 #undef EACH
-    visit.must(false, "no file in games/ plays this game");
+    must(false, "no file in games/ plays this game");
 }

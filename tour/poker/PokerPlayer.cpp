@@ -9,13 +9,7 @@
 #include "tour/tables/TablePlayer.h"
 #include "tour/tiles.h"
 
-#include <stdexcept>
-
 namespace {
-
-void insist(bool held, const std::string& otherwise) {
-    if (!held) throw std::runtime_error(otherwise);
-}
 
 std::string faceIn(const Node& node) {
     if (!node.visible()) return "";
@@ -32,8 +26,8 @@ std::string faceIn(const Node& node) {
 PokerPlayer::PokerPlayer(World& world, std::string_view game) : world(world), spec(*poker::find(game)) {}
 
 void PokerPlayer::enter() {
-    insist(enterByTile(world, spec.id), "its tile is out of reach");
-    insist(world.runUntil([&] { return world.find<poker::PokerBar>() != nullptr; }, 60), "the game doesn't open");
+    must(enterByTile(world, spec.id), "its tile is out of reach");
+    must(world.runUntil([&] { return world.find<poker::PokerBar>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
@@ -44,8 +38,8 @@ void PokerPlayer::deal(const std::string& cards) {
 
 void PokerPlayer::await(ButtonAct act) {
     const bool came = world.runUntil([&] { return offers(act); }, 60);
-    insist(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " isn't offered, only " +
-                     buttons());
+    must(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " isn't offered, only " +
+                   buttons());
 }
 
 void PokerPlayer::press(ButtonAct act) {
@@ -55,7 +49,7 @@ void PokerPlayer::press(ButtonAct act) {
 }
 
 void PokerPlayer::tap(Node& button) {
-    insist(world.stage.tap(button), "a button is out of reach among " + buttons());
+    must(world.stage.tap(button), "a button is out of reach among " + buttons());
     world.run(0.1);
 }
 
@@ -74,7 +68,7 @@ std::string PokerPlayer::buttons() const {
     for (const poker::Key& key : spec.bar.keys) {
         if (!bar().button(key.act).visible()) continue;
         const std::string label(key.label), words = textsIn(bar().button(key.act)).front();
-        insist(words == langTranslate(label), label + " reads \"" + words + "\"");
+        must(words == langTranslate(label), label + " reads \"" + words + "\"");
         byPlace.emplace(key.box.x, offers(key.act) ? label : "(" + label + ")");
     }
     std::string line;
@@ -119,7 +113,7 @@ std::string PokerPlayer::win() const {
 
 poker::PokerBar& PokerPlayer::bar() const {
     auto* bar = world.find<poker::PokerBar>();
-    insist(bar != nullptr, "the game is gone");
+    must(bar != nullptr, "the game is gone");
     return *bar;
 }
 

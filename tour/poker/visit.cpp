@@ -44,7 +44,7 @@ private:
     // ---- judging
 
     void same(const std::string& seen, const std::string& wanted, const std::string& what) const {
-        visit.must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
+        must(seen == wanted, what + " shows \"" + seen + "\" instead of \"" + wanted + "\"");
     }
     void same(const std::string& seen, Money wanted, const std::string& what) const {
         same(seen, world.written(wanted), what);
@@ -62,8 +62,7 @@ private:
         player.await(ButtonAct::deal);
         before = player.balance();
         player.deal(cards);
-        visit.must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(),
-                   "a hand can be left or restaked");
+        must(!player.mayLeave() && !player.bar().selector->plusBtn->touchable(), "a hand can be left or restaked");
     }
 
     void won(Money staked, Money win, std::size_t row, const std::string& faces) {
@@ -72,26 +71,26 @@ private:
         same(player.faces(), faces, "a won hand");
         same(player.win(), win, faces + ": the win");
         for (const auto& place : player.row().children())
-            visit.must(world.shows(poker::cardGlow.key, in(*place)) == (place->tone() == Tone{}),
-                       faces + ": another card glows than has won");
+            must(world.shows(poker::cardGlow.key, in(*place)) == (place->tone() == Tone{}),
+                 faces + ": another card glows than has won");
         headerShows(-staked, faces);
         const Point name = nameOf(row - 1);
-        visit.must(world.shows(poker::rowLight.key, within({name.x - 150, name.y - 12, 500, 24})) &&
-                       payTable().litRow() == row && !player.mayLeave(),
-                   faces + " lights another row, or can be left");
-        visit.must(world.hears(spec.winSound), faces + " isn't celebrated");
-        visit.must(win < 5 * staked || coinsRain(world) || world.hears("jackpotSfx"), faces + " makes no coins rain");
+        must(world.shows(poker::rowLight.key, within({name.x - 150, name.y - 12, 500, 24})) &&
+                 payTable().litRow() == row && !player.mayLeave(),
+             faces + " lights another row, or can be left");
+        must(world.hears(spec.winSound), faces + " isn't celebrated");
+        must(win < 5 * staked || coinsRain(world) || world.hears("jackpotSfx"), faces + " makes no coins rain");
         if (!spec.holds) {
             const std::string label = player.bar().fulBtn->label(), rank = label.substr(label.rfind(' ') + 1);
-            visit.must(world.sees(rank + "  " + rank + "  " + rank, in(payTable())),
-                       "the bonus is promised for another rank");
+            must(world.sees(rank + "  " + rank + "  " + rank, in(payTable())),
+                 "the bonus is promised for another rank");
             return;
         }
         for (const auto& [label, amount] : {std::pair{"totalbets", staked}, {"win", win}}) {
             const Node* field = labelled(world, langTranslate(label));
-            visit.must(field && world.sees(world.written(amount),
-                                           within({middleOf(*field).x, middleOf(*field).y - 12, 290, 24})),
-                       faces + ": another amount stands beside " + label);
+            must(field &&
+                     world.sees(world.written(amount), within({middleOf(*field).x, middleOf(*field).y - 12, 290, 24})),
+                 faces + ": another amount stands beside " + label);
         }
     }
 
@@ -100,9 +99,8 @@ private:
         for (Money row = 1; const Area& at : spec.bonus->lights) {
             const Where there = within({at.x, at.y, at.width, at.height});
             const Money amount = bonusPays.at(std::size_t(row - 1)).get<Money>() * each;
-            visit.must(world.shows(poker::bonusLight.key, there) == (row == paid), "the bonus of another step is lit");
-            visit.must(world.sees(world.written(amount), there),
-                       "the bonus isn't listed to pay " + world.written(amount));
+            must(world.shows(poker::bonusLight.key, there) == (row == paid), "the bonus of another step is lit");
+            must(world.sees(world.written(amount), there), "the bonus isn't listed to pay " + world.written(amount));
             ++row;
         }
     }
@@ -110,7 +108,7 @@ private:
     void lost(const std::string& what) {
         player.await(ButtonAct::next);
         same(player.buttons(), "next", what);
-        visit.must(player.mayLeave(), what + " can't be left");
+        must(player.mayLeave(), what + " can't be left");
         visit.shot(what);
         player.press(ButtonAct::next);
     }
@@ -123,9 +121,9 @@ private:
         world.runUntil(over, 60);
         player.await(ButtonAct::deal);
         headerShows(gained, what);
-        visit.must(player.balance() == before + gained && player.mayLeave(), what + " ends on another balance");
+        must(player.balance() == before + gained && player.mayLeave(), what + " ends on another balance");
         same(player.faces(), spec.holds ? "- - - - -" : "- - - - - - -", what + " at its end");
-        visit.must(payTable().litRow() == 0 && !assets.soundManager.isSfxPlaying("moneyLoop"), what + " leaves traces");
+        must(payTable().litRow() == 0 && !assets.soundManager.isSfxPlaying("moneyLoop"), what + " leaves traces");
     }
 
     void collect(Money gained, const std::string& what) {
@@ -138,7 +136,7 @@ private:
     // The place at which the table of pays names this hand.
     Point nameOf(std::size_t row) const {
         const Node* name = labelled(world, langTranslate("pay_" + textOf(pays.at(row).at("hand"))));
-        visit.must(name, "the table lacks " + pays.at(row).dump());
+        must(name, "the table lacks " + pays.at(row).dump());
         return middleOf(*name);
     }
 
@@ -146,8 +144,8 @@ private:
         for (std::size_t row = 0; row < pays.size(); ++row) {
             const Money amount = pays[row].at("pays").get<Money>() * times;
             const auto [x, y] = nameOf(row);
-            visit.must(world.sees(world.written(amount), within({x, y - 10, 290, 20})),
-                       pays[row].dump() + " isn't listed to pay " + world.written(amount));
+            must(world.sees(world.written(amount), within({x, y - 10, 290, 20})),
+                 pays[row].dump() + " isn't listed to pay " + world.written(amount));
         }
     }
 
@@ -180,7 +178,7 @@ private:
         player.await(ButtonAct::next);
         world.run(0.05);
         const Money counted = player.shown() - (before - staked);
-        visit.must(counted > 0 && counted < straightWin && counted % 20 == 0, "the win isn't counted by twentieths");
+        must(counted > 0 && counted < straightWin && counted % 20 == 0, "the win isn't counted by twentieths");
         same(player.win(), straightWin - counted, "the win while it is counted");
         player.press(ButtonAct::next);
         same(player.buttons(), "deal", "NEXT during the count");
@@ -204,16 +202,15 @@ private:
         if (spec.holds) {
             const Node *dealer = labelled(world, langTranslate("dealercard")),
                        *others = labelled(world, langTranslate("pickhigher"));
-            visit.must(dealer && others && std::abs(middleOf(*dealer).x - spec.cards.front().x) < 10,
-                       "the dealer's card isn't named");
+            must(dealer && others && std::abs(middleOf(*dealer).x - spec.cards.front().x) < 10,
+                 "the dealer's card isn't named");
             const Node* bets = labelled(world, langTranslate("totalbets"));
-            visit.must(
-                bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
-                "another amount is shown as the one to be doubled");
+            must(bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
+                 "another amount is shown as the one to be doubled");
         }
         // Each hand lies on the same side as the button that calls it.
         for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
-            visit.must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
+            must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
         visit.shot("choice");
@@ -221,7 +218,7 @@ private:
         world.heard.clear();
         player.press(spec.holds ? ButtonAct::confirm : call);
         player.await(wins ? ButtonAct::collect : ButtonAct::next);
-        visit.must(world.hears(spec.winSound) == wins, "a double-up sounds as if it had ended otherwise");
+        must(world.hears(spec.winSound) == wins, "a double-up sounds as if it had ended otherwise");
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
 
@@ -233,18 +230,18 @@ private:
                            image->texture() == assets.gameAssetsManager.texture(hand.key);
                 }) != nullptr;
             };
-            visit.must(faded(poker::smallHand) == (call == ButtonAct::big) &&
+            must(faded(poker::smallHand) == (call == ButtonAct::big) &&
                            faded(poker::bigHand) == (call == ButtonAct::small),
                        "the other hand is shown as the player's call");
         }
 
         const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
-        visit.must(cards.size() == (spec.holds ? 5 : 1), "a double-up shows " + player.faces());
+        must(cards.size() == (spec.holds ? 5 : 1), "a double-up shows " + player.faces());
         const auto height = [](rules::Card card) { return card.rank == 1 ? 14 : card.rank; };
         const bool looksWon = spec.holds               ? height(cards[4]) > height(cards[0])
                               : call == ButtonAct::big ? cards[0].rank > 7
                                                        : cards[0].rank < 7;
-        visit.must(looksWon == wins, player.faces() + " contradicts the verdict");
+        must(looksWon == wins, player.faces() + " contradicts the verdict");
     }
 
     void doubles() {
@@ -264,7 +261,7 @@ private:
     void prize() {
         const Money staked = playStraight("item");
         auto* item = world.find<jackpotprizeAnimation>();
-        visit.must(item != nullptr, "the item isn't shown");
+        must(item != nullptr, "the item isn't shown");
         world.run(0.4);  // until the prize hides the game
         visit.shot("prize");
         player.tap(*item->children().back());
@@ -274,9 +271,9 @@ private:
     // ---- failures
 
     void confirmMessage(const std::string& what) {
-        visit.must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
+        must(world.runUntil([&] { return world.sees("OK"); }, 10), "no message reports " + what);
         world.run(0.5);
-        visit.must(world.tap("OK"), "the message about " + what + " can't be closed");
+        must(world.tap("OK"), "the message about " + what + " can't be closed");
         world.run(0.5);
     }
 
@@ -292,10 +289,10 @@ private:
             world.server.follow(script);
             player.press(act);
             confirmMessage(what);
-            visit.must(player.mayLeave(), what + " locks the player in");
+            must(player.mayLeave(), what + " locks the player in");
             if (carriedOut) {
                 for (const poker::Key& key : spec.bar.keys)
-                    visit.must(player.offers(key.act) == (key.act == act), what + " leaves " + player.buttons());
+                    must(player.offers(key.act) == (key.act == act), what + " leaves " + player.buttons());
             } else {
                 same(player.buttons(), buttons, what);
                 same(world.written(player.shown()), shown, what + ": the header");
@@ -348,13 +345,12 @@ private:
             world.run(10);
             player.enter();
         }
-        visit.must(world.runUntil([&] { return player.shown() == stake; }, 60),
-                   "the new balance doesn't reach the game");
+        must(world.runUntil([&] { return player.shown() == stake; }, 60), "the new balance doesn't reach the game");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
             const std::string buttons = player.buttons();
             player.press(ButtonAct::deal);
-            visit.must(world.sees(langTranslate("insufficientfunds")), "it deals without money");
+            must(world.sees(langTranslate("insufficientfunds")), "it deals without money");
             confirmMessage("the lack of money");
             same(player.buttons(), buttons, "a deal without money");
         };
@@ -383,7 +379,7 @@ private:
         player.press(ButtonAct::draw);
         player.await(ButtonAct::next);
         same(player.faces(), "(3H) (5D) (8C) (JS) (KH)", "a lost hand");
-        visit.must(!world.find<jackpotprizeAnimation>(), "a lost hand brings an item");
+        must(!world.find<jackpotprizeAnimation>(), "a lost hand brings an item");
         lost("lost");
         endsWith(-stake, "a lost hand");
 
@@ -396,7 +392,7 @@ private:
         begin("3C QS QH 8D 4S 3D 9H 3S");
         player.await(ButtonAct::draw);
         same(player.marked(), "01100", "the suggestion");
-        visit.must(payTable().litRow() == 9, "the dealt pair isn't lit");
+        must(payTable().litRow() == 9, "the dealt pair isn't lit");
         player.touchCard(1);
         player.touchCard(0);
         visit.shot("held");
@@ -451,7 +447,7 @@ private:
         begin("TS TH TD 9C 9H 4S 2D");
         for (Money step = 1; step < paid; ++step) player.press(ButtonAct::deal);
         player.press(ButtonAct::draw);
-        visit.must(world.runUntil([&] { return world.find<jackpotAnimation>(); }, 10), "the bonus isn't shown");
+        must(world.runUntil([&] { return world.find<jackpotAnimation>(); }, 10), "the bonus isn't shown");
         world.run(4.9);
         visit.shot("bonus");
         same(TablePlayer::textsIn(*world.find<jackpotAnimation>()).at(0), extra, "the bonus before it moves");

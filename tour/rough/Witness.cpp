@@ -12,11 +12,6 @@
 #include "tour/rough/Silence.h"
 
 #include <algorithm>
-#include <stdexcept>
-
-void must(bool held, const std::string& otherwise) {
-    if (!held) throw std::runtime_error(otherwise);
-}
 
 Witness::Witness(World& world, Mischief& mischief) : world(world), mischief(mischief), pages(World::browsed.size()) {
     world.watch = [this] { look(); };

@@ -8,8 +8,6 @@
 
 class Alert;
 
-void must(bool held, const std::string& otherwise);  // throws if `held` is false
-
 class Witness {
 public:
     Witness(World&, Mischief&);

@@ -35,23 +35,23 @@ void DoubleUpJudge::opened(Money stake) {
     staked = held = stake;
     const bool apart = std::ranges::any_of(parts().amounts, &slots::PanelAmount::staked);
     const std::string different = amountsDiffer(apart ? 0 : stake);
-    visit.must(different.empty(), "as the double-up opens, " + different);
+    must(different.empty(), "as the double-up opens, " + different);
     promised = textsIn(panel);
     mustAsk(true);
     const Json dealt = field(visit.world.server.lastReply("initbonus"), "game");
     const auto* ladder = spec.ladder();
-    visit.must(!ladder || lies(ladder->faces.of(textOf(field(dealt, "card"))), ladder->upper),
-               "the ladder begins with another card than was dealt");
+    must(!ladder || lies(ladder->faces.of(textOf(field(dealt, "card"))), ladder->upper),
+         "the ladder begins with another card than was dealt");
 }
 
 void DoubleUpJudge::answered(const Json& game) {
     staked = std::exchange(held, game.at("result").at("winamt"));
     ++guesses;
     const bool onButtons = spec.guess() && spec.guess()->guessesSide();  // the buttons show what each side pays
-    visit.must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
-               "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
-    visit.must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
-               "no step shows what the toss pays");
+    must(held == 0 || onButtons || std::ranges::count(promised, visit.world.written(held)) > 0,
+         "a right guess pays " + visit.world.written(held) + ", which wasn't promised");
+    must(held == 0 || !spec.toss() || std::ranges::count(promised, numbered("x#", int(held / staked))) > 0,
+         "no step shows what the toss pays");
     std::string different;
     const auto judged = [&] {
         if (!visit.world.find<DoubleUpPanel>()) return false;  // the panel has closed without the result
@@ -66,7 +66,7 @@ void DoubleUpJudge::answered(const Json& game) {
         return different.empty();
     };
     const bool came = visit.world.runUntil(judged, 8);
-    visit.must(came, "after a guess " + different);
+    must(came, "after a guess " + different);
     if (held > 0) mustAsk(false);
     promised = textsIn(panel);
 }
@@ -95,8 +95,8 @@ void DoubleUpJudge::mustAsk(bool toPick) const {
     };
     const auto& [now, later] =
         toPick ? std::tie(table->picking, table->choosing) : std::tie(table->choosing, table->picking);
-    visit.must(seen(now) == now.captions.size() + now.signs.size() && seen(later) == 0,
-               toPick ? "the panel doesn't ask for a card" : "the panel doesn't ask whether to go on");
+    must(seen(now) == now.captions.size() + now.signs.size() && seen(later) == 0,
+         toPick ? "the panel doesn't ask for a card" : "the panel doesn't ask whether to go on");
 }
 
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {
@@ -175,9 +175,9 @@ void DoubleUpJudge::dealtAgain(const Json& game) const {
         const bool isCard = std::abs(image.height() - table.faces.size.height) <= 1;
         if (isCard && std::hypot(at.x - middle.x, at.y - middle.y) < 12) cards.push_back(image.texture());
     });
-    visit.must(cards == std::vector{assets.gameAssetsManager.texture(dealers)},
-               "as the win is staked again, the dealer's new card doesn't lie there alone");
-    visit.must(!visit.world.sees(langText("win2"), in(panel)), "the verdict stays while the win is staked again");
+    must(cards == std::vector{assets.gameAssetsManager.texture(dealers)},
+         "as the win is staked again, the dealer's new card doesn't lie there alone");
+    must(!visit.world.sees(langText("win2"), in(panel)), "the verdict stays while the win is staked again");
 }
 
 bool DoubleUpJudge::lies(const std::string& picture, Spot middle) const {

@@ -44,7 +44,6 @@ private:
     bool framesOnlyAs(int line) const;
     void watchBadges(const Json& shown) const;
     bool marksOnly(const std::vector<slots::Cell>& won) const;
-    void must(bool held, const std::string& otherwise) const { visit.must(held, otherwise); }
 
     const Visit& visit;
     const Slot& slot;

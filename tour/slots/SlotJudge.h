@@ -58,7 +58,7 @@ private:
     void watchOverlays();
     void watchSigns();
     void judgeAward(const Node& sign) const;
-    void must(bool held, const std::string& otherwise) const { visit.must(held, round + ": " + otherwise); }
+    void must(bool held, const std::string& otherwise) const { ::must(held, round + ": " + otherwise); }
     std::string written(Money amount) const { return visit.world.written(amount); }
 
     Visit& visit;

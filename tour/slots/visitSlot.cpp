@@ -90,7 +90,7 @@ private:
         visit.enter();
         world.run(1);
         slot = world.find<Slot>();
-        visit.must(slot && world.find<GuidePager>(), "the game doesn't open");
+        must(slot && world.find<GuidePager>(), "the game doesn't open");
         bar = &slot->playfield().bar;
         header = world.find<game_header>();
         if (PictureButton* back = firstButton(*world.find<GuidePager>())) {
@@ -103,7 +103,7 @@ private:
         visit.drawnWithin(40);  // this includes drawing all the lines
         world.watch = [this] { watchRounds(); };
         betOn(spec.lines.count, table.at("game").at("dfstake"));
-        visit.must(header->getCredit() == balance(), "the header shows another balance at first");
+        must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
             const Json& random = field(table, "jackpot", "random");
             const Json& amount = field(random, meter.role == Role::major ? "m" : meter.role == Role::minor ? "s" : "b");
@@ -115,19 +115,18 @@ private:
     void turnGuide() {
         for (int page = 1; page <= spec.guide.pages; ++page) {
             for (int other = 1; other <= spec.guide.pages; ++other)
-                visit.must(world.shows(numbered(spec.guide.page, other)) == (other == page),
-                           "the guide opens page " + std::to_string(other) + " as page " + std::to_string(page));
-            visit.must(spec.guide.pages == 1 || (looksLive(spec.guide.forward) == (page < spec.guide.pages) &&
-                                                 looksLive(spec.guide.backward) == (page > 1)),
-                       "an arrow of the guide looks as if it worked and doesn't, or the other way round");
-            if (page < spec.guide.pages)
-                visit.must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
+                must(world.shows(numbered(spec.guide.page, other)) == (other == page),
+                     "the guide opens page " + std::to_string(other) + " as page " + std::to_string(page));
+            must(spec.guide.pages == 1 || (looksLive(spec.guide.forward) == (page < spec.guide.pages) &&
+                                           looksLive(spec.guide.backward) == (page > 1)),
+                 "an arrow of the guide looks as if it worked and doesn't, or the other way round");
+            if (page < spec.guide.pages) must(world.tapPicture(spec.guide.forward.key), "the guide can't be turned");
         }
         const int before = spec.guide.pages - 1;
-        visit.must(before < 1 ||
-                       (world.tapPicture(spec.guide.backward.key) && world.shows(numbered(spec.guide.page, before)) &&
-                        !world.shows(numbered(spec.guide.page, before + 1))),
-                   "the guide can't be turned back");
+        must(before < 1 ||
+                 (world.tapPicture(spec.guide.backward.key) && world.shows(numbered(spec.guide.page, before)) &&
+                  !world.shows(numbered(spec.guide.page, before + 1))),
+             "the guide can't be turned back");
     }
 
     bool looksLive(const Art& button) const {
@@ -144,9 +143,8 @@ private:
         const Phase phase = slot->phase(), before = std::exchange(lastPhase, phase);
         const bool drawing = phase == Phase::drawing || phase == Phase::landing;
         if (drawing || phase == Phase::doubling)
-            visit.must(amountIn(bar->shownWin()) == 0,
-                       "the win field shows " + std::string(bar->shownWin()) +
-                           (drawing ? " while the reels turn" : " beneath a double-up"));
+            must(amountIn(bar->shownWin()) == 0, "the win field shows " + std::string(bar->shownWin()) +
+                                                     (drawing ? " while the reels turn" : " beneath a double-up"));
         taking.tick(world,
                     phase == Phase::doubling ? heldBy(world.find<DoubleUpPanel>(), spec.doubleUp) : std::nullopt);
         const auto* panel = world.find<TotalWin>();
@@ -155,26 +153,25 @@ private:
         totals.tick(world, total.empty() ? std::nullopt : std::optional(amountIn(total)));
         if (before == Phase::landing && phase != before)  // by now the bar of free games has moved out
             eachVisible<Text>(*slot, [&](const Text& text) {
-                visit.must(!text.text().starts_with('x'), "a paid spin shows a multiplier of " + text.text());
+                must(!text.text().starts_with('x'), "a paid spin shows a multiplier of " + text.text());
             });
         if (!drawing) return;
-        visit.must(slot->playfield().frames.markedCells().empty(), "cells of the last result stay in frames");
+        must(slot->playfield().frames.markedCells().empty(), "cells of the last result stay in frames");
         for (const auto& child : slot->children())
-            visit.must(!child->visible() || !dynamic_cast<const PayLineBox*>(child.get()),
-                       "a line of the last result stays named");
+            must(!child->visible() || !dynamic_cast<const PayLineBox*>(child.get()),
+                 "a line of the last result stays named");
         if (before == phase) return;
         for (const slots::Element& part : spec.scene)
-            visit.must(
-                part.role != Role::freeBack || !showsPicture(*slot, assets.gameAssetsManager.texture(part.art.key)),
-                "a paid spin has the look of free games");
+            must(part.role != Role::freeBack || !showsPicture(*slot, assets.gameAssetsManager.texture(part.art.key)),
+                 "a paid spin has the look of free games");
     }
 
     // If polls keep the meter up to date, it may have grown since the reply.
     void judgeMeter(const std::string& seen, bool polled, Money jackpot) const {
         constexpr Money growth = 5'000;
         const Money read = amountIn(seen);
-        visit.must(seen == world.written(read) && read >= jackpot && read <= jackpot + (polled ? growth : 0),
-                   "a meter reads " + seen + " for a jackpot of " + world.written(jackpot));
+        must(seen == world.written(read) && read >= jackpot && read <= jackpot + (polled ? growth : 0),
+             "a meter reads " + seen + " for a jackpot of " + world.written(jackpot));
     }
 
     void spin(const std::string& outcome) {
@@ -198,7 +195,7 @@ private:
             const Json* entry = entryIn(lobby, visit.screen);
             return !entry || textAt(*header, place->at) == entry->at("onlineuser").at("current").dump();
         };
-        visit.must(!place || world.runUntil(fits, 6), "the header counts other players");
+        must(!place || world.runUntil(fits, 6), "the header counts other players");
         if (place) judgeTrend(place->at);
     }
 
@@ -211,8 +208,8 @@ private:
         const bool grows = players.at("current") >= players.at("previous");
         eachVisible<Text>(*header, [&](const Text& count) {
             const Colour colour = count.style().colour;
-            visit.must(count.x() != place.x || count.y() != place.y || ((colour >> 8 & 0xff) > (colour >> 16)) == grows,
-                       "the number of players has the wrong colour");
+            must(count.x() != place.x || count.y() != place.y || ((colour >> 8 & 0xff) > (colour >> 16)) == grows,
+                 "the number of players has the wrong colour");
         });
     }
 
@@ -222,15 +219,15 @@ private:
         const Money stake = *std::next(std::find(stakes.begin(), stakes.end(), usual.stake));
         const bool selects = bar->has(Role::lineMinus);
         for (const auto& [less, more] : {std::pair{Role::lineMinus, Role::linePlus}, {Role::betMinus, Role::betPlus}})
-            visit.must(!bar->has(less) || bar->button(less).x() < bar->button(more).x(),
-                       "the button that raises the bet stands left of the one that lowers it");
+            must(!bar->has(less) || bar->button(less).x() < bar->button(more).x(),
+                 "the button that raises the bet stands left of the one that lowers it");
         tap(bar->button(Role::betPlus));
         world.heard.clear();
         if (selects) tap(bar->button(Role::lineMinus)), judgeLines(usual.lines - 1, slots::Event::lineDown);
         betOn(usual.lines - selects, stake);
         const Money before = balance();
         spin("lose");
-        visit.must(before - balance() == bet.total, "the bet that is sent isn't the one that was chosen");
+        must(before - balance() == bet.total, "the bet that is sent isn't the one that was chosen");
         spin("win");
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
@@ -260,17 +257,17 @@ private:
     // number must be called aloud.
     void judgeLines(int played, slots::Event event) const {
         for (int line = 1; !spec.lines.picture.empty() && line <= spec.lines.count; ++line)
-            visit.must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
+            must(world.shows(numbered(spec.lines.picture, line)) == (line <= played), "other lines are played");
         const slots::LineBoxFrames& looks = spec.lines.frames;
         for (int line = 1; !spec.lines.box.empty() && looks.played >= 0 && line <= spec.lines.count; ++line) {
             const auto pictures = assets.gameAssetsManager.frames(numbered(spec.lines.box, line));
             const int look = line <= played ? looks.played : looks.unplayed;
-            visit.must(look < 0 || showsPicture(*slot, pictures.at(std::size_t(look))),
-                       "the box of line " + std::to_string(line) +
-                           " looks as if it were played and isn't, or the other way round");
+            must(look < 0 || showsPicture(*slot, pictures.at(std::size_t(look))),
+                 "the box of line " + std::to_string(line) +
+                     " looks as if it were played and isn't, or the other way round");
         }
         for (const slots::Cue& cue : spec.cues)
-            visit.must(
+            must(
                 cue.event != event || cue.sound.find('#') == cue.sound.npos || world.hears(numbered(cue.sound, played)),
                 "another number of lines is called out");
     }
@@ -285,7 +282,7 @@ private:
             const auto& shown = slot->playfield().reels.symbols();
             return shown.at(std::string(symbol.code)).still == assets.gameAssetsManager.texture(symbol.picture);
         };
-        visit.must(std::ranges::all_of(spec.symbols, asBefore), "a refused spin changes the symbols");
+        must(std::ranges::all_of(spec.symbols, asBefore), "a refused spin changes the symbols");
         taken.erase("win");
         spin("win");
     }
@@ -295,15 +292,15 @@ private:
         const auto saysStop = [this] {
             return showsPicture(bar->button(Role::spin), assets.gameAssetsManager.texture(spec.stopButton.key));
         };
-        visit.must(saysStop(), "the button that stops the reels doesn't say so");
+        must(saysStop(), "the button that stops the reels doesn't say so");
         tap(bar->button(Role::spin));
-        visit.must(!slot->playfield().reels.turns(), "STOP doesn't stop");
+        must(!slot->playfield().reels.turns(), "STOP doesn't stop");
         const auto over = [&] {
             judge.watch();
             return idle();
         };
-        visit.must(world.runUntil(over, spec.reel.resultAfter + 0.6), "STOP leaves the controls off");
-        visit.must(!saysStop(), "the button that spins the reels says STOP");
+        must(world.runUntil(over, spec.reel.resultAfter + 0.6), "STOP leaves the controls off");
+        must(!saysStop(), "the button that spins the reels says STOP");
         judge.verdict();
         settled("STOP", balance());
     }
@@ -314,10 +311,10 @@ private:
         tap(bar->button(Role::spin));
         confirm("a refused spin");
         for (const auto& channel : Mixer::ofDevice().playing())
-            visit.must(channel->times < endless / 2 || !assets.soundManager.isSfxPlaying(channel->pcm->name),
+            must(channel->times < endless / 2 || !assets.soundManager.isSfxPlaying(channel->pcm->name),
                        "a refused spin sounds for ever: " + channel->pcm->name);
-        visit.must(idle(), "a refused spin leaves the controls off");
-        visit.must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
+        must(idle(), "a refused spin leaves the controls off");
+        must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
         if (spec.controls.stakeBack) settled("a refused spin", balance());
     }
 
@@ -331,7 +328,7 @@ private:
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
         stakeWin();
         auto* panel = world.find<DoubleUpPanel>();
-        visit.must(panel, "the double-up doesn't open");
+        must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);
         judge.opened(with - without);
         shot("double-up");
@@ -347,8 +344,8 @@ private:
         judge.answered(guessed);
         for (const slots::Cue& cue : spec.cues)
             if (cue.event == slots::Event::guessWon || cue.event == slots::Event::guessLost)
-                visit.must(world.hears(cue.sound) == ((cue.event == slots::Event::guessWon) == (outcome == "win")),
-                           "a guess has the sound of another outcome");
+                must(world.hears(cue.sound) == ((cue.event == slots::Event::guessWon) == (outcome == "win")),
+                     "a guess has the sound of another outcome");
         if (outcome == "win") {
             world.run(0.4);
             judgeChoices();
@@ -362,7 +359,7 @@ private:
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
         world.server.follow({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
-        visit.must(world.tapPicture(spec.doubleUp.higher()->again.up.key), "the win can't be staked again");
+        must(world.tapPicture(spec.doubleUp.higher()->again.up.key), "the win can't be staked again");
         judge.dealtAgain(dealt);
         world.server.follow(
             {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
@@ -377,28 +374,28 @@ private:
         for (const slots::GuessPanelSpec::Choice& choice : table->choices) {
             const std::string_view button = choice.button.up.key;
             const char first = button[button.starts_with("btn_") ? 4 : 3];
-            visit.must(std::toupper(first) == choice.response[0],
-                       std::string(button) + " bets on " + std::string(choice.response));
+            must(std::toupper(first) == choice.response[0],
+                 std::string(button) + " bets on " + std::string(choice.response));
         }
         const char suit = textOf(field(guessed, "result", "card")).at(1);
-        visit.must((table->choices.front().response == "R") == (suit == 'H' || suit == 'D'),
-                   "the player wins by the other colour");
+        must((table->choices.front().response == "R") == (suit == 'H' || suit == 'D'),
+             "the player wins by the other colour");
     }
 
     void takeDoubled(DoubleUpPanel& panel) {
         const Money worth = guessed.at("result").at("winamt");
         const auto shown = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
-        visit.must(world.runUntil(shown, 10), "a won guess shows another win");
+        must(world.runUntil(shown, 10), "a won guess shows another win");
         const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
-        visit.must(world.runUntil(fits, 5), "a won guess isn't shown as it was drawn");
+        must(world.runUntil(fits, 5), "a won guess isn't shown as it was drawn");
         shot("double-up won");
-        visit.must(world.runUntil([&] { return world.stage.tap(panel.takeButton()); }, 10), "the win can't be taken");
+        must(world.runUntil([&] { return world.stage.tap(panel.takeButton()); }, 10), "the win can't be taken");
     }
 
     void doubleUpEnds(const std::string& outcome, Money with, Money without) {
-        visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
-        visit.must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays another amount");
-        visit.must(!world.find<DoubleUpPanel>(), "the double-up stays");
+        must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
+        must(outcome == "win" ? balance() > with : balance() == without, "the double-up pays another amount");
+        must(!world.find<DoubleUpPanel>(), "the double-up stays");
         settled("the double-up", balance());
         world.run(0.4);
     }
@@ -412,15 +409,15 @@ private:
         stakeWin();
         shot("double-up opens");
         auto* panel = world.find<DoubleUpPanel>();
-        visit.must(panel, "the double-up doesn't open");
+        must(panel, "the double-up doesn't open");
         world.run(2);
         confirm("a refused round");
         world.server.follow(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});
         tap(panel->choice(1));
         world.run(1);
-        visit.must(textAt(*panel, spec.doubleUp.multiplier()->staked.at) == world.written(with - without),
-                   "the double-up shows another stake than the win");
+        must(textAt(*panel, spec.doubleUp.multiplier()->staked.at) == world.written(with - without),
+             "the double-up shows another stake than the win");
         shot("double-up");
         tap(panel->choice(0));
         if (outcome == "win") {
@@ -436,15 +433,14 @@ private:
         const Money without = balance() - drawn.at("game").at("winamount").get<Money>();
         stakeWin();
         auto* panel = world.find<DoubleUpPanel>();
-        visit.must(panel, "the double-up doesn't open");
+        must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);
         judge.opened(drawn.at("game").at("winamount"));
         world.server.follow({.action = "collectmatch", .status = "error", .error = "service_unavailable"});
         Money worth = 0;
         for (int wins = 0; wins < spec.doubleUp.choices()->mostWins; ++wins) {
             PictureButton& choice = panel->choice(wins % 2);
-            visit.must(world.runUntil([&] { return world.stage.reachable(choice); }, 10),
-                       "no further guess is offered");
+            must(world.runUntil([&] { return world.stage.reachable(choice); }, 10), "no further guess is offered");
             world.server.follow(
                 {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
             tap(choice);
@@ -455,10 +451,10 @@ private:
         shot("double-up at its limit");
         world.run(2);
         confirm("a refused collection");
-        visit.must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
+        must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
         tap(panel->takeButton());
-        visit.must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
-        visit.must(balance() == without + worth, "the double-up pays another amount at its limit");
+        must(world.runUntil([this] { return idle(); }, 120), "the double-up never ends");
+        must(balance() == without + worth, "the double-up pays another amount at its limit");
         settled("the double-up at its limit", balance());
         world.run(0.4);
     }
@@ -483,13 +479,13 @@ private:
             if (judge) judge->watch();
             return begun == 3;
         };
-        visit.must(world.runUntil(plays, 120), "automatic play doesn't go on");
+        must(world.runUntil(plays, 120), "automatic play doesn't go on");
         world.run(0.1);
         tap(bar->button(Role::automatic));
-        visit.must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
+        must(world.runUntil([this] { return idle(); }, 60), "automatic play never ends");
         world.run(3);
         const Money won = draws[1].at("game").at("winamount");
-        visit.must(balance() == before - 3 * bet.total + won, "automatic play goes on after it was switched off");
+        must(balance() == before - 3 * bet.total + won, "automatic play goes on after it was switched off");
         settled("automatic play", balance());
     }
 
@@ -497,13 +493,13 @@ private:
     void automaticAfterWild() {
         const Money before = balance();
         draw("lose-wild");
-        visit.must(world.runUntil([this] { return slot->playfield().frames.covers(slots::middleReel); }, 10),
-                   "no reel turns wild");
+        must(world.runUntil([this] { return slot->playfield().frames.covers(slots::middleReel); }, 10),
+             "no reel turns wild");
         world.run(0.6);
         shot("wild");
         world.stage.tap(bar->button(Role::automatic));
         world.run(5);
-        visit.must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
+        must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
     }
 
     // Leaves the game as if the server had ended the visit. If the outcome brings a bonus stage or free games, this
@@ -512,32 +508,32 @@ private:
         draw(outcome);
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
         if (outcome == "twister")
-            visit.must(world.runUntil([this] { return world.find<Twisters>(); }, 60), "no twister flies");
+            must(world.runUntil([this] { return world.find<Twisters>(); }, 60), "no twister flies");
         world.watch = {};
         backToLobby();
         world.run(5);
-        visit.must(!world.find<ControlBar>(), "the game goes on after the player has left");
+        must(!world.find<ControlBar>(), "the game goes on after the player has left");
         for (const slots::Cue& cue : spec.cues)
-            visit.must(!cue.music || !assets.soundManager.isBgSndPlaying(cue.sound),
-                       "the game's music is heard in the lobby");
-        visit.must(global.credit == balance(), "the lobby knows another balance than the server");
+            must(!cue.music || !assets.soundManager.isBgSndPlaying(cue.sound),
+                 "the game's music is heard in the lobby");
+        must(global.credit == balance(), "the lobby knows another balance than the server");
     }
 
     // The server refuses the player's choice, so the player leaves. When the player comes back, the choice must have
     // been made, and its win paid.
     void leaveBeforeChoosing() {
         draw("choice");
-        visit.must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
+        must(world.runUntil([this] { return firstButton(*slot); }, 60), "no choice is offered");
         world.server.follow({.action = action("choose"), .status = "error", .error = "service_unavailable"});
         tap(*firstButton(*slot));
         confirm("a refused choice");
-        visit.must(firstButton(*slot), "a refused choice can't be made again");
+        must(firstButton(*slot), "a refused choice can't be made again");
         const Money before = balance();
         world.watch = {};
-        visit.must(world.tapPicture(Enviroment::brand().skins->header->back.up.key), "a refused choice can't be left");
+        must(world.tapPicture(Enviroment::brand().skins->header->back.up.key), "a refused choice can't be left");
         world.run(2);
         open();
-        visit.must(balance() > before, "a choice that was left open isn't paid");
+        must(balance() > before, "a choice that was left open isn't paid");
     }
 
     // ---- a round
@@ -549,8 +545,7 @@ private:
         for (const auto& channel : Mixer::ofDevice().playing()) {
             const std::string& name = channel->pcm->name;
             const bool usual = name.find("free") == name.npos && name.find("bonus") == name.npos;
-            visit.must(usual || !assets.soundManager.isBgSndPlaying(name),
-                       name + " goes on after what it is named for");
+            must(usual || !assets.soundManager.isBgSndPlaying(name), name + " goes on after what it is named for");
         }
     }
 
@@ -560,13 +555,12 @@ private:
         listen("draw", drawn);
         world.heard.clear();
         for (const Money stake : {bet.stake, bet.total})
-            visit.must(world.sees(world.written(stake), in(*bar)),
-                       outcome + ": the bar doesn't show the stake of " + world.written(stake));
+            must(world.sees(world.written(stake), in(*bar)),
+                 outcome + ": the bar doesn't show the stake of " + world.written(stake));
         judgeMusic();
         tap(bar->button(Role::spin));
-        visit.must(drawn.contains("game"), outcome + " isn't drawn");
-        visit.must(header->getCredit() == before - bet.total,
-                   outcome + ": the header doesn't show the balance less the bet");
+        must(drawn.contains("game"), outcome + " isn't drawn");
+        must(header->getCredit() == before - bet.total, outcome + ": the header doesn't show the balance less the bet");
         return {visit, *slot, bet, table, drawn, before, balance() - before + bet.total, outcome};
     }
 
@@ -581,7 +575,7 @@ private:
             // While an item is shown as a prize, the controls work before the wins are shown.
             outcome.ends_with("item") ? 12 * 60 : 0;
         for (int ticks = 0; !over() || firstButton(*slot) || ticks < least; ++ticks) {
-            visit.must(ticks < 900 * 60, outcome + " never ends");
+            must(ticks < 900 * 60, outcome + " never ends");
             world.run(tick);
             if (!choice.is_null()) {
                 judge.chose(std::exchange(choice, {}), balance() - paidFrom);
@@ -628,9 +622,9 @@ private:
     }
 
     void settled(const std::string& what, Money shown) {
-        visit.must(global.credit == balance(), what + ": the client knows another balance than the server");
-        visit.must(header->getCredit() == shown, what + ": the header shows another balance");
-        visit.must(!world.find<jackpotAnimation>() && !world.find<TotalWin>(), what + ": an overlay stays");
+        must(global.credit == balance(), what + ": the client knows another balance than the server");
+        must(header->getCredit() == shown, what + ": the header shows another balance");
+        must(!world.find<jackpotAnimation>() && !world.find<TotalWin>(), what + ": an overlay stays");
     }
 
     // ---- eyes and fingers
@@ -670,14 +664,14 @@ private:
     // A control that has just appeared may ignore taps for a moment.
     void tap(Node& node) {
         world.runUntil([&] { return world.stage.reachable(node); }, 0.4);
-        visit.must(world.stage.tap(node), "a control can't be reached");
+        must(world.stage.tap(node), "a control can't be reached");
         world.run(0.1);
     }
 
     void confirm(const std::string& what) {
         world.run(0.5);
         auto* message = world.find<Alert>();
-        visit.must(message, "no message reports " + what);
+        must(message, "no message reports " + what);
         tap(message->button(0));
         world.run(0.5);
     }

@@ -14,17 +14,9 @@
 #include <algorithm>
 #include <stdexcept>
 
-namespace {
-
-void require(bool held, const std::string& otherwise) {
-    if (!held) throw std::runtime_error(otherwise);
-}
-
-}  // namespace
-
 void TablePlayer::enter() {
-    require(enterByTile(world, spec.id), "its tile is out of reach");
-    require(world.runUntil([&] { return world.find<tables::BetAreas>() != nullptr; }, 60), "the game doesn't open");
+    must(enterByTile(world, spec.id), "its tile is out of reach");
+    must(world.runUntil([&] { return world.find<tables::BetAreas>() != nullptr; }, 60), "the game doesn't open");
     world.run(0.5);
 }
 
@@ -38,13 +30,12 @@ void TablePlayer::enterAt(int second) {
 }
 
 void TablePlayer::closeRules() {
-    if (world.find<tables::RulesGuide>())
-        require(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+    if (world.find<tables::RulesGuide>()) must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
 }
 
 void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhile) {
     closeRules();
-    require(awaitBets(meanwhile), "betting doesn't open");
+    must(awaitBets(meanwhile), "betting doesn't open");
     // While the rules close, the controls beneath them take no touches.
     world.runUntil([&] { return world.stage.reachable(*bar().children().back()); }, 0.5);
 }
@@ -61,7 +52,7 @@ bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) 
 bool TablePlayer::tryToPress(tables::ButtonAct act) {
     Node* button = bar().button(act);
     if (!button || !world.stage.reachable(*button)) return false;
-    require(says(*button, act), "a button bears another name than its action has");
+    must(says(*button, act), "a button bears another name than its action has");
     world.stage.tap(*button);
     act == tables::ButtonAct::commit || act == tables::ButtonAct::next ? world.run(0.1) : run(0.1);
     return true;
@@ -83,14 +74,14 @@ bool TablePlayer::says(const Node& button, tables::ButtonAct act) const {
 
 void TablePlayer::press(tables::ButtonAct act) {
     if (Node* button = bar().button(act)) world.runUntil([&] { return world.stage.reachable(*button); }, 0.5);
-    require(tryToPress(act), "a button of the bar is out of reach");
+    must(tryToPress(act), "a button of the bar is out of reach");
 }
 
 void TablePlayer::draw() {
     const Money added = spec.clock ? balance() - shown() : 0;
     if (!tryToPress(tables::ButtonAct::next)) press(tables::ButtonAct::commit);
-    if (!spec.clock) return require(!betting(), "the bets aren't drawn");
-    require(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
+    if (!spec.clock) return must(!betting(), "the bets aren't drawn");
+    must(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
             "the bets aren't confirmed, or the message names others");
 }
 
@@ -102,7 +93,7 @@ void TablePlayer::hold(std::string_view area) { touch(area, 0.5); }
 
 void TablePlayer::touch(std::string_view id, double seconds) {
     const tables::BetArea* area = areas().find(id);
-    require(area != nullptr, "there is no area " + std::string(id));
+    must(area != nullptr, "there is no area " + std::string(id));
     const Rect box = area->bounds(world.stage.root());
     tapAt({box.x + box.width / 2, box.y + box.height / 2}, seconds);
 }
@@ -127,9 +118,9 @@ void TablePlayer::run(double seconds) const {
     const Node* next = bar().button(tables::ButtonAct::next);
     const auto judge = [&, all = open ? shown() + total() : 0] {
         if (!open) return false;
-        require(shown() + total() == all, "total bet and balance don't change together");
-        require(scattered || total() == lying(), "the total bet isn't what lies on the table");
-        require(!next || !next->visible() || total() == 0, "NEXT is offered though the player has bet");
+        must(shown() + total() == all, "total bet and balance don't change together");
+        must(scattered || total() == lying(), "the total bet isn't what lies on the table");
+        must(!next || !next->visible() || total() == 0, "NEXT is offered though the player has bet");
         return false;
     };
     world.runUntil(judge, seconds);
@@ -139,12 +130,12 @@ void TablePlayer::close(Node& overlay) {
     const NodeLink link(&overlay);
     world.stage.tap(*overlay.children().back());
     world.run(0.1);
-    require(!link.get(), "an overlay can't be closed");
+    must(!link.get(), "an overlay can't be closed");
 }
 
 tables::BetTable& TablePlayer::table() const {
     if (!screen.get()) screen = NodeLink(world.find<tables::BetTable>());
-    require(screen.get() != nullptr, "the table is gone");
+    must(screen.get() != nullptr, "the table is gone");
     return static_cast<tables::BetTable&>(*screen.get());
 }
 
@@ -158,13 +149,13 @@ tables::BottomBar& TablePlayer::bar() const {
 
 int TablePlayer::count() const {
     const auto texts = textsIn(layer(tables::Layer::rings));
-    require(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks show different seconds");
+    must(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks show different seconds");
     const int left = std::atoi(texts.front().c_str());
     const std::string colour = left > 10 ? "green" : left > 5 ? "orange" : "red";
     const auto ring = assets.lobbyAssetsManager.frames("circle_" + colour + "_");
     eachVisible<Clip>(layer(tables::Layer::rings), [&](const Clip& sweep) {
-        require(!betting() || left == 0 || std::ranges::count(ring, sweep.texture()) > 0,
-                "a clock isn't " + colour + " at " + texts.front());
+        must(!betting() || left == 0 || std::ranges::count(ring, sweep.texture()) > 0,
+             "a clock isn't " + colour + " at " + texts.front());
     });
     return left;
 }
@@ -179,7 +170,7 @@ Money TablePlayer::chosenChip() const {
     const auto& chosen = dynamic_cast<const Button&>(*bar().children().back());
     for (const auto& part : layer(tables::Layer::tray).children().front()->children())
         if (const auto* chip = dynamic_cast<const Button*>(part.get()); chip && chip->label() == chosen.label())
-            require(chip->look().up.picture == chosen.look().up.picture, "the chosen chip has another's colour");
+            must(chip->look().up.picture == chosen.look().up.picture, "the chosen chip has another's colour");
     return amountIn(chosen.label());
 }
 

@@ -245,24 +245,23 @@ struct CardVisit {
         const TableRound& round = play.rounds.front();  // a bet on the left side, which draws no third card
         const int cards = int(spec.sides[0].first.size());
         fingers.watched = &visit;
-        for (int seen = 0; seen < 3; seen += cards)
-            visit.must(squeezesIn(round) == cards, "other cards are handed over");
+        for (int seen = 0; seen < 3; seen += cards) must(squeezesIn(round) == cards, "other cards are handed over");
         fingers.watched = nullptr;
         player.press(ButtonAct::automatic);
         visit.shot("auto");
-        for (int rounds = 0; rounds < 2; ++rounds) visit.must(squeezesIn(round) == 0, "AUTO hands cards over");
+        for (int rounds = 0; rounds < 2; ++rounds) must(squeezesIn(round) == 0, "AUTO hands cards over");
         player.press(ButtonAct::automatic);
-        visit.must(squeezesIn({"next", {}, round.outcome, 0}) == 0, "NEXT hands cards over");
-        visit.must(squeezesIn(round) == cards, "AUTO stays on");
+        must(squeezesIn({"next", {}, round.outcome, 0}) == 0, "NEXT hands cards over");
+        must(squeezesIn(round) == cards, "AUTO stays on");
     }
 
     void shoeEnds() const {
         const auto black = [&] {
             return player.find(player.layer(Layer::show), tables::pictureOf(blackCard)) != nullptr;
         };
-        visit.must(!black(), "the black card comes too early");
+        must(!black(), "the black card comes too early");
         playRound(player, play, "lastHands");
-        visit.must(black(), "no black card announces the last hand");
+        must(black(), "no black card announces the last hand");
         roadScrolls();
         visit.shot("black card");
 
@@ -270,10 +269,9 @@ struct CardVisit {
         const auto began = player.world.stage.ticker().now();
         playRound(player, play, "");
         fingers.watched = nullptr;
-        visit.must(player.world.stage.ticker().now() - began > 18 * ticksPerSecond && !black(),
-                   "the new shoe isn't cut");
+        must(player.world.stage.ticker().now() - began > 18 * ticksPerSecond && !black(), "the new shoe isn't cut");
         playRound(player, play, "");
-        visit.must(player.textsIn(player.layer(Layer::history)).back() == "1", "the new shoe has no new road");
+        must(player.textsIn(player.layer(Layer::history)).back() == "1", "the new shoe has no new road");
     }
 
     // The road has ten columns of beads, of which five are in sight.
@@ -291,11 +289,11 @@ struct CardVisit {
             return std::lround(bead.toStage({}).x - before);
         };
         world.run(1.5);
-        visit.must(slides({100, 150}, 400) == 160, "the bead road doesn't scroll to its first column");
-        visit.must(slides({20, 150}, 50) == 0, "a drag beside the roads moves something");
-        visit.must(slides({500, 150}, 0) == 920, "a tap doesn't close the board");
+        must(slides({100, 150}, 400) == 160, "the bead road doesn't scroll to its first column");
+        must(slides({20, 150}, 50) == 0, "a drag beside the roads moves something");
+        must(slides({500, 150}, 0) == 920, "a tap doesn't close the board");
         visit.shot("board closed");
-        visit.must(slides({940, 150}, 0) == -920, "a tap doesn't open the board");
+        must(slides({940, 150}, 0) == -920, "a tap doesn't open the board");
     }
 };
 

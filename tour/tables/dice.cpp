@@ -154,7 +154,7 @@ void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
         const Point onTray{shown.x() + 12, shown.y() + tray->background.height - 20};
         player.tapAt(tray->button.up ? Point{tray->button.at.x + 0.5, tray->button.at.y + 0.5} : onTray);
         player.world.run(2);
-        visit.must(shown.x() == to.x && shown.y() == to.y, "the history doesn't slide");
+        must(shown.x() == to.x && shown.y() == to.y, "the history doesn't slide");
         if (open) visit.shot("history");
     }
 }

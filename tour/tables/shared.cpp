@@ -38,7 +38,7 @@ private:
     const std::string& anyArea() const { return winning().bets.front().area; }
     Money unconfirmed() const { return player.balance() - player.shown(); }
     bool totalIs(Money staked) const { return player.bar().totalField().text() == world.written(staked); }
-    void mustOpen() { visit.must(player.awaitBets(play.meanwhile), "betting doesn't open"); }
+    void mustOpen() { must(player.awaitBets(play.meanwhile), "betting doesn't open"); }
 
     std::function<void(std::string_view)> pictures(std::string name) {
         return [this, name](std::string_view moment) {
@@ -49,14 +49,14 @@ private:
 
     void enterWhileBetting() {
         player.enterAt(0);
-        visit.must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
-                   "the rules open though they shouldn't, or don't open though they should");
+        must((world.find<tables::RulesGuide>() != nullptr) == spec.clock->opensWithRules,
+             "the rules open though they shouldn't, or don't open though they should");
         if (!spec.clock->opensWithRules) world.tapPicture(player.header().info.up.key);
         turnPages(visit, spec.guide);
         player.startPlaying();
         world.run(1.2);
         judgeHistory(player, play);
-        visit.must(player.mayLeave() && player.count() > 0, "no countdown runs");
+        must(player.mayLeave() && player.count() > 0, "no countdown runs");
         visit.shot("open");
     }
 
@@ -67,7 +67,7 @@ private:
             const auto closes = world.server.clock().now() + std::chrono::seconds(player.count());
             const std::int64_t number =
                 (closes - standin::SharedTable::intoRound(tourTable, closes)) / standin::SharedTable::roundLength;
-            visit.must(player.count() >= 8 && number == roundOfLast.value_or(number - 1) + 1, "a round is missed");
+            must(player.count() >= 8 && number == roundOfLast.value_or(number - 1) + 1, "a round is missed");
             roundOfLast = number;
         }
     }
@@ -76,11 +76,11 @@ private:
     void twoConfirms() {
         player.place(anyArea(), 2);
         player.draw();
-        visit.must(!player.mayLeave() && !player.bar().button(ButtonAct::rebet)->visible(),
+        must(!player.mayLeave() && !player.bar().button(ButtonAct::rebet)->visible(),
                    "the player can leave or replace confirmed bets");
         player.place(anyArea(), 3);
         player.press(ButtonAct::clear);
-        visit.must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
+        must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
                    "CLEAR takes confirmed bets");
         player.place(anyArea());
         const Money before = player.balance();
@@ -90,11 +90,11 @@ private:
                       item = item || moment == "prize";
                       if (moment == "squeeze" || moment == "prize") visit.shot(moment);
                   });
-        visit.must(item && player.balance() >= before - 500 + 2 * 1'400, "two confirmed bets don't win together");
+        must(item && player.balance() >= before - 500 + 2 * 1'400, "two confirmed bets don't win together");
 
         player.press(ButtonAct::rebet);
-        visit.must(unconfirmed() == 1'500 && totalIs(1'500), "REBET doesn't place the last round's bets");
-        if (player.tryToPress(ButtonAct::doubled)) visit.must(unconfirmed() == 3'000, "DOUBLE doesn't double the bets");
+        must(unconfirmed() == 1'500 && totalIs(1'500), "REBET doesn't place the last round's bets");
+        if (player.tryToPress(ButtonAct::doubled)) must(unconfirmed() == 3'000, "DOUBLE doesn't double the bets");
         player.press(ButtonAct::clear);
     }
 
@@ -108,33 +108,33 @@ private:
             seconds.tick(world, left, left > 0 && left <= 5 ? "timer" + std::to_string(left) : "");
             return left;
         };
-        visit.must(world.runUntil([&] { return count() == 3; }, 40), "the count doesn't go down");
+        must(world.runUntil([&] { return count() == 3; }, 40), "the count doesn't go down");
         world.run(0.4);
         visit.shot("last seconds");
         const auto closed = [&] { return count() == 0 && player.sees(spec.clock->noMoreBet); };
-        visit.must(world.runUntil(closed, 3), "the bets don't close");
-        visit.must(world.hears(tables::closeSound), "the close isn't called out");
-        visit.must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
-                   "the close takes chips that should stay, or leaves others");
+        must(world.runUntil(closed, 3), "the bets don't close");
+        must(world.hears(tables::closeSound), "the close isn't called out");
+        must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
+             "the close takes chips that should stay, or leaves others");
         visit.shot("closed");
         bool theyWon = false;
         for (int rounds = 0; !theyWon; ++rounds) {
-            visit.must(rounds < 10, "the other players never win");
+            must(rounds < 10, "the other players never win");
             watchRound(player, play, before, [&](std::string_view moment) {
                 if (moment != "others paid") return;
                 visit.shot(moment);
                 theyWon = true;
             });
         }
-        visit.must(player.balance() == before, "chips that weren't confirmed have played");
+        must(player.balance() == before, "chips that weren't confirmed have played");
     }
 
     void refusedConfirm() {
         player.place(anyArea());
         world.server.follow({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
         player.press(ButtonAct::commit);
-        visit.must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
-        visit.must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
+        must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
+        must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
                    "a refused CONFIRM leaves something behind");
     }
 
@@ -145,32 +145,32 @@ private:
         player.draw();
         for (int ticks = 0; ticks < 3 * ticksPerSecond; ++ticks) {
             world.run(0);
-            visit.must(totalIs(500) && unconfirmed() == 0 && global.credit == player.balance(),
-                       "a late poll undoes a CONFIRM");
+            must(totalIs(500) && unconfirmed() == 0 && global.credit == player.balance(),
+                 "a late poll undoes a CONFIRM");
         }
     }
 
     // A result can't be read. The bet that `latePoll` has left on the table must be paid all the same.
     void failedResult() {
         world.server.follow({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
-        visit.must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
-                   "no message reports a failed result");
+        must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
+             "no message reports a failed result");
         mustOpen();
-        visit.must(!player.sees(spec.clock->noMoreBet) && totalIs(0) && unconfirmed() == 0, "a failed round lingers");
+        must(!player.sees(spec.clock->noMoreBet) && totalIs(0) && unconfirmed() == 0, "a failed round lingers");
         for (const tables::BetArea* area : player.areas().all())
-            visit.must(area->bet.empty(), "the chips of a failed round stay");
+            must(area->bet.empty(), "the chips of a failed round stay");
     }
 
     void limit() {
-        visit.must(world.stage.tap(*player.bar().children().back()), "the chosen chip is out of reach");
+        must(world.stage.tap(*player.bar().children().back()), "the chosen chip is out of reach");
         world.run(0.6);
         visit.shot("tray");
-        visit.must(world.stage.tap(*player.layer(tables::Layer::tray).children().front()->children().back()),
-                   "the tray doesn't open");
+        must(world.stage.tap(*player.layer(tables::Layer::tray).children().front()->children().back()),
+             "the tray doesn't open");
         world.run(1.5);
-        visit.must(player.chosenChip() > 0, "the chosen chip is worth nothing");
+        must(player.chosenChip() > 0, "the chosen chip is worth nothing");
         player.place(anyArea(), 2);
-        visit.must(unconfirmed() == 20'000, "a full field takes more chips");
+        must(unconfirmed() == 20'000, "a full field takes more chips");
         player.press(ButtonAct::clear);
     }
 
@@ -186,18 +186,18 @@ private:
         leave();
         player.enter();
         player.startPlaying();
-        visit.must(world.runUntil([&] { return totalIs(staked); }, 4) && unconfirmed() == 0,
-                   "confirmed bets are missing or deducted twice");
+        must(world.runUntil([&] { return totalIs(staked); }, 4) && unconfirmed() == 0,
+             "confirmed bets are missing or deducted twice");
         leave();
         world.run(30);
-        visit.must(player.balance() == before + winning().gain && world.sees(world.written(player.balance())),
-                   "a round that was left isn't paid");
+        must(player.balance() == before + winning().gain && world.sees(world.written(player.balance())),
+             "a round that was left isn't paid");
     }
 
     void enterWhileClosed() {
         player.enterAt(18);
         player.closeRules();
-        visit.must(player.sees(spec.clock->noMoreBet) && !player.betting(), "bets are taken after the close");
+        must(player.sees(spec.clock->noMoreBet) && !player.betting(), "bets are taken after the close");
         judgeHistory(player, play);
         watchRound(player, play, player.balance());
         leave();
@@ -206,24 +206,24 @@ private:
     void enterWhileWaiting() {
         player.enterAt(30);
         player.closeRules();
-        visit.must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(),
-                   "the player doesn't wait for the next round");
+        must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(),
+             "the player doesn't wait for the next round");
         judgeHistory(player, play);
         visit.shot("waiting");
         mustOpen();
-        visit.must(!player.sees(spec.clock->waiting) && player.count() >= 15,
-                   "the player misses the start of the next round");
+        must(!player.sees(spec.clock->waiting) && player.count() >= 15,
+             "the player misses the start of the next round");
         for (const tables::BetArea* area : player.areas().all())
-            visit.must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
+            must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");
         world.stage.tap(player.backButton());
         world.run(0.1);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "the player can't leave");
+        must(world.screen() == brandOf(global.country).lobbyId, "the player can't leave");
     }
 
     void leave() {
         backToLobby();
         world.run(0.5);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
+        must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
     }
 
     Visit& visit;

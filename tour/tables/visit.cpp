@@ -43,17 +43,17 @@ private:
 
     void withoutBets() {
         player.tryToPress(ButtonAct::commit);
-        visit.must(player.betting(), "it draws without bets");
+        must(player.betting(), "it draws without bets");
     }
 
     void refusal() {
         player.place(anyArea());
         world.server.follow({.action = std::string(spec.draw), .status = "error", .error = "invalid_params"});
         player.press(ButtonAct::commit);
-        visit.must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
+        must(world.runUntil([&] { return player.betting(); }, 10), "betting stays closed after a refusal");
         world.run(1);
-        visit.must(world.tap("OK"), "no message reports a refusal");
-        visit.must(staked() == 0, "a refused draw keeps the stakes");
+        must(world.tap("OK"), "no message reports a refusal");
+        must(staked() == 0, "a refused draw keeps the stakes");
     }
 
     void clearing() {
@@ -61,22 +61,22 @@ private:
             Money last = 0;
             for (const auto& bet : play.rounds.back().bets) last += bet.chips * 500;
             player.press(ButtonAct::rebet);
-            visit.must(staked() == last, "REBET doesn't place the last round's bets");
+            must(staked() == last, "REBET doesn't place the last round's bets");
             player.press(ButtonAct::clear);
         }
         player.place(anyArea());
         player.hold(anyArea());
-        visit.must(staked() == (spec.chipStyle.holdTakesBack ? 0 : 1'000), "holding an area does something else");
+        must(staked() == (spec.chipStyle.holdTakesBack ? 0 : 1'000), "holding an area does something else");
         player.place(anyArea());
         player.press(ButtonAct::clear);
-        visit.must(staked() == 0 && player.areas().find(anyArea())->bet.empty(), "CLEAR leaves bets");
+        must(staked() == 0 && player.areas().find(anyArea())->bet.empty(), "CLEAR leaves bets");
     }
 
     // An item comes only with a win, and the script "item" leaves it to chance whether the bets win.
     void prize() {
         bool seen = false;
         for (int tries = 0; !seen; ++tries) {
-            visit.must(tries < 20, "no item is ever won");
+            must(tries < 20, "no item is ever won");
             for (const auto& bet : play.rounds.front().bets) player.place(bet.area);
             playRound(player, play, "item", [&](std::string_view moment) {
                 if (moment != "prize") return;
@@ -88,18 +88,18 @@ private:
 
     // Bets the largest chip again and again, until the limit is reached.
     void limit() {
-        visit.must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
+        must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
         world.run(0.6);
         visit.shot("tray");
-        visit.must(world.tapPicture("chip_sky"), "the tray doesn't open");
+        must(world.tapPicture("chip_sky"), "the tray doesn't open");
         world.run(1.5);
         const Money chip = player.chosenChip();
         player.place(anyArea());
         const Money first = staked();
         player.place(anyArea());
         const Money full = staked();
-        visit.must(first == chip || (first < chip && full == first), "the chosen chip isn't worth what it says");
-        visit.must(full > 0 && full == staked(), "a full field takes more chips");
+        must(first == chip || (first < chip && full == first), "the chosen chip isn't worth what it says");
+        must(full > 0 && full == staked(), "a full field takes more chips");
         visit.shot("limit");
     }
 
@@ -109,13 +109,13 @@ private:
         world.run(3.3);
         leave();
         player.enter();
-        visit.must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
+        must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
         world.run(3.3);  // dice are being shaken
         judgeHistory(player, play);
-        visit.must(staked() == 0, "a round that was left is missing from the balance");
-        visit.must(player.awaitBets(play.meanwhile), "betting doesn't open");
+        must(staked() == 0, "a round that was left is missing from the balance");
+        must(player.awaitBets(play.meanwhile), "betting doesn't open");
         if (player.bar().button(ButtonAct::rebet)) player.press(ButtonAct::rebet);
-        visit.must(staked() == (player.bar().button(ButtonAct::rebet) ? last : 0),
+        must(staked() == (player.bar().button(ButtonAct::rebet) ? last : 0),
                    "REBET has forgotten the bets of last time");
         leave();
     }
@@ -123,7 +123,7 @@ private:
     void leave() {
         backToLobby();
         world.run(10);
-        visit.must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
+        must(world.screen() == brandOf(global.country).lobbyId, "the lobby doesn't come back");
     }
 
     Visit& visit;

@@ -25,8 +25,8 @@ private:
         mustSeeKind(cards);
         const Json& left = entryOf(table().at("match").at("players"), table().at("seatindex")).at("cardsnum");
         const std::string alarm = "doudizhu_alarm_" + left.dump();
-        visit.must((left != 1 && left != 2) || world.runUntil([&] { return world.hears(alarm); }, 1),
-                   "the number of the player's last cards isn't called out");
+        must((left != 1 && left != 2) || world.runUntil([&] { return world.hears(alarm); }, 1),
+             "the number of the player's last cards isn't called out");
         if (cards.size() < 5) return;
         world.run(0.4);
         visit.shot("run");
@@ -36,12 +36,12 @@ private:
         if (!shows("no_large_card_msg") || std::exchange(clockPassed, true)) {
             press(translate("pass"));
             const auto isPass = [](const std::string& sound) { return sound.starts_with("doudizhu_pass_"); };
-            return visit.must(std::ranges::any_of(world.heard, isPass), "the player's pass isn't called out");
+            return must(std::ranges::any_of(world.heard, isPass), "the player's pass isn't called out");
         }
         visit.shot("nothing larger");
         const Json turn = table().at("turn").at("id");
-        visit.must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
-                   "the clock doesn't pass for the player");
+        must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
+             "the clock doesn't pass for the player");
     }
 
     // The landlord's cards take longer to come to rest than cards that are laid.
@@ -54,13 +54,13 @@ private:
     void judge() override {
         const Json& match = table().at("match");
         const bool lordKnown = match.contains("lordseat");
-        visit.must(lordKnown || !(shows("landlord") || shows("landlady")), "there is a landlord before the bids");
+        must(lordKnown || !(shows("landlord") || shows("landlady")), "there is a landlord before the bids");
         for (const Json& player : match.at("players")) judgePlayer(player, match);
         if (!lordKnown) return;
         for (const std::string& card : cardsIn(match.at("lordcards")))
-            visit.must(shows(card, within({440, 0, 160, 100})), card + " isn't shown as the landlord's");
-        visit.must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
-                   "the multiple is wrong");
+            must(shows(card, within({440, 0, 160, 100})), card + " isn't shown as the landlord's");
+        must(world.sees(translate("multiple") + " " + match.at("point").dump() + " × " + match.at("boom").dump()),
+             "the multiple is wrong");
     }
 
     void judgePlayer(const Json& player, const Json& match) const {
@@ -75,20 +75,18 @@ private:
             const char* figure = isLord ? (woman ? "landlady" : "landlord")
                                  : next ? (woman ? "neighbourswife" : "neighbour")
                                         : (woman ? "farmerswife" : "farmer");
-            visit.must(shows(figure, at(seat)),
-                       "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
+            must(shows(figure, at(seat)), "seat " + seat.dump() + " isn't shown as the " + figure + " that it is");
         }
         mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
-        visit.must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
-                   "the number of cards " + whose + " is wrong");
+        must(own || !match.contains("lordseat") || world.sees(player.at("cardsnum").dump(), his),
+             "the number of cards " + whose + " is wrong");
         mustLie(cardsIn(laid), his, whose);
         const Json& acting = listOf(field(table(), "turn", "seats"));
-        visit.must(own || shows(alarmClock.key, his) == (std::ranges::count(acting, seat) > 0),
-                   "the alarm clock stands at another seat than " + seat.dump());
-        visit.must(!laid.is_array() || !laid.empty() || shows("passCard", his),
-                   "the pass " + whose + " isn't shown there");
-        visit.must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
-                   "the call " + whose + " isn't shown there");
+        must(own || shows(alarmClock.key, his) == (std::ranges::count(acting, seat) > 0),
+             "the alarm clock stands at another seat than " + seat.dump());
+        must(!laid.is_array() || !laid.empty() || shows("passCard", his), "the pass " + whose + " isn't shown there");
+        must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
+             "the call " + whose + " isn't shown there");
     }
 
     bool wearsWomansFace(const Json& seat) const {
@@ -110,7 +108,7 @@ private:
         if (one.event != news::play || one.seat == table().at("seatindex")) return;
         const std::string kind = kindOf(laidBy(one));
         for (const char* each : {"炸弹", "顺子", "连对"})
-            visit.must(kind != each || shows(each, before(one.seat)), kind + " is shown at another seat");
+            must(kind != each || shows(each, before(one.seat)), kind + " is shown at another seat");
     }
 
     static std::vector<std::string> laidBy(const News& one) {
@@ -120,8 +118,8 @@ private:
     void mustSeeKind(const std::vector<std::string>& cards) const {
         const std::string kind = kindOf(cards);
         for (const char* each : {"火箭", "炸弹", "顺子", "连对", "飞机", "航天飞机"})
-            visit.must(shows(each) == (each == kind),
-                       std::string(each) + " is shown for " + cards[0] + " and isn't one, or the other way round");
+            must(shows(each) == (each == kind),
+                 std::string(each) + " is shown for " + cards[0] + " and isn't one, or the other way round");
     }
 
     // Bids are announced aloud, and so are a single card, a pair and three of a kind when they are laid.

@@ -22,9 +22,9 @@ private:
         TableVisit::playGame();
         done.clear();
         for (const char* next : {deck, deck, deck, "even"}) playHand(next);
-        visit.must(done.contains("pung") && done.contains("win"),
-                   "the player doesn't claim a tile, or doesn't win by his own");
-        visit.must(playHand("") == 0 && table().at("match").at("wall") == 0, "the wall doesn't run out");
+        must(done.contains("pung") && done.contains("win"),
+             "the player doesn't claim a tile, or doesn't win by his own");
+        must(playHand("") == 0 && table().at("match").at("wall") == 0, "the wall doesn't run out");
         visit.shot("empty wall");
     }
 
@@ -34,7 +34,7 @@ private:
         if (what != "discard") return pressFor(move);
         const std::string tile = move.at("tiles").front();
         for (int taps = 0; taps < 2; ++taps) tapAt(world.find<MahjongTiles>()->spotOf(tile));
-        visit.must(world.hears(sfx::play), "the player's tile falls silently");
+        must(world.hears(sfx::play), "the player's tile falls silently");
     }
 
     // If several chows are possible, each has a button, in the order of the server's offer. `find` begins at the last
@@ -48,12 +48,12 @@ private:
             const auto* one = dynamic_cast<Button*>(&node);
             return one && one->label() == label && after-- == 0;
         });
-        visit.must(button, "there is no button " + label);
+        must(button, "there is no button " + label);
         const Rect own = button->bounds(world.stage.root());
         for (const std::string& tile : namesIn(field(move, "tiles")))
-            visit.must(shows(mahjongPicture(tile), within({own.x, own.y - 110, own.width, 110})),
-                       tile + " isn't shown over " + label);
-        visit.must(world.stage.tap(*button), label + " is out of reach");
+            must(shows(mahjongPicture(tile), within({own.x, own.y - 110, own.width, 110})),
+                 tile + " isn't shown over " + label);
+        must(world.stage.tap(*button), label + " is out of reach");
     }
 
     void judgeOthersMove() override { judge(); }
@@ -61,12 +61,12 @@ private:
         const Json& match = table().at("match");
         for (const Json& player : match.at("players")) judgePlayer(player);
         for (const std::string& tile : namesIn(match.at("discards")))
-            visit.must(shows(mahjongPicture(tile), pool), tile + " isn't shown in the pool");
+            must(shows(mahjongPicture(tile), pool), tile + " isn't shown in the pool");
         judgeLast(namesIn(match.at("discards")));
-        visit.must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
-                       // The hand of each other player shows one tile back, too.
-                       count(mahjongBack.key) == match.at("wall").get<int>() + 2,
-                   "the walls have another number of tiles than the server's");
+        must(world.sees(translate("wall") + " " + match.at("wall").dump()) &&
+                 // The hand of each other player shows one tile back, too.
+                 count(mahjongBack.key) == match.at("wall").get<int>() + 2,
+             "the walls have another number of tiles than the server's");
     }
 
     // The latest discard, which other players may claim, must be marked. Among equal tiles it is the one that lies
@@ -79,7 +79,7 @@ private:
             const auto place = [](const Node& node) { return std::pair(middleOf(node).y, middleOf(node).x); };
             if (image.texture() == picture && pool(image) && (!last || place(*last) < place(image))) last = &image;
         });
-        visit.must(last && shows("last", near(*last, {6, 6})), "another discard is marked as the last");
+        must(last && shows("last", near(*last, {6, 6})), "another discard is marked as the last");
     }
 
     // A player's seat may show a call, such as "pung", only if the player has laid such tiles.
@@ -94,9 +94,9 @@ private:
                                                     : meld.at(0) == meld.at(1) ? "pung"
                                                                                : "chow");
                 };
-                visit.must(std::ranges::any_of(player.at("melds"), isOne) ||
-                               !world.sees(translate(call), at(player.at("seatindex"))),
-                           std::string(call) + " is called from another seat");
+                must(std::ranges::any_of(player.at("melds"), isOne) ||
+                         !world.sees(translate(call), at(player.at("seatindex"))),
+                     std::string(call) + " is called from another seat");
             }
     }
 
@@ -110,14 +110,13 @@ private:
             Names pictures = namesIn(tiles);
             std::ranges::transform(pictures, pictures.begin(), mahjongPicture);
             for (const std::string& picture : pictures)
-                visit.must(shows(picture, place), picture + " " + whose + " isn't shown there");
+                must(shows(picture, place), picture + " " + whose + " isn't shown there");
         };
         if (own) mustShow(player.at("cards"), in(*world.find<MahjongTiles>()));
         mustShow(player.at("bonus"), his);
         for (const Json& meld : player.at("melds")) mustShow(meld, his);
-        visit.must(shows("wind/" + textOf(player.at("wind")), at(seat)), "another wind is shown than that " + whose);
-        visit.must(own || world.sees("× " + player.at("count").dump(), his),
-                   "the number of tiles " + whose + " is wrong");
+        must(shows("wind/" + textOf(player.at("wind")), at(seat)), "another wind is shown than that " + whose);
+        must(own || world.sees("× " + player.at("count").dump(), his), "the number of tiles " + whose + " is wrong");
     }
 
     // The winner must be named, with the worth of his hand and of each part of it.
@@ -125,16 +124,16 @@ private:
         const Json& win = field(table(), "match", "win");
         if (win.is_null()) return;
         const std::string name = entryOf(table().at("seats"), win.at("seatindex")).at("name");
-        visit.must(world.sees(name + ": " + textOf(win.at("fan")) + " " + translate("fan"), within({200, 90, 560, 40})),
-                   name + " isn't named as the winner, or with another worth");
+        must(world.sees(name + ": " + textOf(win.at("fan")) + " " + translate("fan"), within({200, 90, 560, 40})),
+             name + " isn't named as the winner, or with another worth");
         const Json& winner = entryOf(table().at("match").at("players"), win.at("seatindex"));
         Names tiles = namesIn(winner.at("cards"));
         for (const Json& meld : winner.at("melds")) std::ranges::copy(namesIn(meld), std::back_inserter(tiles));
         for (const std::string& tile : tiles)
-            visit.must(shows(mahjongPicture(tile), within({100, 140, 760, 68})), tile + " isn't shown with the hand");
+            must(shows(mahjongPicture(tile), within({100, 140, 760, 68})), tile + " isn't shown with the hand");
         for (const Json& part : win.at("parts"))
-            visit.must(world.sees(translate(textOf(part.at("part"))) + " " + textOf(part.at("fan"))),
-                       textOf(part.at("part")) + " isn't shown with its worth");
+            must(world.sees(translate(textOf(part.at("part"))) + " " + textOf(part.at("fan"))),
+                 textOf(part.at("part")) + " isn't shown with its worth");
     }
 
     const Where pool = within({262, 150, 436, 200});

@@ -20,7 +20,7 @@ private:
             if (!std::exchange(joined, true)) watchAnotherJoin();
             world.stage.release();
             world.run(0.1);
-            visit.must(world.sees(nameOfRaise(more)), "a raise can't be chosen");
+            must(world.sees(nameOfRaise(more)), "a raise can't be chosen");
             press("−");
         }
         BettingVisit::move(move);
@@ -39,7 +39,7 @@ private:
         double x = 0;
         for (const std::string& card : namesIn(match.at("cards"))) {
             const Node* shown = find(cardPicture(card), within({300, 240, 360, 120}));
-            visit.must(shown && middleOf(*shown).x > x, card + " isn't shown on the board, or in the wrong place");
+            must(shown && middleOf(*shown).x > x, card + " isn't shown on the board, or in the wrong place");
             x = middleOf(*shown).x;
             board += card + " ";
         }
@@ -50,8 +50,7 @@ private:
             std::string own = board;
             for (const std::string& card : namesIn(field(player, "cards"))) own += card + " ";
             if (own == board || player.at("folded") == true) continue;
-            visit.must(world.sees(nameOfHand(*rules::cardsNamed(own)), his),
-                       "the hand " + whose + " isn't named there");
+            must(world.sees(nameOfHand(*rules::cardsNamed(own)), his), "the hand " + whose + " isn't named there");
         }
         judgeBets();
         judgeMarks(match);
@@ -63,10 +62,9 @@ private:
     }
 
     void judgeMarks(const Json& match) const {
-        visit.must(shows("dealer", at(match.at("dseatindex"))), "another player is marked as the dealer");
+        must(shows("dealer", at(match.at("dseatindex"))), "another player is marked as the dealer");
         for (int number = 1; const Json& seat : match.at("blinds"))
-            visit.must(shows("blind/" + std::to_string(number++), at(seat)),
-                       "another player is marked to have set a blind");
+            must(shows("blind/" + std::to_string(number++), at(seat)), "another player is marked to have set a blind");
     }
 
     void judgeEnd() override {
@@ -93,15 +91,15 @@ private:
         if (winning.empty()) return;
         for (const std::string& name : shown)
             if (const Node* card = find(cardPicture(name)))
-                visit.must((card->tone().brightness < 0) == (std::ranges::count(winning, name) == 0),
-                           name + " looks as if it had lost and has won, or the other way round");
+                must((card->tone().brightness < 0) == (std::ranges::count(winning, name) == 0),
+                     name + " looks as if it had lost and has won, or the other way round");
     }
     void judgeResult() override { mustSeeAllCards(); }
 
     void watchAnotherJoin() {
         const std::size_t seats = table().at("seats").size();
         seatAnother(table().at("tableid"), table().at("stake"));
-        visit.must(table().at("seats").size() > seats, "the player doesn't see another one join");
+        must(table().at("seats").size() > seats, "the player doesn't see another one join");
     }
 
     bool joined = false;

@@ -18,7 +18,7 @@ private:
     using Sea = fishing::Sea;
 
     const Sea& sea() const {
-        visit.must(atTable(), "the player isn't at the table any more");
+        must(atTable(), "the player isn't at the table any more");
         return *world.find<Sea>();
     }
     Money stake() const { return table().at("stake"); }
@@ -67,20 +67,20 @@ private:
                 const Point at = sea().seen(rules::fishing::cannonOf(one.first));
                 return world.stage.ticker().now() - one.second < onTheirWay && std::hypot(at.x - to.x, at.y - to.y) < 2;
             });
-            visit.must(earned, "coins run to somebody who has caught nothing");
+            must(earned, "coins run to somebody who has caught nothing");
         }
         // Beneath the rays of a great catch, the amount is still being counted up, and stands there only in part.
         if (!netsAndCoins || find(fishing::raysPicture.key)) return;
         for (const std::string& text : textsIn(*netsAndCoins))
-            visit.must(!text.starts_with('+') || incomes.contains(text), "nobody has caught " + text);
+            must(!text.starts_with('+') || incomes.contains(text), "nobody has caught " + text);
     }
 
     // The rules must show the value of each fish below it.
     void judgeRules() override {
         for (const auto& kind : rules::fishing::kinds())
-            visit.must(world.sees("×" + std::to_string(kind.multiple),
-                                  near(*find(fishing::fishPicture(kind.name) + "0001"), {30, 60})),
-                       "the rules promise something else for " + std::string(kind.name));
+            must(world.sees("×" + std::to_string(kind.multiple),
+                            near(*find(fishing::fishPicture(kind.name) + "0001"), {30, 60})),
+                 "the rules promise something else for " + std::string(kind.name));
     }
 
     bool showsCatch(Money income) const {
@@ -93,13 +93,13 @@ private:
     void judgeTriumph() {
         const Where triumph = in(*find(fishing::raysPicture.key)->parent());
         const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
-        visit.must(shows(fishing::fishPicture(kind.name) + "0001", triumph),
-                   "another fish is celebrated than the player has caught");
+        must(shows(fishing::fishPicture(kind.name) + "0001", triumph),
+             "another fish is celebrated than the player has caught");
         world.run(0.9);
         visit.shot("triumph");
         world.run(0.8);
-        visit.must(world.sees("+" + world.written(caught.at("income").get<Money>()), triumph),
-                   "the panel of a great catch shows another income");
+        must(world.sees("+" + world.written(caught.at("income").get<Money>()), triumph),
+             "the panel of a great catch shows another income");
     }
 
     // Each player's cannon must stand where the player's shots come from. The sea is turned so that the client's player
@@ -115,25 +115,25 @@ private:
                 return dynamic_cast<fishing::Cannon*>(&node) && std::hypot(at.x - place.x, at.y - place.y) < 2;
             });
             const std::string name = seat.at("name");
-            visit.must(gun && world.sees(name, in(*gun)), name + " isn't named at his cannon");
-            visit.must(sea().shotsInFlight(int(seat.at("seatindex"))) > 0 ||
-                           world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
-                       "the cannon of " + name + " shows another deposit");
+            must(gun && world.sees(name, in(*gun)), name + " isn't named at his cannon");
+            must(sea().shotsInFlight(int(seat.at("seatindex"))) > 0 ||
+                     world.sees(world.written(seat.at("deposit").get<Money>()), in(*gun)),
+                 "the cannon of " + name + " shows another deposit");
             const auto power = powers.find(seat.at("seatindex"));
-            visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
-                           looksAs(*gun, power->second),
-                       "the cannon of " + name + " has another size than its shots demand");
-            visit.must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
-                           world.sees(world.written(power->second * stake()), in(*gun)),
-                       "the cannon of " + name + " shows another price");
+            must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
+                     looksAs(*gun, power->second),
+                 "the cannon of " + name + " has another size than its shots demand");
+            must(power == powers.end() || seat.at("seatindex") == table().at("seatindex") ||
+                     world.sees(world.written(power->second * stake()), in(*gun)),
+                 "the cannon of " + name + " shows another price");
         }
     }
 
     void hold() { world.stage.press({520, 300}); }
     void release() {
         world.stage.release();
-        visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
-        visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
+        must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
+        must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
     }
 
     // Shoots until a shot hits a fish, since another player may catch the fish before the shot arrives. Returns the
@@ -142,30 +142,28 @@ private:
         const Money before = world.deposits();
         world.heard.clear();
         for (int tries = 0; world.deposits() == before; ++tries) {
-            visit.must(tries < 9, "no shot ever hits");
+            must(tries < 9, "no shot ever hits");
             tapAt({520, 300});
-            visit.must(flying() == 1 && world.deposits() == before,
-                       "a tap doesn't shoot, or is paid for before it hits");
-            visit.must(world.sees(world.written(before - power * stake()), in(cannon())) && world.hears("fishing_shot"),
-                       "a shot isn't heard, or isn't taken off the deposit while it flies");
-            visit.must(aimsAt(cannon(), {520, 300}), "the player's cannon doesn't point where he shoots");
-            visit.must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
+            must(flying() == 1 && world.deposits() == before, "a tap doesn't shoot, or is paid for before it hits");
+            must(world.sees(world.written(before - power * stake()), in(cannon())) && world.hears("fishing_shot"),
+                 "a shot isn't heard, or isn't taken off the deposit while it flies");
+            must(aimsAt(cannon(), {520, 300}), "the player's cannon doesn't point where he shoots");
+            must(world.runUntil([this] { return flying() == 0; }, 30), "a shot never ends");
         }
         const Money income = world.deposits() - before;
         if (income > 0)
-            visit.must(world.runUntil([&] { return showsCatch(income + power * stake()); }, 1),
-                       "the income isn't shown where the fish was");
-        visit.must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
-                   "a catch is silent, or a miss sounds like one");
+            must(world.runUntil([&] { return showsCatch(income + power * stake()); }, 1),
+                 "the income isn't shown where the fish was");
+        must((world.hears("fishing_catch") || world.hears("fishing_bigcatch")) == (income > 0),
+             "a catch is silent, or a miss sounds like one");
         if (income > 0) {
             const auto& kind = rules::fishing::kinds()[std::size_t(kinds.at(caught.at("fish")))];
-            visit.must(world.hears("fishing_bigcatch") == (kind.multiple >= 40),
-                       "a small catch sounds like a great one");
+            must(world.hears("fishing_bigcatch") == (kind.multiple >= 40), "a small catch sounds like a great one");
         }
         judgeSeats();
         visit.shot(income > 0 ? "caught" : "missed");
         world.run(1);
-        visit.must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
+        must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
         if (!next.empty()) script(next);
         return income;
     }
@@ -175,23 +173,23 @@ private:
     void watchALord() {
         const auto announced = [this] { return world.find<fishing::Entrance>() != nullptr; };
         world.runUntil([&] { return !announced(); }, 10);
-        visit.must(world.runUntil(announced, 300), "no lord is announced");
+        must(world.runUntil(announced, 300), "no lord is announced");
         world.run(1);
         const Where band = in(*world.find<fishing::Entrance>());
-        visit.must(std::ranges::any_of(rules::fishing::kinds(),
-                                       [&](const auto& kind) {
-                                           return kind.multiple >= 80 &&
-                                                  shows(fishing::fishPicture(kind.name) + "0001", band) &&
-                                                  world.sees("×" + std::to_string(kind.multiple), band);
-                                       }),
-                   "another lord is announced, or with another worth");
+        must(std::ranges::any_of(rules::fishing::kinds(),
+                                 [&](const auto& kind) {
+                                     return kind.multiple >= 80 &&
+                                            shows(fishing::fishPicture(kind.name) + "0001", band) &&
+                                            world.sees("×" + std::to_string(kind.multiple), band);
+                                 }),
+             "another lord is announced, or with another worth");
         visit.shot("lord");
     }
 
     // Shoots until a great fish is caught, since smaller fish may swim in the way.
     void catchAGreatOne() {
         for (int tries = 0; !shows(fishing::raysPicture.key); ++tries) {
-            visit.must(tries < 200, "no great catch is celebrated");
+            must(tries < 200, "no great catch is celebrated");
             world.run(0.5);
             const auto great = std::ranges::find_if(sea().fish(), [](const Sea::Fish& one) {
                 return one.pose && std::abs(one.pose->at.x - 480) < 300 && std::abs(one.pose->at.y - 320) < 200 &&
@@ -209,11 +207,11 @@ private:
     void goBroke() {
         for (int shots = 0; shots < 200; ++shots) script("lose");
         while (tryToPress("+") && !world.sees(world.written(rules::fishing::mostPower * stake()), in(cannon()))) {}
-        visit.must(looksAs(cannon(), rules::fishing::mostPower), "a stronger shot comes from the same cannon");
+        must(looksAs(cannon(), rules::fishing::mostPower), "a stronger shot comes from the same cannon");
         hold();
-        visit.must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
-                   "the player isn't offered to buy in when he has nothing left");
-        visit.must(world.deposits() < stake(), "the player is offered to buy in while he can still shoot");
+        must(world.runUntil([this] { return world.find<BuyIn>() != nullptr; }, 120),
+             "the player isn't offered to buy in when he has nothing left");
+        must(world.deposits() < stake(), "the player is offered to buy in while he can still shoot");
         world.stage.release();
         world.run(0.3);
         sitDown();
@@ -227,19 +225,19 @@ private:
                     if (fish.pose) places[fish.id] = water->seen(fish.pose->at);
         };
         const std::string hint = translate("tap_to_shoot");
-        visit.must(world.sees(hint), "nothing says how to shoot");
-        visit.must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
-        visit.must(!world.sees(hint), "the hint on how to shoot stays");
-        visit.must(!tryToPress("−"), "a shot can cost nothing");
+        must(world.sees(hint), "nothing says how to shoot");
+        must(shoot("lose") > 0 && shoot("lose") == -stake(), "the shots don't end as they were scripted");
+        must(!world.sees(hint), "the hint on how to shoot stays");
+        must(!tryToPress("−"), "a shot can cost nothing");
         press("+"), press("+");
-        visit.must(buttonOf("−"), "a shot can't get cheaper again");
-        visit.must(world.sees(world.written(3 * stake()), in(cannon())),
-                   "the player's cannon shows another price than it takes");
+        must(buttonOf("−"), "a shot can't get cheaper again");
+        must(world.sees(world.written(3 * stake()), in(cannon())),
+             "the player's cannon shows another price than it takes");
         const bool light = looksAs(cannon(), 3);
         press("+");
-        visit.must(light && looksAs(cannon(), 4), "a cannon doesn't grow with its shots");
+        must(light && looksAs(cannon(), 4), "a cannon doesn't grow with its shots");
         press("−");
-        visit.must(shoot("", 3) == -3 * stake(), "a stronger shot doesn't cost more");
+        must(shoot("", 3) == -3 * stake(), "a stronger shot doesn't cost more");
 
         hold();
         bool othersShoot = false;
@@ -248,7 +246,7 @@ private:
             for (int seat = 1; seat <= rules::fishing::seats; ++seat)
                 othersShoot |= seat != table().at("seatindex") && sea().shotsInFlight(seat) > 0;
         }
-        visit.must(othersShoot, "nobody else shoots");
+        must(othersShoot, "nobody else shoots");
         judgeSeats();
         visit.shot("crowded");
         visit.drawnWithin(60);
@@ -263,7 +261,7 @@ private:
         hold();
         world.run(1);
         cutLine();
-        visit.must(world.deposits() == 0 && balance() > all / 2, "the player's deposit doesn't return");
+        must(world.deposits() == 0 && balance() > all / 2, "the player's deposit doesn't return");
         enter();
     }
 
@@ -276,7 +274,7 @@ private:
     void joinIn() override {
         hold();
         world.run(1);
-        visit.must(flying() > 0, "a held finger doesn't shoot");
+        must(flying() > 0, "a held finger doesn't shoot");
     }
 };
 

@@ -16,7 +16,7 @@ private:
         arrange(wanted);
         world.run(0.2);
         judgeNames(wanted);
-        visit.must(!tryToPress(translate("lay")), "a middle that beats the back can be laid");
+        must(!tryToPress(translate("lay")), "a middle that beats the back can be laid");
         std::rotate(wanted.begin() + 3, wanted.begin() + 8, wanted.end());
         arrange(wanted);
         world.run(0.2);
@@ -32,7 +32,7 @@ private:
             const Point from = racks.spotOf(wanted[i]), to = racks.spotOf(racks.cards()[i]);
             i < 3 ? drag(from, to) : (tapAt(from), tapAt(to));
         }
-        visit.must(racks.cards() == wanted, "the player's cards don't change places");
+        must(racks.cards() == wanted, "the player's cards don't change places");
     }
 
     void drag(Point from, Point to) {
@@ -65,14 +65,14 @@ private:
                     won += rules::thirteen::compared(cardsAt(player), cardsAt(other), row);
                 const Node& card = *find(rowsOf(player)[std::size_t(row)][row == 0 ? 1 : 2]);
                 const std::string sum = (won > 0 ? "+" : "") + std::to_string(won);
-                visit.must(world.sees(sum, near(card, {145, 26})), "row " + std::to_string(row + 1) + " of seat " +
-                                                                       player.at("seatindex").dump() +
-                                                                       " isn't sealed with " + sum);
-                visit.must(shows(won > 0   ? "seal/won"
-                                 : won < 0 ? "seal/lost"
-                                           : "seal/even",
-                                 near(card, {145, 26})),
-                           "the seal of " + sum + " has the wrong picture");
+                must(world.sees(sum, near(card, {145, 26})), "row " + std::to_string(row + 1) + " of seat " +
+                                                                 player.at("seatindex").dump() + " isn't sealed with " +
+                                                                 sum);
+                must(shows(won > 0   ? "seal/won"
+                           : won < 0 ? "seal/lost"
+                                     : "seal/even",
+                           near(card, {145, 26})),
+                     "the seal of " + sum + " has the wrong picture");
             }
     }
 
@@ -85,10 +85,10 @@ private:
             if (player == own) continue;
             const int score = rules::thirteen::score(cardsAt(own), cardsAt(player));
             const Node& card = *find(rowsOf(player)[1][2]);
-            visit.must(showsColoured(translate("allrows"), score, near(card, {60, 125})) ==
-                           (std::abs(score) > rules::thirteen::rows),
-                       "seat " + player.at("seatindex").dump() +
-                           " is marked as beaten in all rows and isn't, or the other way round");
+            must(showsColoured(translate("allrows"), score, near(card, {60, 125})) ==
+                     (std::abs(score) > rules::thirteen::rows),
+                 "seat " + player.at("seatindex").dump() +
+                     " is marked as beaten in all rows and isn't, or the other way round");
         }
     }
 
@@ -114,7 +114,7 @@ private:
                 return text && text->text() == nameOfHand(cardsOf(row)) &&
                        ((std::uint32_t(text->style().colour) >> 8 & 0xff) < 0xb0) == wrong;
             };
-            visit.must(world.find(isName, below), "a row with " + row[0] + " isn't named, or in another colour");
+            must(world.find(isName, below), "a row with " + row[0] + " isn't named, or in another colour");
         }
     }
 
@@ -126,10 +126,10 @@ private:
                 for (const Names& row : rowsOf(player))
                     mustLie(row, over ? before(seat) : in(*world.find<Racks>()), "of seat " + seat.dump());
             else
-                visit.must(world.sees(translate("ready"), before(seat)) == (player.at("laid") == true) &&
-                               (find(cardBack.key, before(seat))->parent()->tone().brightness == 0) ==
-                                   (player.at("laid") == true),
-                           "seat " + seat.dump() + " isn't as ready as it looks");
+                must(world.sees(translate("ready"), before(seat)) == (player.at("laid") == true) &&
+                         (find(cardBack.key, before(seat))->parent()->tone().brightness == 0) ==
+                             (player.at("laid") == true),
+                     "seat " + seat.dump() + " isn't as ready as it looks");
         }
     }
 };

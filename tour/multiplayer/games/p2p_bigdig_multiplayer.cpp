@@ -19,7 +19,7 @@ private:
         const auto cards = namesIn(move.at("cards"));
         if (cards.empty()) return press(translate("pass"));
         lay(cards);
-        visit.must(world.hears(sfx::play), "the player's cards fall silently");
+        must(world.hears(sfx::play), "the player's cards fall silently");
     }
 
     void judgeResult() override { mustSeeAllCards(); }
@@ -34,9 +34,9 @@ private:
             mustLie(cardsIn(field(player, "cards")), own ? in(*world.find<Hand>()) : his, whose);
             // The player's own cards are laid in the middle.
             mustLie(cardsIn(laid), own ? within({380, 270, 200, 110}) : his, whose);
-            visit.must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
-                       "the pass " + whose + " isn't shown there");
-            visit.must(own || world.sees(player.at("count").dump(), his), "the number of cards " + whose + " is wrong");
+            must(!laid.is_array() || !laid.empty() || world.sees(translate("pass"), his),
+                 "the pass " + whose + " isn't shown there");
+            must(own || world.sees(player.at("count").dump(), his), "the number of cards " + whose + " is wrong");
         }
     }
 };

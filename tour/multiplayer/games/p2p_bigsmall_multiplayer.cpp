@@ -13,9 +13,9 @@ private:
     Point placesBy(const Json& move) override {
         const std::string amount = world.written(move.at("bet"));
         press(amount);
-        visit.must(buttonOf(amount)->look().up.picture ==
-                       assets.gameAssetsManager.texture(hueButtons[std::size_t(Hue::go)].key),
-                   "the chosen amount isn't marked");
+        must(buttonOf(amount)->look().up.picture ==
+                 assets.gameAssetsManager.texture(hueButtons[std::size_t(Hue::go)].key),
+             "the chosen amount isn't marked");
         Node& animal = *find(std::string(move.at("on")));
         return animal.toStage({animal.width() / 2, animal.height() / 2});
     }
@@ -24,7 +24,7 @@ private:
     void judge() override {
         BankVisit::judge();
         for (const char* side : {"bigsmall_s", "bigsmall_b"})
-            visit.must(world.sees(translate(side), near(*find(side), {120, 240})), std::string(side) + " is misnamed");
+            must(world.sees(translate(side), near(*find(side), {120, 240})), std::string(side) + " is misnamed");
     }
 
     void judgeShowdown() override {
@@ -32,11 +32,11 @@ private:
         const int total = dice[0] + dice[1] + dice[2];
         const bool triple = dice[0] == dice[1] && dice[1] == dice[2];
         for (const int face : dice)
-            visit.must(count("die/" + std::to_string(face)) == std::ranges::count(dice, face), "other dice are shown");
-        visit.must(world.sees(triple ? translate("triple") : std::to_string(total), within({380, 230, 200, 40})),
-                   "the total of the dice isn't shown");
+            must(count("die/" + std::to_string(face)) == std::ranges::count(dice, face), "other dice are shown");
+        must(world.sees(triple ? translate("triple") : std::to_string(total), within({380, 230, 200, 40})),
+             "the total of the dice isn't shown");
         const double fall = middleOf(*find("bigsmall_b")).y - middleOf(*find("bigsmall_s")).y;
-        visit.must(triple ? std::abs(fall) < 1 : (fall > 0) == (total > 10), "another animal sinks than has won");
+        must(triple ? std::abs(fall) < 1 : (fall > 0) == (total > 10), "another animal sinks than has won");
     }
 };
 

@@ -36,7 +36,7 @@ private:
         const std::string pieces = table().at("match").at("pieces");
         for (const Json& one : table().at("legal").at("moves"))
             if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
-                visit.must(isMarked(pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark
+                must(isMarked(pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark
                                                                                                       : captureMark,
                                     target),
                            "a picked piece shows other targets");
@@ -66,12 +66,12 @@ private:
         const std::string pieces = table().at("match").at("pieces");
         for (int square = 0; square < rules::chineseChess::squares; ++square)
             if (const char piece = pieces[std::size_t(square)]; piece != rules::chineseChess::nothing)
-                visit.must(stands(piece, upright(square)), "a piece isn't where the server has it");
+                must(stands(piece, upright(square)), "a piece isn't where the server has it");
         judgeMarks(table().at("match"));
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");
             const Node& plate = *find(seat == table().at("seatindex") ? ownPlate.key : seatPlate.key);
-            visit.must(
+            must(
                 // Beside the plate, which is turned with the table.
                 shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), near(plate, {40, 100})),
                 "seat " + seat.dump() + " has the other colour");
@@ -80,8 +80,7 @@ private:
 
     void judgeEnd() override {
         const Json& end = table().at("match").at("end");
-        visit.must(world.sees(translate("end_" + textOf(end))),
-                   "no text says that the game has ended by " + end.dump());
+        must(world.sees(translate("end_" + textOf(end))), "no text says that the game has ended by " + end.dump());
     }
 
     std::string soundOf(const News& one, const Json& before) const override {
@@ -100,10 +99,10 @@ private:
 
     void judgeMarks(const Json& match) const {
         const Json &last = field(match, "last"), &checked = field(match, "check");
-        visit.must(last.is_null() || (isMarked(lastMark, last.at("from")) && isMarked(lastMark, last.at("to"))),
-                   "the last move isn't marked");
-        visit.must(checked.is_null() ? !shows(checkMark.key) : isMarked(checkMark, checked) && world.hears("check"),
-                   "a check isn't marked or called out, or one is marked that is none");
+        must(last.is_null() || (isMarked(lastMark, last.at("from")) && isMarked(lastMark, last.at("to"))),
+             "the last move isn't marked");
+        must(checked.is_null() ? !shows(checkMark.key) : isMarked(checkMark, checked) && world.hears("check"),
+             "a check isn't marked or called out, or one is marked that is none");
     }
 
     bool stands(char piece, Spot at) const {

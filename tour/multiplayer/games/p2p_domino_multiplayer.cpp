@@ -11,7 +11,7 @@ public:
 
 private:
     void sitDown() override {
-        if (table().at("seatindex") == 0) visit.must(world.tapPicture(emptySeat.key), "no seat can be chosen");
+        if (table().at("seatindex") == 0) must(world.tapPicture(emptySeat.key), "no seat can be chosen");
         world.run(0.2);
         TableVisit::sitDown();
     }
@@ -44,19 +44,18 @@ private:
         const Json& match = table().at("match");
         const Json& own = entryOf(match.at("players"), table().at("seatindex")).at("cards");
         for (const auto tile : rules::domino::allTiles())
-            visit.must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
-                       "other tiles are shown than the player's own");
+            must(shows(nameOf(tile)) == (std::count(own.begin(), own.end(), nameOf(tile)) > 0),
+                 "other tiles are shown than the player's own");
         mustLie(namesIn(own), within({300, 430, 340, 160}), "the player's");
         if (own.size() == 4)
-            visit.must(world.sees(worthOf(own), within({300, 380, 340, 90})),
-                       "another worth is shown for the player's hand");
+            must(world.sees(worthOf(own), within({300, 380, 340, 90})), "another worth is shown for the player's hand");
         for (const Json& player : match.at("players"))
-            visit.must(!field(player, "cards").empty() ||
-                           count(cardback.key, before(player.at("seatindex"))) == player.at("count"),
-                       "seat " + player.at("seatindex").dump() + " holds another number of tiles");
+            must(!field(player, "cards").empty() ||
+                     count(cardback.key, before(player.at("seatindex"))) == player.at("count"),
+                 "seat " + player.at("seatindex").dump() + " holds another number of tiles");
         judgeBets();
         const Json& dealer = match.at("dseatindex");
-        visit.must(dealer == 0 || shows("player/banker", at(dealer)), "another player is marked as the dealer");
+        must(dealer == 0 || shows("player/banker", at(dealer)), "another player is marked as the dealer");
     }
 };
 

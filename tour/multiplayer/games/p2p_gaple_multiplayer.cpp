@@ -13,9 +13,9 @@ private:
     void beReady() override {
         lastIncomes = field(table(), "incomes");
         for (const Json& seat : table().at("seats"))
-            visit.must(seat.at("status") == int(Presence::ready) || flagOf(field(table(), "playing")) ||
-                           !world.sees(translate("ready"), before(seat.at("seatindex"))),
-                       seat.dump() + " is shown to be ready");
+            must(seat.at("status") == int(Presence::ready) || flagOf(field(table(), "playing")) ||
+                     !world.sees(translate("ready"), before(seat.at("seatindex"))),
+                 seat.dump() + " is shown to be ready");
         if (!tryToPress(translate("ready"))) TableVisit::beReady();
     }
 
@@ -24,7 +24,7 @@ private:
             const auto* image = dynamic_cast<Image*>(&node);
             return image && image->texture() == assets.gameAssetsManager.texture(name);
         });
-        visit.must(tile, name + " isn't shown");
+        must(tile, name + " isn't shown");
         return *tile;
     }
 
@@ -61,17 +61,16 @@ private:
     // Coins may fly only from players who have lost.
     void judgeEnd() override {
         const auto flies = [this] { return shows("coin"); };
-        visit.must(world.runUntil(flies, 3), "nobody pays the winner");
+        must(world.runUntil(flies, 3), "nobody pays the winner");
         for (const Json& one : table().at("incomes"))
-            visit.must(!shows("coin", at(one.at("seatindex"))) || one.at("income") < 0,
-                       "coins fly from seat " + one.dump());
+            must(!shows("coin", at(one.at("seatindex"))) || one.at("income") < 0, "coins fly from seat " + one.dump());
     }
 
     void judgeResult() override {
         for (const Json& one : table().at("incomes"))
-            visit.must(one.at("seatindex") == table().at("seatindex") ||
-                           world.sees(translate("winner"), before(one.at("seatindex"))) == (one.at("income") > 0),
-                       "another is named as the winner than seat " + one.dump());
+            must(one.at("seatindex") == table().at("seatindex") ||
+                     world.sees(translate("winner"), before(one.at("seatindex"))) == (one.at("income") > 0),
+                 "another is named as the winner than seat " + one.dump());
     }
 
     bool startsAt(const Json& seat, const Node& thing) const override { return heldBy(seat)(thing); }
@@ -84,8 +83,7 @@ private:
     }
     void judgeNews(const News& one, const Json& last) const override {
         TableVisit::judgeNews(one, last);
-        visit.must(!passes(one) || shows("pass", before(one.seat)),
-                   "seat " + one.seat.dump() + " isn't marked to pass");
+        must(!passes(one) || shows("pass", before(one.seat)), "seat " + one.seat.dump() + " isn't marked to pass");
     }
 
     Where heldBy(const Json& seat) const {
@@ -96,31 +94,30 @@ private:
     void judge() override {
         world.tapPicture(backButton.key);
         world.run(0.1);
-        visit.must(atTable() && !world.find<Alert>(), "the player can leave in mid-round");
+        must(atTable() && !world.find<Alert>(), "the player can leave in mid-round");
         const Json& match = table().at("match");
-        visit.must(lastIncomes.is_null() || entryOf(lastIncomes, match.at("bankerseat")).at("income") > 0,
-                   "another player begins than has won the last hand");
+        must(lastIncomes.is_null() || entryOf(lastIncomes, match.at("bankerseat")).at("income") > 0,
+             "another player begins than has won the last hand");
         std::map<std::string, Laid> tips;
         for (const Json& one : match.at("chain")) {
             const Laid laid{&tileNamed(one.at("card")), one.at("card")};
             if (tips.empty())
                 tips = {{"left", laid}, {"right", laid}};
             else
-                visit.must(laid.fits(std::exchange(tips.at(one.at("type")), laid)),
-                           laid.name + " doesn't fit the chain");
+                must(laid.fits(std::exchange(tips.at(one.at("type")), laid)), laid.name + " doesn't fit the chain");
         }
         for (const Json& player : match.at("players")) {
             const Json& seat = player.at("seatindex");
-            visit.must(player.contains("cards") || count(cardback.key, heldBy(seat)) == player.at("cardsnum"),
-                       "seat " + seat.dump() + " holds another number of tiles");
-            visit.must(shows("dealer", at(seat)) == (seat == match.at("bankerseat")),
-                       "another player is marked to have begun");
+            must(player.contains("cards") || count(cardback.key, heldBy(seat)) == player.at("cardsnum"),
+                 "seat " + seat.dump() + " holds another number of tiles");
+            must(shows("dealer", at(seat)) == (seat == match.at("bankerseat")),
+                 "another player is marked to have begun");
         }
         const Json& moves = table().at("legal").at("operate");
         for (const std::string& tile : namesIn(entryOf(match.at("players"), table().at("seatindex")).at("cards")))
-            visit.must((tileNamed(tile).tone().brightness < 0) ==
-                           std::ranges::none_of(moves, [&](const Json& one) { return one.at("card") == tile; }),
-                       tile + " looks as if it fitted and doesn't, or the other way round");
+            must((tileNamed(tile).tone().brightness < 0) ==
+                     std::ranges::none_of(moves, [&](const Json& one) { return one.at("card") == tile; }),
+                 tile + " looks as if it fitted and doesn't, or the other way round");
         if (table().at("match").at("chain").size() > 16) visit.shot("chain");
     }
 

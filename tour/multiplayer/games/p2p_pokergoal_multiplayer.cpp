@@ -22,7 +22,7 @@ private:
         TableVisit::playGame();
         for (const char* deck : decks) playHand(std::string("deck ") + deck);
         seeNoShot();
-        visit.must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
+        must(seen == std::set<std::string>{"goal", "post", "wide"}, "not every shot is seen");
     }
 
     // Not judged in this game: a gate is dealt over a seat's plate, and would be taken for cards from that seat.
@@ -30,8 +30,7 @@ private:
 
     void seeNoShot() {
         nextHand();
-        visit.must(world.runUntil([this] { return shows("result/none"); }, 10),
-                   "no picture shows that a gate is closed");
+        must(world.runUntil([this] { return shows("result/none"); }, 10), "no picture shows that a gate is closed");
         world.run(0.8);
         visit.shot("no shot");
     }
@@ -42,9 +41,8 @@ private:
         if (move.at("bet") == 0 || !world.runUntil([&] { return own().contains("ball"); }, 2)) return;
         world.run(1.5);
         const std::string result = own().at("result");
-        visit.must(
-            shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
-            "the player's shot isn't shown, or another result is called out");
+        must(shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
+             "the player's shot isn't shown, or another result is called out");
         judgeBall(own());
         if (seen.insert(result).second) visit.shot(result);
     }
@@ -55,24 +53,24 @@ private:
         const auto rank = [](const std::string& card) { return rules::cardNamed(card)->rank; };
         const auto x = [&](const std::string& card) { return middleOf(*find(cardPicture(card))).x; };
         const std::string ball = player.at("ball"), low = player.at("gate").at(0), high = player.at("gate").at(1);
-        visit.must((x(ball) < x(low)) == (rank(ball) < rank(low)) && (x(ball) > x(high)) == (rank(ball) > rank(high)),
-                   ball + " has flown past the wrong post");
+        must((x(ball) < x(low)) == (rank(ball) < rank(low)) && (x(ball) > x(high)) == (rank(ball) > rank(high)),
+             ball + " has flown past the wrong post");
     }
 
     void judge() override {
         const Json& match = table().at("match");
-        visit.must(world.sees(translate("pot") + " " + world.written(match.at("pot"))), "the pot isn't shown");
+        must(world.sees(translate("pot") + " " + world.written(match.at("pot"))), "the pot isn't shown");
         const Names gate = cardsIn(entryOf(match.at("players"), table().at("seatindex")).at("gate"));
         const Node *low = find(gate.at(0)), *high = find(gate.at(1));
-        visit.must(low && high && middleOf(*low).x < middleOf(*high).x,
-                   "the player's gate isn't shown, or its posts are exchanged");
+        must(low && high && middleOf(*low).x < middleOf(*high).x,
+             "the player's gate isn't shown, or its posts are exchanged");
         for (const Json& player : match.at("players")) {
-            visit.must(world.sees(translate("pass"), at(player.at("seatindex"))) == (field(player, "result") == "pass"),
-                       "a pass is missing or undue at seat " + player.at("seatindex").dump());
+            must(world.sees(translate("pass"), at(player.at("seatindex"))) == (field(player, "result") == "pass"),
+                 "a pass is missing or undue at seat " + player.at("seatindex").dump());
             if (!player.contains("income")) continue;
             const Money income = player.at("income");
-            visit.must(showsIncome(income, at(player.at("seatindex"))),
-                       "the income of seat " + player.at("seatindex").dump() + " isn't shown there");
+            must(showsIncome(income, at(player.at("seatindex"))),
+                 "the income of seat " + player.at("seatindex").dump() + " isn't shown there");
         }
     }
 

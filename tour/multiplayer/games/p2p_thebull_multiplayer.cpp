@@ -14,7 +14,7 @@ private:
 
     Point placesBy(const Json& move) override {
         Button* button = buttonOf(world.written(move.at("bet")));
-        visit.must(button, "the player can't bet so much");
+        must(button, "the player can't bet so much");
         return button->toStage({20, 20});
     }
 
@@ -26,13 +26,12 @@ private:
             const std::string whose = "of seat " + player.at("seatindex").dump();
             mustLie(cardsIn(player.at("cards")), his, whose);
             const Node& card = *find(cardsIn(player.at("cards"))[2]);
-            visit.must(shows(bullRibbon(player.at("bull")), near(card, {20, 70})),
-                       "the hand " + whose + " is misnamed");
+            must(shows(bullRibbon(player.at("bull")), near(card, {20, 70})), "the hand " + whose + " is misnamed");
             const Node& maker = *find(cardsIn(player.at("cards"))[3]);
-            visit.must((middleOf(maker).y < middleOf(card).y - 2) == (player.at("bull") > 0),
-                       "other cards stand out than those that make the bull " + whose);
-            visit.must((card.parent()->tone().brightness < 0) == (numberOf(field(player, "factor")) < 0),
-                       "the hand " + whose + " looks as if it had lost and has won, or the other way round");
+            must((middleOf(maker).y < middleOf(card).y - 2) == (player.at("bull") > 0),
+                 "other cards stand out than those that make the bull " + whose);
+            must((card.parent()->tone().brightness < 0) == (numberOf(field(player, "factor")) < 0),
+                 "the hand " + whose + " looks as if it had lost and has won, or the other way round");
         }
     }
 };
