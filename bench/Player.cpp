@@ -32,12 +32,12 @@ Player::Player() : window("Player"), world(window.stage(), brand) {
 void Player::drawFrame() {
     using std::chrono::steady_clock;
     const auto next = steady_clock::now() + std::chrono::microseconds(1'000'000 / ticksPerSecond);
-    world.waits = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
+    world.waitsForLoading = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
     world.run(1. / ticksPerSecond);
     const double before = threadMilliseconds();
     window.picture(Application::Seen::atThisMoment);
     times.push_back(threadMilliseconds() - before);
-    if (!world.waits) std::this_thread::sleep_until(next);
+    if (!world.waitsForLoading) std::this_thread::sleep_until(next);
 }
 
 void Player::drawFor(double seconds) {

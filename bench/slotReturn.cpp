@@ -8,7 +8,7 @@ double slotReturn(const slots::SlotSpec& spec) {
     constexpr int draws = 1'000'000;
     const double share = standin::returnOf(spec, draws);
     if (share >= standin::leastReturn && share <= standin::mostReturn) return share;
-    if (const auto payback = standin::balanced(spec, draws))
+    if (const auto payback = standin::findPayback(spec, draws))
         std::cerr << spec.id << " needs .payback = {.percent = " << payback->percent << ", .added = " << payback->added
                   << "}\n";
     else

@@ -65,9 +65,9 @@ double paidTickTime(std::string_view sharedTable, const std::string& outcome, co
     Visit<TablePlayer> visit(sharedTable);
     auto& [stage, world, player] = visit;
     const auto& areas = player.areas().all();
-    for (std::size_t chip = 0; chip < chips && player.count() > 2; ++chip)
+    for (std::size_t chip = 0; chip < chips && player.secondsLeft() > 2; ++chip)
         player.place(areas[chip * areas.size() / chips]->id);
-    world.server.follow({.action = player.action("placebet"), .outcome = outcome});
+    world.server.follow({.action = player.actionName("placebet"), .outcome = outcome});
     player.draw();
     world.runUntil([&] { return std::ranges::any_of(areas, [](auto* area) { return area->lightPanel(); }); }, 60);
     return tickTimes(stage, timeOf, 9).back();

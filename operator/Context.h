@@ -27,7 +27,7 @@ struct Context {
     Ledger& ledger;
     Jackpots& jackpots;
     SharedTables& tables;
-    multiplayer::GameServer& games;
+    multiplayer::GameServer& gameServer;
     Random& random;
     Ports ports;
     Clock::Time now;

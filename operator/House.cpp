@@ -111,7 +111,7 @@ void House::transact(std::string_view user, Transaction transaction) {
     } else {
         ledger_.move("house", account, transaction.amount, transaction.type);
     }
-    player->news.push_back(transaction);
+    player->unreported.push_back(transaction);
 }
 
 std::string House::openSession(std::string_view user) {

@@ -62,7 +62,7 @@ Operator::Operator(Options options)
           options.port, [this] { return !scripts_.takeUnread(); },
           [this](const HttpRequest& request) { return answer(request); }) {
     house_.withGameServer([this](multiplayer::GameServer& games) {
-        games.scriptedBy([this](std::string_view game) {
+        games.setScripts([this](std::string_view game) {
             return scripts_.takeForOperator("table", "deal", game).value_or(Script{}).outcome;
         });
     });

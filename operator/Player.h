@@ -67,7 +67,7 @@ struct TableMemory {
 
 // The player's latest round against a banker.
 template <class Round>
-struct Dealt {
+struct BankerMatch {
     std::string_view game;
     Round round;
     std::map<std::string, Money, std::less<>> bets;  // the bets before the deal
@@ -88,7 +88,7 @@ struct PokerMatch {
 };
 
 // A treasure box that the player has earned and not opened.
-struct Chest {
+struct TreasureBox {
     std::string account;  // the account that the player used when earning the chest
     Clock::Time callAt;   // when the lobby may call the player to the chest
 };
@@ -100,15 +100,15 @@ struct Player {
     std::string nickname{};  // empty: the name is shown
     int avatar = 1;
 
-    std::deque<Transaction> news{};  // transactions that the lobby hasn't reported yet
-    bool inLobby = false;            // the lobby's first reply was sent; only later ones report news
+    std::deque<Transaction> unreported{};  // transactions that the lobby hasn't reported yet
+    bool inLobby = false;                  // the lobby's first reply was sent; only later ones report news
 
     std::optional<DoubleUp> doubleUp{};
     std::optional<OpenChoice> choice{};
     std::map<std::string, std::deque<std::string>> lastCards{};  // the last cards of double-ups, by game, newest first
     std::map<std::string, TableMemory> tableMemories{};          // by game
-    std::optional<Dealt<rules::blackjack::Round>> blackjack{};
-    std::optional<Dealt<rules::domino::BankerRound>> domino{};
+    std::optional<BankerMatch<rules::blackjack::Round>> blackjack{};
+    std::optional<BankerMatch<rules::domino::BankerRound>> domino{};
     std::optional<PokerMatch> poker{};
 
     Tickets tickets{};
@@ -117,8 +117,8 @@ struct Player {
 
     std::array<int, 3> tokens{10, 3, 3};  // for wheels, lucky money and the lucky draw, in this order
     std::map<std::string, Money, std::less<>> bestPrizes{};  // by promotion
-    std::optional<Chest> chest{};
-    Money stakedAtLastChest = 0;
+    std::optional<TreasureBox> treasureBox{};
+    Money stakedAtLastBox = 0;
 
     // Whether a round waits for the player's next turn. If the player leaves, the operator plays the round to its end.
     bool isInRound() const {

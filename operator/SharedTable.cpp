@@ -11,10 +11,11 @@ namespace {
 using namespace std::chrono_literals;
 
 constexpr auto tablesApart = 7s;
-constexpr Money idsOfTable = 1'000'000;  // a round's id is the id of its table times this, plus the round's number
+// A round's id is the id of its table times this, plus the round's number.
+constexpr std::int64_t idsPerTable = 1'000'000;
 constexpr std::size_t roundsKept = 10;
 
-Money wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
+std::int64_t wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
 }  // namespace
 
 void addShared(Module& actions, std::string_view module, std::string_view suffix, std::string_view game,
@@ -54,8 +55,8 @@ SharedTable::SharedTable(std::string_view game, const TableLimits& table, const 
 
 Clock::Time SharedTable::intoRound(int tableid, Clock::Time now) { return (now + tableid * tablesApart) % roundLength; }
 
-Clock::Time SharedTable::startOf(Money number) const { return number * roundLength - table.id * tablesApart; }
-Money SharedTable::numberAt(Clock::Time now) const { return (now - startOf(0)) / roundLength; }
+Clock::Time SharedTable::startOf(std::int64_t number) const { return number * roundLength - table.id * tablesApart; }
+std::int64_t SharedTable::numberAt(Clock::Time now) const { return (now - startOf(0)) / roundLength; }
 
 void SharedTable::catchUp(Context& context) {
     for (; context.now >= startOf(undrawn) + drawnAt; ++undrawn) drawRound(roundNumbered(undrawn), context);
@@ -65,7 +66,7 @@ void SharedTable::catchUp(Context& context) {
 
 // The bets of invented players, the `crowd`, are only shown, and move no money. They begin before the round, since
 // players may bet as soon as they have seen the last result.
-SharedTable::Round& SharedTable::roundNumbered(Money number) {
+SharedTable::Round& SharedTable::roundNumbered(std::int64_t number) {
     const auto [round, fresh] = rounds.try_emplace(number);
     if (!fresh) return round->second;
     const auto areas = dealer->areas();
@@ -76,20 +77,20 @@ SharedTable::Round& SharedTable::roundNumbered(Money number) {
     return round->second;
 }
 
-bool SharedTable::holds(const std::string& user) const {
-    return std::ranges::any_of(std::array{undrawn - 1, undrawn}, [&](Money number) {
+bool SharedTable::awaitsResult(const std::string& user) const {
+    return std::ranges::any_of(std::array{undrawn - 1, undrawn}, [&](std::int64_t number) {
         const auto round = rounds.find(number);
         return round != rounds.end() && round->second.stakes.contains(user) &&
                !round->second.resultSeenBy.contains(user);
     });
 }
 
-bool SharedTables::hold(const std::string& user) const {
-    return std::ranges::any_of(*this, [&](const auto& at) { return at.second.holds(user); });
+bool SharedTables::awaitsResult(const std::string& user) const {
+    return std::ranges::any_of(*this, [&](const auto& at) { return at.second.awaitsResult(user); });
 }
 
-std::optional<Money> SharedTable::numberIn(const Json& fields) const {
-    const Money number = fields.at("gamematchid").get<Money>() - table.id * idsOfTable;
+std::optional<std::int64_t> SharedTable::numberIn(const Json& fields) const {
+    const auto number = fields.at("gamematchid").get<std::int64_t>() - table.id * idsPerTable;
     return rounds.contains(number) ? std::optional(number) : std::nullopt;
 }
 
@@ -97,7 +98,7 @@ std::optional<Money> SharedTable::numberIn(const Json& fields) const {
 
 std::vector<Money> SharedTable::chips() const {
     std::vector<Money> values;
-    for (const Money times : {1, 5, 10, 20, 50, 100, 200})
+    for (const int times : {1, 5, 10, 20, 50, 100, 200})
         if (table.least * times <= table.most) values.push_back(table.least * times);
     return values;
 }
@@ -141,11 +142,11 @@ Json SharedTable::betsShown(const Round& round, const Player& player, Clock::Tim
 
 // A player who has got a round's result is in the next round, even while others still look at the result.
 Json SharedTable::init(Player& player, const Json&, Context& context) {
-    Money number = numberAt(context.now);
+    std::int64_t number = numberAt(context.now);
     if (rounds.at(number).resultSeenBy.contains(player.user)) ++number;
     const Clock::Time into = context.now - startOf(number), none{0};
     Json reply = {{"id", game},
-                  {"gamematchid", table.id * idsOfTable + number},
+                  {"gamematchid", table.id * idsPerTable + number},
                   {"interval",
                    {{"placebet", wholeSeconds(closesAt - into)},
                     {"nomorebet", wholeSeconds(drawnAt - closesAt - std::max(none, into - closesAt))},

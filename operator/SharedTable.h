@@ -8,6 +8,7 @@
 #include "operator/betsAndItems.h"
 #include "operator/lobby.h"
 
+#include <cstdint>
 #include <functional>
 #include <memory>
 #include <set>
@@ -55,7 +56,7 @@ public:
     void catchUp(Context&);  // draws and pays the rounds that are due, also for players who have left
     // Whether the player has placed bets and still waits for their result. Ends when the player gets the result, or
     // when the next round is drawn.
-    bool holds(const std::string& user) const;
+    bool awaitsResult(const std::string& user) const;
 
     Json init(Player&, const Json& fields, Context&);
     Json betting(Player&, const Json& fields, Context&);
@@ -81,11 +82,11 @@ private:
         std::set<std::string> resultSeenBy;
     };
 
-    Clock::Time startOf(Money number) const;
-    Money numberAt(Clock::Time) const;
-    Round& roundNumbered(Money number);
+    Clock::Time startOf(std::int64_t number) const;
+    std::int64_t numberAt(Clock::Time) const;
+    Round& roundNumbered(std::int64_t number);
     // The number of the round in the request, if the table still remembers that round.
-    std::optional<Money> numberIn(const Json& fields) const;
+    std::optional<std::int64_t> numberIn(const Json& fields) const;
     std::vector<Money> chips() const;
 
     void drawRound(Round&, Context&);
@@ -97,12 +98,12 @@ private:
     const TableLimits table;
     Random random;  // the table has its own random numbers, so that draws don't depend on earlier requests
     const std::unique_ptr<Dealer> dealer;
-    Money undrawn;                         // the number of the round that is drawn next
-    std::map<Money, Round> rounds;         // only the latest rounds, by number
+    std::int64_t undrawn;                  // the number of the round that is drawn next
+    std::map<std::int64_t, Round> rounds;  // only the latest rounds, by number
     std::map<std::string, Bets> lastBets;  // by user
 };
 
 struct SharedTables : std::map<std::pair<std::string, int>, SharedTable> {  // by game and table id
-    bool hold(const std::string& user) const;
+    bool awaitsResult(const std::string& user) const;
 };
 }  // namespace standin

@@ -1,8 +1,8 @@
 #include "operator/betsAndItems.h"
 
 namespace standin {
-Staked readBets(const Json& betstakes, const Bets& limits, const Context& context) {
-    Staked staked;
+CheckedBets readBets(const Json& betstakes, const Bets& limits, const Context& context) {
+    CheckedBets staked;
     for (const auto& [id, amount] : betstakes.items()) {
         const auto limit = limits.find(id);
         if (limit == limits.end() || !amount.is_number_integer() || amount < 0) return {.error = "invalid_betstake"};

@@ -17,14 +17,14 @@ inline const std::vector<Field> initFields{
 // The values of a table's chips.
 inline constexpr Money chipValues[] = {100, 500, 1'000, 5'000, 10'000, 50'000, 100'000}, firstChip = 500;
 
-struct Staked {
+struct CheckedBets {
     Bets bets{};
     Money total = 0;
     std::string_view error{};  // the error code that refuses the bets; empty if they can be placed
 };
 
 // Checks bets without moving money. `limits` has the highest bet for every area of the table.
-Staked readBets(const Json& betstakes, const Bets& limits, const Context&);
+CheckedBets readBets(const Json& betstakes, const Bets& limits, const Context&);
 
 void takeBet(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money);

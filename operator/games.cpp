@@ -55,7 +55,7 @@ const Game* gameOf(std::string_view id) {
     return found == allGames().end() ? nullptr : &*found;
 }
 
-std::string_view typeOf(const Game& game) {
+std::string_view tabOf(const Game& game) {
     if (game.list == "slot") return "slot";
     return game.list == "casino" || game.list == "p2p" ? "casino" : "arcade";
 }

@@ -19,7 +19,7 @@ const std::vector<Game>& allGames();
 const Game* gameOf(std::string_view id);
 
 // The tab that lists the game ("slot", "casino" or "arcade"), in lobbies whose tabs stand for types of games.
-std::string_view typeOf(const Game& game);
+std::string_view tabOf(const Game& game);
 
 // The remote paths of all packs that the brand's client may request: first the lobby's, then those of the games in the
 // order in which a player sees them.

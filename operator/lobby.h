@@ -12,7 +12,7 @@ struct TableLimits {
     int id;
     Money least, most;  // the least and the highest bet
 };
-std::optional<TableLimits> tableWithId(Money id);  // private tables included
+std::optional<TableLimits> tableWithId(std::int64_t id);  // private tables included
 
 // All notices as one text, beginning with number `first`.
 std::string noticeIn(std::string_view language, std::size_t first);

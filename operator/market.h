@@ -13,5 +13,5 @@ bool isInRound(const Player&, const SharedTables&, const multiplayer::GameServer
 // For polls during a game: whether to call the player to a treasure box now. If a test demands the outcome
 // "treasurebox", the player gets a box. The call ends the game, so if the player doesn't open the box, the next call
 // comes only after a long while.
-bool offersTreasure(Player& player, Context& context);
+bool callToTreasureBox(Player& player, Context& context);
 }  // namespace standin

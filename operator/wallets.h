@@ -20,7 +20,7 @@ std::string_view walletOf(const Player& player, std::string_view module, const J
 void openWallets(Player& player, const Brand& brand, Ledger& ledger);
 
 Money totalBalance(const Player& player, const Ledger& ledger);
-Money staked(const Player& player, const Ledger& ledger);  // the sum of all bets that the player has ever made
+Money totalStaked(const Player& player, const Ledger& ledger);  // the sum of all bets that the player has ever made
 
 // Replies to the actions "getlist" and "transfer" of the module `thirdparty`.
 Json platformWallets(const Player& player, const Context& context);

@@ -138,7 +138,7 @@ void LobbyPlayer::fillInPassword(const Fn& confirm) {
         above = middleOf(*prompt).y;
     }
     for (int i = 0; const char* text : {"mira888", "mira999", "mira999"}) type(i++, *world.find<PasswordForm>(), text);
-    visit.shot("password");
+    visit.savePicture("password");
     withstand("updatepassword", confirm, [this] { return world.find<PasswordForm>() != nullptr; });
     // The server has already changed the password, only its reply came too late.
     type(0, *world.find<PasswordForm>(), "mira999");
@@ -161,9 +161,9 @@ void LobbyPlayer::lookAtList(std::string_view wallet, const PagedGrid& grid) {
          "games of " + std::string(wallet) + " are missing");
     judge.tiles([this] { return latestPoll().at("lists"); });
     visit.drawnWithin(120);
-    if (wallet == "online_games" || wallet == "number_games") visit.shot(std::string(wallet));
+    if (wallet == "online_games" || wallet == "number_games") visit.savePicture(std::string(wallet));
     if (wallet != "singleplayer_games") return;
-    visit.shot("games");
+    visit.savePicture("games");
     turnPage(grid);
 }
 
@@ -197,7 +197,7 @@ void LobbyPlayer::hearOfTopUp() {
         world.server.transact("mira", {.type = type, .amount = 4321});
         const std::string news = world.written(4321) + " " + langText(type) + langText("successful") + "!";
         must(world.runUntil([&] { return world.sees(news); }, 10), "this message doesn't come: " + news);
-        if (type == std::string("topup")) visit.shot("news");
+        if (type == std::string("topup")) visit.savePicture("news");
         must(world.tap("OK"), "the news can't be confirmed");
     }
 }
@@ -253,7 +253,7 @@ void LobbyPlayer::pickTable() {
     tap(tables()->row(2), "a table");
     world.run(global.pollInterval() / 1000. + 1);
     must(tables()->selectedIndex() == 2, "a poll chooses another table");
-    visit.shot("tables");
+    visit.savePicture("tables");
     const auto join = [this] { tapLabel("join"); };
     withstand("mgameserver", join, [&] { return world.stage.reachable(*tables()->row(0)); });
 
@@ -296,7 +296,7 @@ void LobbyPlayer::returnToTable() {
     must(tables && tables->count() > 2 && !world.stage.reachable(*tables->row(0)),
          "the player may choose another table than the one where he sits");
     must(tables->row(0)->alpha() < tables->row(2)->alpha(), "the table where the player sits doesn't stand out");
-    visit.shot("reconnect");
+    visit.savePicture("reconnect");
     tapLabel("reconnect");
     must(gameInfo.tableid == 3, "the player doesn't return to his table");
     leaveTable();
@@ -323,7 +323,7 @@ void LobbyPlayer::pickRoom() {
     judge.chips(world.server.lastReply("mgametable"));
     world.run(6);  // the lobby asks for the list again
     judge.tables(world.server.lastReply("mgametable"), textsFor);
-    visit.shot("rooms");
+    visit.savePicture("rooms");
     tap(rooms->row(4), "a room");
     must(gameInfo.tableid == 5, "another table is entered");
     leaveTable();
@@ -351,7 +351,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
     mustShow(inWallet(wallet));
     judge.notice(world.server.lastReply(skins.lobbyRequests() ? "mgamemeta" : "mlobby"));
     if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
-    visit.shot("game");
+    visit.savePicture("game");
     const auto heardLobby = [this] {
         return std::ranges::any_of(Enviroment::soundHandler, [this](const auto& music) { return world.hears(music); });
     };

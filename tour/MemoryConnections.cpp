@@ -33,14 +33,14 @@ void MemoryConnections::carry() {
         games.advance(now);
         std::erase_if(pipes, [&](const std::shared_ptr<Pipe>& pipe) {
             if (pipe->connection == standin::multiplayer::noConnection) pipe->connection = games.opened(now);
-            if (listen && !pipe->up.empty()) listen(pipe->up);
+            if (onClientLines && !pipe->up.empty()) onClientLines(pipe->up);
             if (!pipe->up.empty()) games.received(pipe->connection, std::exchange(pipe->up, {}), now);
             const std::size_t unread = pipe->down.size();
-            pipe->open = games.takeMail(pipe->connection, pipe->down) && pipe->open;
-            if (spoil && pipe->down.size() > unread) {
-                std::string mail = pipe->down.substr(unread);
-                spoil(mail);
-                pipe->down.replace(unread, std::string::npos, mail);
+            pipe->open = games.takeOutput(pipe->connection, pipe->down) && pipe->open;
+            if (editServerLines && pipe->down.size() > unread) {
+                std::string lines = pipe->down.substr(unread);
+                editServerLines(lines);
+                pipe->down.replace(unread, std::string::npos, lines);
             }
             if (!pipe->open) games.closed(pipe->connection, now);
             return !pipe->open;

@@ -14,8 +14,8 @@ public:
     void carry();  // lets the game server act, then delivers the messages of both sides
     void cut();    // breaks all open connections
 
-    std::function<void(const std::string& mail)> listen;  // gets what the client sends
-    std::function<void(std::string& mail)> spoil;         // may change the game server's messages
+    std::function<void(const std::string& lines)> onClientLines;  // gets what the client sends
+    std::function<void(std::string& lines)> editServerLines;      // may change the game server's messages
 
 private:
     struct Pipe;

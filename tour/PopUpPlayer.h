@@ -19,7 +19,7 @@ protected:
     static constexpr std::chrono::seconds tooLate{35};
 
     void must(bool held, const std::string& otherwise) const { ::must(held, name + ": " + otherwise); }
-    void shot(const std::string& moment) { visit.shot(name + "-" + moment); }
+    void savePicture(const std::string& moment) { visit.savePicture(name + "-" + moment); }
 
     void tap(Node* node, const std::string& what) {
         must(node && world.stage.tap(*node), what + " can't be tapped");

@@ -13,7 +13,7 @@
 
 #include <algorithm>
 
-void Visit::shot(std::string_view moment) {
+void Visit::savePicture(std::string_view moment) {
     if (!notes) return;
     notes->take(moment);
     const auto picture = notes->file(moment, ".png");
@@ -74,13 +74,13 @@ std::string brandFor(const GameRecord& game) {
 
 }  // namespace
 
-std::vector<Stop> allStops(std::string_view wanted) {
-    std::vector<Stop> stops;
+std::vector<TourStop> allStops(std::string_view wanted) {
+    std::vector<TourStop> stops;
     for (const Brand& brand : brands()) {
         // Of all brands with the same screens only the first is played, unless `wanted` names another.
-        if (std::ranges::count(stops, brand.loginId, &Stop::screen) > 0 && brand.id != wanted) continue;
-        std::erase_if(stops,
-                      [&](const Stop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
+        if (std::ranges::count(stops, brand.loginId, &TourStop::screen) > 0 && brand.id != wanted) continue;
+        std::erase_if(
+            stops, [&](const TourStop& stop) { return stop.screen == brand.loginId || stop.screen == brand.lobbyId; });
         stops.push_back({std::string(brand.id), std::string(brand.loginId), visitLogin});
         stops.push_back({std::string(brand.id), std::string(brand.lobbyId), tourOf(*brand.skins)});
     }

@@ -12,15 +12,15 @@
 
 class Visit {
 public:
-    // Without a window nothing is drawn: there are no pictures, and draw calls aren't judged. Without notes `shot` does
-    // nothing.
+    // Without a window nothing is drawn: there are no pictures, and draw calls aren't judged. Without notes
+    // `savePicture` does nothing.
     Visit(Application* window, World& world, std::string screen, Notes* notes)
         : world(world), screen(std::move(screen)), window(window), notes(notes) {}
 
     World& world;
     const std::string screen;
 
-    void shot(std::string_view moment);  // saves the picture and the notes of this moment
+    void savePicture(std::string_view moment);  // saves the picture and the notes of this moment
 
     bool drawn() const { return window != nullptr; }
     void drawnWithin(int calls);  // fails if drawing the stage takes more draw calls
@@ -36,12 +36,12 @@ private:
     Notes* const notes;
 };
 
-struct Stop {
+struct TourStop {
     std::string brand, screen;
     void (*visit)(Visit&);
 };
 
-std::vector<Stop> allStops(std::string_view brand = {});
+std::vector<TourStop> allStops(std::string_view brand = {});
 
 void visitLogin(Visit&);
 void visitTileLobby(Visit&);

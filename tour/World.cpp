@@ -184,24 +184,25 @@ World::~World() {
 }
 
 void World::tick() {
-    waits ? stage.tick() : stage.ticker().tick();
-    if (waits) stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
+    waitsForLoading ? stage.tick() : stage.ticker().tick();
+    if (waitsForLoading)
+        stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());
     connections.carry();
     listen();
-    if (reads) legibility.tick(stage.root());
-    calls.tick();
-    if (watch) watch();
+    if (checksTexts) legibility.tick(stage.root());
+    treasureCalls.tick();
+    if (afterTick) afterTick();
 }
 
 void World::listen() {
-    begun.clear();
+    newSounds.clear();
     auto now = Mixer::ofDevice().playing();
     if (now == playing) return;
     for (const auto& channel : now)
-        if (std::ranges::count(playing, channel) == 0) begun.push_back(channel->pcm->name);
-    heard.insert(heard.end(), begun.begin(), begun.end());
+        if (std::ranges::count(playing, channel) == 0) newSounds.push_back(channel->pcm->name);
+    heard.insert(heard.end(), newSounds.begin(), newSounds.end());
     playing = std::move(now);
 }
 

@@ -7,9 +7,9 @@
 #include "engine/text/Text.h"
 #include "operator/Operator.h"
 #include "records/skins/Picture.h"
-#include "tour/CallJudge.h"
 #include "tour/Legibility.h"
 #include "tour/MemoryConnections.h"
+#include "tour/TreasureCallJudge.h"
 
 #include <filesystem>
 #include <functional>
@@ -63,8 +63,8 @@ public:
     ~World();
 
     void run(double seconds);
-    bool waits = true;           // whether each tick waits for requests and loading files; benchmarks don't
-    void stall(double seconds);  // the client stands still while the stand-in's time goes on
+    bool waitsForLoading = true;  // whether each tick waits for requests and loading files; benchmarks don't
+    void stall(double seconds);   // the client stands still while the stand-in's time goes on
     // Returns false if `reached` didn't become true within that time.
     bool runUntil(const std::function<bool()>& reached, double seconds);
 
@@ -79,14 +79,14 @@ public:
     void restart();    // the client ends and starts again on the same device
 
     // Called after every tick. Throws when the screen shows something that it must never show.
-    std::function<void()> watch;
-    bool reads = false;  // true: throws when the player can't read a text
-    CallJudge calls;     // a check that games let their player be called to the treasure box
+    std::function<void()> afterTick;
+    bool checksTexts = false;         // true: throws when the player can't read a text
+    TreasureCallJudge treasureCalls;  // a check that games let their player be called to the treasure box
 
     // What the player hears, sees and touches.
-    const std::string& screen() const;  // its id
-    std::vector<std::string> heard;     // the sounds that have begun, in turn, since this list was last cleared
-    std::vector<std::string> begun;     // the sounds that have begun in the latest tick
+    const std::string& screen() const;   // its id
+    std::vector<std::string> heard;      // the sounds that have begun, in turn, since this list was last cleared
+    std::vector<std::string> newSounds;  // the sounds that have begun in the latest tick
     Node* find(const std::function<bool(Node&)>& wanted, const Where& = {}) const;
     template <class T>
     T* find() const {

@@ -65,11 +65,11 @@ static void tryLanguages(Visit& visit) {
         const bool sideBySide = std::abs(first.y - second.y) < 5;
         must(sideBySide ? first.x < second.x : first.y < second.y,
              "in " + global.lang + " the form asks for the password before the name");
-        visit.shot(global.lang);
+        visit.savePicture(global.lang);
     }
     picker->open();
     world.run(0.5);
-    visit.shot("languages");
+    visit.savePicture("languages");
     for (int row = 0; row < int(picker->items().size()); ++row)
         if (const Node* seen = picker->row(row))
             must(flagIn(*seen) == formIn(textsIn(*seen).front()).flag,
@@ -88,7 +88,7 @@ static void seeFirstLoading(Visit& visit) {
     visit.world.run(1. / ticksPerSecond);
     const Node* seen = logo();
     must(seen && seen->height() > 0, "the first loading view has no logo");
-    visit.shot("first");
+    visit.savePicture("first");
 }
 
 // Some brands fill in the player's name when he comes back to the login.
@@ -112,7 +112,7 @@ void visitLogin(Visit& visit) {
     if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
     must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "the login doesn't open");
     world.run(0.5);
-    visit.shot("form");
+    visit.savePicture("form");
 
     if (!brandOf(global.country).skins->login->rows.empty()) tryLanguages(visit);
 
@@ -120,7 +120,7 @@ void visitLogin(Visit& visit) {
     world.server.follow({.action = "login", .delay = std::chrono::seconds(35)});
     visit.sendLogin();
     world.run(1);
-    visit.shot("waiting");
+    visit.savePicture("waiting");
     must(world.sees(langText("loggingin")), "nothing says that the player is being logged in");
     for (const char* password : {"", "wrong"}) {
         if (*password) {
@@ -128,7 +128,7 @@ void visitLogin(Visit& visit) {
             world.login("mira", password);
         }
         must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 40), "no message reports a failed login");
-        if (*password) visit.shot("refused");
+        if (*password) visit.savePicture("refused");
         must(!*password || world.sees(errorText("invalid_user")),
              "the message isn't in the language that was just chosen");
         must(world.tap("OK") && !world.find<loadingScreen>(), "the form doesn't come back");
@@ -150,7 +150,7 @@ void visitLogin(Visit& visit) {
     }
     must(places.size() == 2, "the bar doesn't move while the pack is loading");
     must(!world.sees("100%"), "the bar reads 100% before a byte came");
-    visit.shot("fetching");
+    visit.savePicture("fetching");
     comeAgain(visit);
 }
 
@@ -191,7 +191,7 @@ void visitTileLobby(Visit& visit) {
     judge.player("Mira", world.server.ledger().balance("player mira"));
     judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
     world.run(3);  // until the notice has come in
-    visit.shot("categories");
+    visit.savePicture("categories");
 
     const auto& categories = brandOf(global.country).skins->tileLobby->categories;
     for (const Category& category : categories) {
@@ -202,7 +202,7 @@ void visitTileLobby(Visit& visit) {
                  std::string(category.id) + " is headed by " + std::string(one.title.key));
         judge.tiles([&] { return entriesOf(category, world.server.lastReply("mlobby")); });
         judge.notice(world.server.lastReply("mlobby"));
-        visit.shot(category.id);
+        visit.savePicture(category.id);
         visit.drawnWithin(120);
         const PagedGrid& grid = brandOf(global.country).skins->tileLobby->list;
         if (world.find<ListBase>()->pages() > 1 && world.tapPicture(grid.next.up.key)) {
@@ -218,7 +218,7 @@ void visitTileLobby(Visit& visit) {
     TilePlayer(visit).playAGame(standin::mainWallet);
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);
-    visit.shot("settings");
+    visit.savePicture("settings");
     judge.volumes();
     const BrandSkins& skins = *brandOf(global.country).skins;
     const SettingsSkin* settings = skins.tileLobby->settingsPopUp;

@@ -24,7 +24,7 @@ struct Wanted {
     int seed = 1, seeds = 1;  // of rough play: the first, and how many
     std::vector<std::string> screens;
 
-    bool holds(const Stop& stop) const {
+    bool holds(const TourStop& stop) const {
         if (!screens.empty()) return std::ranges::count(screens, stop.screen) > 0;
         return brand.empty() || stop.brand == brand;
     }
@@ -57,7 +57,7 @@ Wanted read(int count, char** words) {
 }
 
 // Judges the size of the packs that the client had to load on the way to a screen.
-void weighPacks(const Visit& visit) {
+void weighPacks() {
     for (const auto& file : std::filesystem::recursive_directory_iterator(folders::storage())) {
         const std::string name = file.path().stem();
         const int most = name == "lobby" ? 8 : 12;
@@ -66,11 +66,12 @@ void weighPacks(const Visit& visit) {
     }
 }
 
-void play(const Stop& stop, Visit& visit) {
+void play(const TourStop& stop, Visit& visit) {
     stop.visit(visit);
-    weighPacks(visit);
+    weighPacks();
     must(AssetManager::misses() == 0, "the client asks for pictures or sounds that its packs lack");
-    must(visit.world.calls.canReachPlayer(), "the player can't be called to a treasure box, not even after a round");
+    must(visit.world.treasureCalls.canReachPlayer(),
+         "the player can't be called to a treasure box, not even after a round");
 }
 
 // With blank packs each screen is played in one of the languages, always the same.
@@ -78,7 +79,7 @@ std::string languageOf(std::string_view screen) {
     return std::string(languages[std::accumulate(screen.begin(), screen.end(), 0u) % std::size(languages)].code);
 }
 
-void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
+void go(const TourStop& stop, const std::string& brand, const Wanted& wanted) {
     const bool drawn = wanted.media == World::Media::drawn;
     const auto window = drawn ? std::make_unique<Application>("Tour") : nullptr;
     const auto blank = drawn ? nullptr : std::make_unique<Stage>();
@@ -88,13 +89,13 @@ void go(const Stop& stop, const std::string& brand, const Wanted& wanted) {
     // Sounds end only when they are mixed. Without mixing, the first sounds would leave no room for new ones.
     const auto mixing = notes ? nullptr : std::make_unique<Recording>(stage, "");
     World world(stage, brand, wanted.media);
-    world.reads = true;
+    world.checksTexts = true;
     Visit visit(window.get(), world, stop.screen, notes.get());
     visit.language = wanted.language.empty() && !drawn ? languageOf(stop.screen) : wanted.language;
     play(stop, visit);
 }
 
-void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
+void addJobs(std::vector<Job>& jobs, const TourStop& stop, const Wanted& wanted) {
     const std::string& brand = wanted.brand.empty() ? stop.brand : wanted.brand;
     if (!wanted.rough) return jobs.push_back({stop.screen, [&] { go(stop, brand, wanted); }});
     const bool anywhere = wanted.brand.empty() && standin::gameOf(stop.screen);
@@ -112,12 +113,12 @@ void addJobs(std::vector<Job>& jobs, const Stop& stop, const Wanted& wanted) {
 int main(int count, char** words) {
     const Wanted wanted = read(count, words);
     if (!wanted.shots.empty()) std::filesystem::create_directories(wanted.shots);
-    const std::vector<Stop> stops = allStops(wanted.brand);
+    const std::vector<TourStop> stops = allStops(wanted.brand);
     std::vector<Job> jobs;
-    for (const Stop& stop : stops)
+    for (const TourStop& stop : stops)
         if (wanted.holds(stop)) addJobs(jobs, stop, wanted);
     for (const std::string& screen : wanted.screens)
-        if (std::ranges::count(stops, screen, &Stop::screen) == 0)
+        if (std::ranges::count(stops, screen, &TourStop::screen) == 0)
             jobs.push_back({screen, [] { throw std::runtime_error("there is no such screen"); }});
     if (jobs.empty()) std::cout << "FAIL: " << wanted.brand << " has no screens\n";
     const int failed = inProcesses(jobs, wanted.jobs);

@@ -48,7 +48,7 @@ private:
         judge.player("Mira", balance());
         judge.home(latestPoll());
         world.run(4);
-        visit.shot("home");
+        visit.savePicture("home");
         visit.drawnWithin(120);
         hearOfTopUp();
         judge.notice(latestPoll());
@@ -67,12 +67,12 @@ private:
         const PersonalCenterSkin& centre = bar.centre;
         tapAndWait(portraitFrame);
         chooseAvatar();
-        visit.shot("centre");
+        visit.savePicture("centre");
 
         const auto rename = [&] {
             tapAndWait(centre.edit.up);
             type(0, *world.find<PersonalCenter>(), "WWW WWW!WWW888888");
-            visit.shot("rename");
+            visit.savePicture("rename");
             tapPicture(centre.save.up.key);
         };
         withstand("nickname", rename, [] { return global.username == "Mira"; });
@@ -130,7 +130,7 @@ private:
         world.run(12);
         must(balance() < before, "the game takes no stake");
         mustShow(balance());
-        visit.shot("game");
+        visit.savePicture("game");
 
         tapAndWait(skins.header->settings.up);
         must(world.find<SettingsPage>() && !world.tapPicture(settings.logOut.up.key),
@@ -147,7 +147,7 @@ private:
         });
         must(world.sees("Mira"), "the settings don't name the account");
         must(world.shows(portraits[3].key, in(*world.find<SettingsPage>())), "the settings have another portrait");
-        visit.shot("settings");
+        visit.savePicture("settings");
         tapAndWait(settings.logOut.up);
         must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
         world.server.follow({.action = "wlobby", .edit = [](Json& reply) { reply["multiwallet"] = true; }});
@@ -158,7 +158,7 @@ private:
         world.browsed.clear();
         tapClip(bar.add);
         must(world.browsed.size() == 1, "the button beside the balance leads nowhere");
-        visit.shot("again");
+        visit.savePicture("again");
     }
 };
 

@@ -93,7 +93,7 @@ private:
             must(!shows(bonusArt::resultBox), name + ": the last prize stays during the next round");
         if (script.delay == tooLate) {
             world.run(3);
-            shot("waiting");
+            savePicture("waiting");
         }
         const bool asksAgain = script.delay == tooLate || script.body;
         if (!script.status.empty() || asksAgain) confirmMessage();
@@ -112,7 +112,7 @@ private:
                 must(world.runUntil([&] { return shows(box); }, 10), name + ": another outcome is shown");
             }
             world.run(0.6);
-            if (script.outcome == "win") shot(name);
+            if (script.outcome == "win") savePicture(name);
         }
         must(world.runUntil([&] { return bonus().idle(); }, 10), name + ": the round doesn't end");
         must(tokens() == had - costs, name + ": the tokens are wrong");
@@ -216,7 +216,7 @@ private:
         tap(&chosen, "a chest");
         must(world.runUntil([&] { return chosen.isOpen(); }, 5), "the chest doesn't open");
         world.run(2.2);
-        shot("open");
+        savePicture("open");
         const Money after = inGameWallet();
         must(after > before && writtenWith(chosen.amount) == world.written(after - before),
              "the chest shows another prize");

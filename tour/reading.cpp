@@ -66,7 +66,7 @@ Money worthOf(const Node& tray, const tables::Chips& chips) {
     return count(count, chips) ? sum : chips.amount();
 }
 
-void JackpotWatch::tick(const World& world) {
+void JackpotCheck::tick(const World& world) {
     const auto* board = world.find<jackpotAnimation>();
     const auto texts = board ? textsIn(*board) : std::vector<std::string>{};
     if (texts.empty()) return void(left = 0);  // the board blinks at the end

@@ -20,7 +20,7 @@ Money balanceInHeader(const World&);  // in an open game; throws if the header d
 Money worthOf(const Node& tray, const tables::Chips&);
 
 // While a jackpot is paid, its sign must count down as fast as the balance counts up.
-class JackpotWatch {
+class JackpotCheck {
 public:
     void tick(const World&);  // throws if the two don't move together
 

@@ -22,7 +22,7 @@ public:
 
     void play() {
         arriveWithout([this] { must(world.tapPicture(skin.home.settings.up.key), "the lobby isn't built"); });
-        visit.shot("resting");
+        visit.savePicture("resting");
         hearOfTopUp();
         mustShow(inWallet(standin::mainWallet));
         openAllGames();
@@ -53,7 +53,7 @@ private:
         };
         world.server.follow({.action = "wlobby", .times = 1000, .outcome = "open", .edit = withEveryButton});
         world.run(6);
-        visit.shot("home");
+        visit.savePicture("home");
         visit.drawnWithin(120);
         for (const RoomColumn& column : skin.home.columns)
             for (const RoomGame& game : column.games)
@@ -90,7 +90,7 @@ private:
         for (int rank = 0; rank < chips()->count(); ++rank)
             must(world.shows(skin.join.chips[std::size_t(rank)].key, in(*chips()->row(rank))),
                  "a chip has another stake's colour");
-        visit.shot("chips");
+        visit.savePicture("chips");
         const auto join = [this] { tap(chips()->row(2), "a chip"); };
         withstand("mgameserver", join, [this] { return world.stage.reachable(*chips()->row(0)); });
         join();
@@ -108,7 +108,7 @@ private:
              "the player may choose another table than the one where he sits");
         must(world.shows(skin.join.reconnect.key, in(*chips()->row(1))),
              "the table where the player sits isn't marked");
-        visit.shot("reconnect");
+        visit.savePicture("reconnect");
         tap(chips()->row(1), "the player's table");
         must(gameInfo.tableid == 3, "the player doesn't return to his table");
         home();
@@ -129,7 +129,7 @@ private:
         confirmMessage();  // the message says that there is no such table
         press({KeypadSkin::erase, 2});
         must(writtenWith(*world.find<Score>()) == "888802", "the keypad shows another number than the corrected one");
-        visit.shot("keypad");
+        visit.savePicture("keypad");
         const auto join = [this] { press({KeypadSkin::enter}); };
         withstand("mgameserver", join, [] { return gameInfo.serverIP.empty(); });
         join();
@@ -144,14 +144,14 @@ private:
             tapAndWait(settings.close.up);
             tapAndWait(skin.home.settings.up);
         });
-        visit.shot("settings");
+        visit.savePicture("settings");
         tapAndWait(portraitFrame);
-        visit.shot("avatars");
+        visit.savePicture("avatars");
         chooseAvatar();
 
         tapPicture(settings.rename.edit.key);
         type(0, *world.find<gameSettingNew>(), "一路发财到底");
-        visit.shot("rename");
+        visit.savePicture("rename");
         const auto save = [this] { tapPicture(settings.rename.save.key); };
         withstand("nickname", save, [] { return global.username == "Mira"; });
         save();

@@ -67,7 +67,7 @@ private:
             judge.banner(latestPoll());
             world.run(5);
         }
-        visit.shot("home");
+        visit.savePicture("home");
         visit.drawnWithin(120);
         if (skin.home.jackpot.panel.picture) judge.jackpot(latestPoll().at("jackpot"));
 
@@ -130,7 +130,7 @@ private:
         mustShow(standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger()));
 
         playLiveRoom(skin.live->rooms);
-        visit.shot("live");
+        visit.savePicture("live");
     }
 
     // ---- the end
@@ -139,7 +139,7 @@ private:
         home();
         judge.notice(latestPoll());  // the notices have changed since the login
         tapPicture(skin.bar.settings.up.key);
-        visit.shot("settings");
+        visit.savePicture("settings");
         judge.volumes();
         if (skin.settings && skin.settings->rename) useAccount();
         tapLabel("logout");
@@ -150,7 +150,7 @@ private:
     void useAccount() {
         tapLabel("edit");
         type(0, *world.find<gameSetting>(), "Bintang8");
-        visit.shot("rename");
+        visit.savePicture("rename");
         const auto save = [this] { tapLabel("save"); };
         withstand("nickname", save, [] { return global.username == "Mira"; });
         save();

@@ -73,7 +73,7 @@ private:
         const RemoteImage* banner = world.find<RemoteImage>();
         must(!skin.banner.picture || (banner && banner->texture()), "no banner comes");
         world.run(3);
-        visit.shot("home");
+        visit.savePicture("home");
 
         const std::string_view wallet = walletOf(skin.nav.tabs.front().list);
         judge.player("Mira", inWallet(wallet));
@@ -110,7 +110,7 @@ private:
         std::set<std::string> shown;
         for (const auto& game : games()->items()) shown.insert(game->gameid);
         for (const standin::Game& game : standin::allGames()) {
-            const bool belongs = list == (skin.nav.ofWallets ? standin::walletOf(game) : standin::typeOf(game));
+            const bool belongs = list == (skin.nav.ofWallets ? standin::walletOf(game) : standin::tabOf(game));
             const bool listed = shown.contains(std::string(game.id));
             must(list == "feature" ? listed || !standin::isFeatured(game) : listed == belongs,
                  std::string(game.id) + " is listed wrongly under " + std::string(list));
@@ -119,7 +119,7 @@ private:
         judge.tiles([this] { return latestPoll().at("lists"); });
         must(!skin.nav.ofWallets || skin.user.coin || hasCoin(list), "another wallet's coin lies beside the balance");
         mustShow(inWallet(walletOf(list)));
-        visit.shot(list);
+        visit.savePicture(list);
         visit.drawnWithin(120);
         if (games()->pages() > 1) turnPage(skin.list);
     }
@@ -163,7 +163,7 @@ private:
         mustShow(skin.requests.liveAsksBalance
                      ? standin::totalBalance({.user = "mira", .name = "", .password = ""}, world.server.ledger())
                      : inWallet(standin::mainWallet));
-        visit.shot("live");
+        visit.savePicture("live");
         playLiveRoom(skin.rooms);
         home();
         must(skin.nav.ofWallets || !world.stage.reachable(world.find<UserBar>()->btnWallet),
@@ -175,7 +175,7 @@ private:
         Scope& lobby = world.find<TabbedLobby>()->scope();
         PopUps::of(world.stage).show(std::make_unique<ProfileDetail>(lobby), lobby);
         world.run(0.2);
-        visit.shot("profile");
+        visit.savePicture("profile");
         const Node *caption = labelled(world, langTranslate("username") + " :"), *name = labelled(world, "Mira");
         must(caption && name && std::abs(middleOf(*caption).y - middleOf(*name).y) < 10,
              "the player's name has no caption");
@@ -190,12 +190,12 @@ private:
             tapPicture(skin.sound.up.key);
             must(world.sees(langTranslate("soundeffect")) && !world.sees(langTranslate("logout")),
                  "no volumes are offered");
-            visit.shot("sound");
+            visit.savePicture("sound");
             judge.volumes();
             closePopUp();
         }
         tapPicture(skin.settings.up ? skin.settings.up.key : "btnSetting");
-        visit.shot("settings");
+        visit.savePicture("settings");
         if (!skin.sound) judge.volumes();
         changePassword();
         tapLabel("logout");

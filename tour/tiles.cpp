@@ -60,7 +60,7 @@ bool openCategory(World& world, const StackedSkin& skin, const standin::Game& ga
 }
 
 bool openCategory(World& world, const TabbedSkin& skin, const standin::Game& game) {
-    return goHome(world) && tapTab(world, skin.nav.ofWallets ? standin::walletOf(game) : standin::typeOf(game));
+    return goHome(world) && tapTab(world, skin.nav.ofWallets ? standin::walletOf(game) : standin::tabOf(game));
 }
 
 bool turnTo(World& world, const PagedGrid& grid, const standin::Game& game) {

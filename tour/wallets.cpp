@@ -24,7 +24,7 @@ public:
         judge("at first");
         choose(*window().toPL, 1);
         chooseAmount();
-        if (live) shot("amount");
+        if (live) savePicture("amount");
         useArrows();
 
         const standin::Script transfer{.action = live ? "thirdparty" : "wallettransfer"};
@@ -137,7 +137,7 @@ private:
 
     void choose(Picker& picker, int row) {
         tap(&picker.button(), "a picker");
-        if (!live) shot("targets");
+        if (!live) savePicture("targets");
         judgeRows(picker);
         tap(picker.row(row), "a wallet in its list");
         must(picker.selected() == row, "another wallet is chosen than the one tapped");
@@ -191,7 +191,7 @@ private:
         if (script.delay == tooLate) {
             must(figures() == before, "the transfer that is to be confirmed again has changed");
             must(!world.stage.tap(*window().transferSL), "a transfer that got no reply can be changed");
-            shot("unanswered");
+            savePicture("unanswered");
             tap(window().okBtn, "the confirm button");
         }
         world.run(3);
@@ -218,7 +218,7 @@ private:
             {.action = live ? "thirdparty" : "walletlist", .status = "error", .error = "service_unavailable"});
         open();
         confirmMessage();
-        shot("unlisted");
+        savePicture("unlisted");
         must(!world.stage.tap(*window().transferSL), "an amount can be chosen without a list");
         close();
     }

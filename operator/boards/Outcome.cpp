@@ -4,12 +4,12 @@
 #include <cstdlib>
 #include <sstream>
 
-namespace standin::board {
-Staked readStakes(const boards::BoardSpec& spec, const Json& bets, const Context& context) {
+namespace standin::boardDraws {
+CheckedBets readStakes(const boards::BoardSpec& spec, const Json& bets, const Context& context) {
     Bets caps;
     for (const boards::Box& box : spec.boxes) caps[box.id] = boxCap;
-    const Staked staked = readBets(bets, caps, context);
-    return staked.error.empty() && staked.total == 0 ? Staked{.error = "invalid_betstake"} : staked;
+    const CheckedBets staked = readBets(bets, caps, context);
+    return staked.error.empty() && staked.total == 0 ? CheckedBets{.error = "invalid_betstake"} : staked;
 }
 
 Money winOf(const Outcome& outcome, const Bets& bets, const Odds& odds) {
@@ -39,7 +39,7 @@ const Outcome* pick(const Outcomes& table, Random& random, const std::function<b
     return picked;
 }
 
-Wish::Wish(const std::string& text) : scripted(!text.empty()) {
+WantedOutcome::WantedOutcome(const std::string& text) : scripted(!text.empty()) {
     std::istringstream words(text);
     for (std::string word; words >> word;) {
         if (word == "jackpot")
@@ -57,9 +57,9 @@ Wish::Wish(const std::string& text) : scripted(!text.empty()) {
     }
 }
 
-bool winsJackpot(const Wish& wish, std::string_view game, Money staked, Context& context) {
+bool winsJackpot(const WantedOutcome& wanted, std::string_view game, Money staked, Context& context) {
     constexpr double share = 0.004;  // the share of all stakes that is paid as jackpots, on average
-    if (wish.scripted) return wish.jackpot;
+    if (wanted.scripted) return wanted.jackpot;
     return context.random.chance(share * double(staked) /
                                  double(context.jackpots.amount(game, majorJackpot, context.now)));
 }
@@ -70,15 +70,15 @@ Money takeJackpot(std::string_view game, Context& context) {
     return amount;
 }
 
-Json jackpotSeed(std::string_view game, const Context& context) {
+Json jackpotRange(std::string_view game, const Context& context) {
     const auto in = [&](int minutes) {
         return context.jackpots.amount(game, majorJackpot, context.now + std::chrono::minutes(minutes));
     };
     return {in(0), in(10)};
 }
 
-Json itemOf(const Wish& wish, Context& context) {
-    if (wish.item) context.outcome = "item";
+Json itemOf(const WantedOutcome& wanted, Context& context) {
+    if (wanted.item) context.outcome = "item";
     return itemOrNothing(context, 0.003);
 }
-}  // namespace standin::board
+}  // namespace standin::boardDraws

@@ -7,7 +7,7 @@
 
 #include <functional>
 
-namespace standin::board {
+namespace standin::boardDraws {
 using Odds = Bets;  // for each box, how many times the stake a win pays
 
 inline constexpr Money boxCap = 20'000, boardChips[] = {10, 50, 100, 500, 1'000, 5'000}, firstBoardChip = 50;
@@ -22,7 +22,7 @@ struct Outcome {
 using Outcomes = std::vector<Outcome>;
 
 // Reads bets on all boxes from one map. Refuses them if there is none.
-Staked readStakes(const boards::BoardSpec&, const Json& bets, const Context&);
+CheckedBets readStakes(const boards::BoardSpec&, const Json& bets, const Context&);
 
 Money winOf(const Outcome&, const Bets&, const Odds&);
 // The average return of a bet on the box, as a share of the stake.
@@ -33,8 +33,8 @@ const Outcome* pick(const Outcomes&, Random&, const std::function<bool(const Out
 
 // The outcome that a test demands. Possible words, in any order: a kind; places ("5 9"); "boss2" for a fight against
 // the second boss; "win" or "lose"; "jackpot"; "item".
-struct Wish {
-    explicit Wish(const std::string& words);
+struct WantedOutcome {
+    explicit WantedOutcome(const std::string& words);
 
     bool scripted = false, jackpot = false, item = false;
     std::string kind;
@@ -45,10 +45,10 @@ struct Wish {
 
 // The chance to win the jackpot is proportional to the stake, and inversely proportional to the jackpot, so that the
 // jackpot always returns the same share of all stakes.
-bool winsJackpot(const Wish&, std::string_view game, Money staked, Context&);
+bool winsJackpot(const WantedOutcome&, std::string_view game, Money staked, Context&);
 Money takeJackpot(std::string_view game, Context&);
 // The jackpot's amounts now and in ten minutes.
-Json jackpotSeed(std::string_view game, const Context&);
+Json jackpotRange(std::string_view game, const Context&);
 
-Json itemOf(const Wish&, Context&);  // the member `jackpot` of the reply to a draw
-}  // namespace standin::board
+Json itemOf(const WantedOutcome&, Context&);  // the member `jackpot` of the reply to a draw
+}  // namespace standin::boardDraws

@@ -2,7 +2,7 @@
 
 #include <algorithm>
 
-namespace standin::board {
+namespace standin::boardDraws {
 namespace {
 using boards::LightSpec;
 
@@ -105,12 +105,14 @@ Outcomes specialsOf(const LightSpec& light, const Odds& odds) {
 
 // Draws the bosses on the three small reels. Three equal bosses start a fight: the hero loses it in a normal round, and
 // wins it in a special round.
-std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, const Wish& wish, Random& random) {
+std::vector<int> fightSlotFor(const boards::JourneySpec& journey, bool special, const WantedOutcome& wanted,
+                              Random& random) {
     const int bosses = int(journey.bosses.size());
     std::vector<int> reels(boards::journey::slotReels);
     for (int& reel : reels) reel = 1 + random.below(bosses);
-    const bool fight = wish.scripted ? wish.boss >= 1 && wish.boss <= bosses : random.chance(special ? 0.6 : 0.06);
-    if (fight) std::ranges::fill(reels, wish.scripted ? wish.boss : int(reels.front()));
+    const bool fight =
+        wanted.scripted ? wanted.boss >= 1 && wanted.boss <= bosses : random.chance(special ? 0.6 : 0.06);
+    if (fight) std::ranges::fill(reels, wanted.scripted ? wanted.boss : int(reels.front()));
     if (!fight && reels.back() == reels.front()) reels.back() = reels.front() % bosses + 1;
     return reels;
 }
@@ -154,28 +156,30 @@ Outcomes sideOutcomes(const Odds& odds) {
     return table;
 }
 
-std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, const Wish& wish, const Bets& bets,
-                                   Random& random) {
+std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, const WantedOutcome& wanted,
+                                   const Bets& bets, Random& random) {
     const Outcomes lamps = lampOutcomes(light, odds), sides = sideOutcomes(odds);
     const auto pays = [&](const Outcome& outcome) { return winOf(outcome, bets, odds) > 0; };
-    const std::string kind = wish.scripted && wish.kind.empty() ? "normal" : wish.kind;
-    const auto wished = [&](const Outcome& outcome) {
+    const std::string kind = wanted.scripted && wanted.kind.empty() ? "normal" : wanted.kind;
+    const auto isWanted = [&](const Outcome& outcome) {
         return (kind.empty() || outcome.kind == kind) &&
-               (wish.places.empty() || outcome.places[0] + 1 == wish.places[0]);
+               (wanted.places.empty() || outcome.places[0] + 1 == wanted.places[0]);
     };
 
     // If a test demands "win", a lamp wins if there is a bet on it, otherwise a side bet.
-    const Outcome* lit =
-        pick(lamps, random, [&](const Outcome& one) { return wished(one) && (!wish.wins || pays(one) == *wish.wins); });
-    const bool sideMustPay = !lit && wish.wins.value_or(false);
-    if (sideMustPay) lit = pick(lamps, random, wished);
-    const Outcome* side = pick(
-        sides, random, [&](const Outcome& one) { return sideMustPay ? pays(one) : wish.wins != false || !pays(one); });
+    const Outcome* lit = pick(lamps, random, [&](const Outcome& one) {
+        return isWanted(one) && (!wanted.wins || pays(one) == *wanted.wins);
+    });
+    const bool sideMustPay = !lit && wanted.wins.value_or(false);
+    if (sideMustPay) lit = pick(lamps, random, isWanted);
+    const Outcome* side = pick(sides, random, [&](const Outcome& one) {
+        return sideMustPay ? pays(one) : wanted.wins != false || !pays(one);
+    });
     if (!lit || !side) return std::nullopt;
 
     LightDraw draw{*lit, *side, {}};
     if (const auto* journey = std::get_if<boards::JourneySpec>(&light.scene))
-        draw.fightSlot = fightSlotFor(*journey, lit->kind != "normal", wish, random);
+        draw.fightSlot = fightSlotFor(*journey, lit->kind != "normal", wanted, random);
     return draw;
 }
 
@@ -198,7 +202,7 @@ Json joinedBets(const Json& betstakes) {
     return all;
 }
 
-Staked readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Context& context) {
+CheckedBets readLightBets(const boards::BoardSpec& spec, const Json& betstakes, const Context& context) {
     return readStakes(spec, joinedBets(betstakes), context);
 }
 
@@ -211,7 +215,7 @@ Json withTotal(const Bets& bets) {
     return betstakes;
 }
 
-Json pastOf(const LightDraw& draw) {
+Json historyEntryOf(const LightDraw& draw) {
     return {{"wintype", draw.lamps.kind},
             {"winlight", draw.lamps.winners},
             {"winbtp", draw.side.winners.front()},
@@ -220,7 +224,7 @@ Json pastOf(const LightDraw& draw) {
 
 Json resultOnWire(const LightSpec& light, const LightDraw& draw, const Bets& bets, const Odds& odds) {
     const std::vector<int>& stops = draw.lamps.places;
-    Json result = pastOf(draw);
+    Json result = historyEntryOf(draw);
     if (light.stops == LightSpec::list)
         for (const int lamp : stops) result["winpos"].push_back(lamp + 1);
     else
@@ -239,4 +243,4 @@ Json initialOf(const LightSpec& light, const Odds& odds, const Json& history) {
     initial["symposition"] = light.ring();
     return initial;
 }
-}  // namespace standin::board
+}  // namespace standin::boardDraws

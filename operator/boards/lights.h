@@ -5,7 +5,7 @@
 #include "operator/boards/Outcome.h"
 #include "records/boards/BoardSpec.h"
 
-namespace standin::board {
+namespace standin::boardDraws {
 Odds dealOdds(const boards::LightSpec&, Random&);  // for one round, side bets included
 
 // Chooses the weights by the odds, so that bets on all boxes return the same share.
@@ -22,17 +22,17 @@ struct LightDraw {
 
 // Returns nothing if the demanded outcome is impossible with these bets. A jackpot is paid in addition to a round of
 // the kind "normal".
-std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const Wish&, const Bets&, Random&);
+std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const WantedOutcome&, const Bets&, Random&);
 
 // ---- On the wire
 
-Staked readLightBets(const boards::BoardSpec&, const Json& betstakes, const Context&);
+CheckedBets readLightBets(const boards::BoardSpec&, const Json& betstakes, const Context&);
 Json betstakesOf(const Bets&);
 Json withTotal(const Bets&);             // betstakes with their sum as "bettotal"
 Json joinedBets(const Json& betstakes);  // lamps and side bets in one map
 Json splitBySide(const Bets&, const char* lamps, const char* sides);
 Json oddsOnWire(const Odds&);  // the members "lightodds" and "otherodds"
 Json resultOnWire(const boards::LightSpec&, const LightDraw&, const Bets&, const Odds&);
-Json pastOf(const LightDraw&);  // an entry of the member "lastresult"
+Json historyEntryOf(const LightDraw&);  // an entry of the member "lastresult"
 Json initialOf(const boards::LightSpec&, const Odds&, const Json& history);
-}  // namespace standin::board
+}  // namespace standin::boardDraws

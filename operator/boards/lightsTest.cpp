@@ -4,7 +4,7 @@
 
 #include <set>
 
-namespace standin::board {
+namespace standin::boardDraws {
 namespace {
 template <class Check>
 void forEachLight(Check check) {
@@ -54,4 +54,4 @@ TEST(Lights, OutcomesAreDrawnByTheirWeights) {
     EXPECT_EQ(seen["never"], 0);
 }
 }  // namespace
-}  // namespace standin::board
+}  // namespace standin::boardDraws

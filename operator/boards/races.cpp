@@ -3,7 +3,7 @@
 #include <algorithm>
 #include <numeric>
 
-namespace standin::board {
+namespace standin::boardDraws {
 namespace {
 constexpr double raceReturn = 0.945, mostWithoutMultipliers = 0.92;
 // The share of all races with a golden racer, and with a joker.
@@ -64,12 +64,12 @@ RaceCard cardOf(const boards::RaceSpec& race, const Form& form) {
     return card;
 }
 
-const Outcome* drawRace(const RaceCard& card, const Wish& wish, const Bets& bets, Random& random) {
-    const std::string kind = wish.scripted && wish.kind.empty() ? "normal" : wish.kind;
+const Outcome* drawRace(const RaceCard& card, const WantedOutcome& wanted, const Bets& bets, Random& random) {
+    const std::string kind = wanted.scripted && wanted.kind.empty() ? "normal" : wanted.kind;
     return pick(card.outcomes, random, [&](const Outcome& one) {
         return (kind.empty() || one.kind == kind) &&
-               std::ranges::mismatch(wish.places, one.places).in1 == wish.places.end() &&
-               (!wish.wins || (winOf(one, bets, card.odds) > 0) == *wish.wins);
+               std::ranges::mismatch(wanted.places, one.places).in1 == wanted.places.end() &&
+               (!wanted.wins || (winOf(one, bets, card.odds) > 0) == *wanted.wins);
     });
 }
-}  // namespace standin::board
+}  // namespace standin::boardDraws

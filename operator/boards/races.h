@@ -4,7 +4,7 @@
 #include "operator/boards/Outcome.h"
 #include "records/boards/BoardSpec.h"
 
-namespace standin::board {
+namespace standin::boardDraws {
 // The racers' strengths; a racer's chance to finish next is its share of the strengths of all that still run.
 using Form = std::vector<int>;
 
@@ -22,5 +22,5 @@ struct RaceCard {
 RaceCard cardOf(const boards::RaceSpec&, const Form&);
 
 // Returns null if the demanded outcome is impossible with these bets.
-const Outcome* drawRace(const RaceCard&, const Wish&, const Bets&, Random&);
-}  // namespace standin::board
+const Outcome* drawRace(const RaceCard&, const WantedOutcome&, const Bets&, Random&);
+}  // namespace standin::boardDraws

@@ -2,7 +2,7 @@
 
 #include <gtest/gtest.h>
 
-namespace standin::board {
+namespace standin::boardDraws {
 namespace {
 const boards::RaceSpec& raceOf(std::string_view game) { return std::get<boards::RaceSpec>(boards::find(game)->show); }
 
@@ -48,4 +48,4 @@ TEST(Races, SpecialsPayMoreBoxes) {
     for (const auto& c : cases) EXPECT_EQ(raceOf(c.game).paid(c.kind, c.placing), c.paid) << c.game << c.kind;
 }
 }  // namespace
-}  // namespace standin::board
+}  // namespace standin::boardDraws

@@ -28,7 +28,7 @@ struct Blackjack {
     using Move = blackjack::Move;
     using Record = banker::BlackjackSpec;
 
-    static auto& dealtTo(Player& player) { return player.blackjack; }
+    static auto& matchOf(Player& player) { return player.blackjack; }
 
     static Round deal(const Bets& bets, Context& context) {
         rules::Shoe shoe(blackjack::decks, [&](int limit) { return context.random.below(limit); });
@@ -44,8 +44,8 @@ struct Blackjack {
         return back;
     }
 
-    static Json stateOf(const Dealt<Round>& dealt) {
-        const Round& round = dealt.round;
+    static Json stateOf(const BankerMatch<Round>& match) {
+        const Round& round = match.round;
         Json result{{"bankercard", nameOf(round.banker().front())}};
         Bets insured;
         for (const auto& hand : round.hands()) {
@@ -60,8 +60,8 @@ struct Blackjack {
             if (hand.insurance > 0) insured[hand.id] = hand.insurance;
         }
         result["insurance"] = mapOf(insured);
-        if (dealt.paid) addOutcome(result, round);
-        return {{"result", result}, {"betstakes", dealt.bets}};
+        if (match.paid) addOutcome(result, round);
+        return {{"result", result}, {"betstakes", match.bets}};
     }
 
     static void addOutcome(Json& result, const Round& round) {
@@ -81,7 +81,7 @@ struct Domino {
     using Box = domino::Box;
     using Record = banker::DominoSpec;
 
-    static auto& dealtTo(Player& player) { return player.domino; }
+    static auto& matchOf(Player& player) { return player.domino; }
 
     static Round deal(const Bets& bets, Context& context) {
         domino::Tiles tiles = domino::allTiles();
@@ -119,19 +119,19 @@ struct Domino {
         return entry;
     }
 
-    static Json stateOf(const Dealt<Round>& dealt) {
-        const domino::Tiles& banker = dealt.round.banker();
+    static Json stateOf(const BankerMatch<Round>& match) {
+        const domino::Tiles& banker = match.round.banker();
         Json result;
-        for (const Box& box : dealt.round.boxes()) {
+        for (const Box& box : match.round.boxes()) {
             Json& entry = result["player" + box.id] = stateOf(box);
-            if (!dealt.paid) continue;
+            if (!match.paid) continue;
             const auto [ante, call, bonus] = returnsOf(box, banker);
             entry["winstakes"] = {{"ante", ante}, {"bet", call}, {"bonus", bonus}};
         }
-        if (dealt.paid)
+        if (match.paid)
             result["banker"] = {
                 {"display_card", inSets(banker)}, {"cardvalue", setsOf(banker)}, {"bonuswin", nameOf(bonusOf(banker))}};
-        return {{"result", result}, {"rebet", dealt.bets}};
+        return {{"result", result}, {"rebet", match.bets}};
     }
 };
 
@@ -147,21 +147,21 @@ std::string_view idOf(const Json& gameid) {
 
 template <class Game>
 Json stateOf(Player& player) {
-    const auto& dealt = *Game::dealtTo(player);
-    Json reply{{"game", Game::stateOf(dealt)}};
-    if (!dealt.paid) return reply;
-    reply["game"]["result"]["winamt"] = *dealt.paid;
-    reply["jackpot"] = dealt.jackpot;
+    const auto& match = *Game::matchOf(player);
+    Json reply{{"game", Game::stateOf(match)}};
+    if (!match.paid) return reply;
+    reply["game"]["result"]["winamt"] = *match.paid;
+    reply["jackpot"] = match.jackpot;
     return reply;
 }
 
 // Ends the round and pays it, unless that has happened already.
 template <class Game>
 void settle(Player& player, Context& context) {
-    auto& dealt = Game::dealtTo(player);
-    if (!dealt || dealt->paid) return;
-    dealt->paid = Game::finish(dealt->round);
-    payWin(context, dealt->game, *dealt->paid, dealt->account);
+    auto& match = Game::matchOf(player);
+    if (!match || match->paid) return;
+    match->paid = Game::finish(match->round);
+    payWin(context, match->game, *match->paid, match->account);
 }
 
 Json init(Player&, const Json&, Context&) {
@@ -171,21 +171,21 @@ Json init(Player&, const Json&, Context&) {
 template <class Game>
 Json deal(Player& player, const Json& fields, Context& context) {
     settle<Game>(player, context);
-    Staked staked = readBets(fields.at("betstakes"), boxLimits, context);
+    CheckedBets staked = readBets(fields.at("betstakes"), boxLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     std::erase_if(staked.bets, [](const auto& bet) { return bet.second == 0; });
     if (staked.bets.empty()) return refused("minbet_required");
     const std::string_view game = idOf<Game>(fields.at("gameid"));
     takeBet(context, game, staked.total);
-    Game::dealtTo(player) = {game, Game::deal(staked.bets, context), staked.bets, context.account};
+    Game::matchOf(player) = {game, Game::deal(staked.bets, context), staked.bets, context.account};
     return stateOf<Game>(player);
 }
 
 template <class Game>
 Json draw(Player& player, const Json&, Context& context) {
-    auto& dealt = Game::dealtTo(player);
-    if (!dealt || dealt->round.turn()) return refused("invalid_action");
-    if (!dealt->paid) dealt->jackpot = itemOrNothing(context);
+    auto& match = Game::matchOf(player);
+    if (!match || match->round.turn()) return refused("invalid_action");
+    if (!match->paid) match->jackpot = itemOrNothing(context);
     settle<Game>(player, context);
     return stateOf<Game>(player);
 }
@@ -193,8 +193,8 @@ Json draw(Player& player, const Json&, Context& context) {
 // The hand or box that the request names, or null if another hand or box has the turn.
 template <class Game>
 auto* turnOf(Player& player, const Json& fields) {
-    const auto& dealt = Game::dealtTo(player);
-    const auto* turn = dealt ? dealt->round.turn() : nullptr;
+    const auto& match = Game::matchOf(player);
+    const auto* turn = match ? match->round.turn() : nullptr;
     return turn && fields.at("player") == turn->id ? turn : nullptr;
 }
 

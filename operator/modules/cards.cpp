@@ -91,7 +91,7 @@ Paid paidOn(const Bets& bets, const Hand& hand) {
 
 // Takes the stakes, pays the wins, and returns the amounts for the reply's `result`.
 template <class Hand>
-Json settle(Context& context, std::string_view game, const Staked& staked, const Hand& hand) {
+Json settle(Context& context, std::string_view game, const CheckedBets& staked, const Hand& hand) {
     const Paid paid = paidOn(staked.bets, hand);
     takeBet(context, game, staked.total);
     payWin(context, game, paid.wins + paid.refunds);
@@ -155,7 +155,7 @@ Json initbaccarat(Player& player, const Json& fields, Context& context) {
 Json drawbaccarat(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::baccarat);
     if (!spec) return refused("unknow_gameid");
-    const Staked staked = readBets(fields.at("betstakes"), baccaratLimits, context);
+    const CheckedBets staked = readBets(fields.at("betstakes"), baccaratLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     const bool lastHands = context.outcome == "lastHands";
     const auto scripted =
@@ -206,7 +206,7 @@ Json initdragontiger(Player& player, const Json& fields, Context& context) {
 Json drawdragontiger(Player& player, const Json& fields, Context& context) {
     const auto* spec = tableOf(fields, tables::CardSpec::dragonTiger);
     if (!spec) return refused("unknow_gameid");
-    const Staked staked = readBets(fields.at("betstakes"), dragonTigerLimits, context);
+    const CheckedBets staked = readBets(fields.at("betstakes"), dragonTigerLimits, context);
     if (!staked.error.empty()) return refused(staked.error);
     const auto scripted = scriptedCards(context.outcome, context.random, staked.bets, rules::dragonTiger::deal);
     if (!scripted) return refused("invalid_params");

@@ -52,9 +52,9 @@ std::string noticeFor(const Player& player, Clock::Time now) {
 
 // Reports each transaction once. The reply that opens the lobby reports none, since the client doesn't read them there.
 Json takeNews(Player& player) {
-    if (!std::exchange(player.inLobby, true) || player.news.empty()) return {{"type", "none"}, {"amount", 0}};
-    const auto news = player.news.front();
-    player.news.pop_front();
+    if (!std::exchange(player.inLobby, true) || player.unreported.empty()) return {{"type", "none"}, {"amount", 0}};
+    const auto news = player.unreported.front();
+    player.unreported.pop_front();
     return {{"type", news.type}, {"amount", news.amount}};
 }
 
@@ -75,9 +75,9 @@ Json gamesOf(std::string_view group, std::initializer_list<std::string_view> lis
 Json beginSession(Player& player, const Json& fields, Context& context) {
     player.lang = fields.at("lang");
     player.inLobby = false;
-    if (totalBalance(player, context.ledger) + context.games.depositsOf(player.user) < leastToPlay) {
+    if (totalBalance(player, context.ledger) + context.gameServer.depositsOf(player.user) < leastToPlay) {
         context.move("house", context.account, startMoney, "topup");
-        player.news.push_back({"topup", startMoney});
+        player.unreported.push_back({"topup", startMoney});
     }
     return {{"session", player.session},
             {"interval", lobbyInterval},
@@ -119,12 +119,12 @@ bool hasTables(const Json& fields) {
 void describeSeats(Json& entry, const ::multiplayer::MultiplayerSpec& spec, const Player& player,
                    const Context& context) {
     const Money stake = entry.at("minbet");
-    const auto* running = context.games.tableOf(spec.id, entry.at("tableid"));
+    const auto* running = context.gameServer.tableOf(spec.id, entry.at("tableid"));
     entry.update({{"maxbet", spec.mostBet * stake},
                   {"minbuy", ::multiplayer::leastBuy * stake},
                   {"maxbuy", ::multiplayer::mostBuy * stake},
                   {"onlineuser", running ? running->sitting() : entry.at("onlineuser").get<int>() % spec.seats}});
-    if (running && running->holds(player.user)) entry["reconnect"] = true;
+    if (running && running->isInHand(player.user)) entry["reconnect"] = true;
 }
 
 Json mgametable(Player& player, const Json& fields, Context& context) {
@@ -154,9 +154,9 @@ Json mgameserver(Player& player, const Json& fields, Context& context) {
     if (const auto fault = faultIn(fields, {{"minbet", Field::whole}, {"maxbet", Field::whole}});
         !fault.empty() && !isPrivate(fields))
         return refused(fault);
-    const Money number = fields.at("tableid");
+    const std::int64_t number = fields.at("tableid");
     const bool coded = isPrivate(fields) && number > doorCodes;
-    const Money id = number - (coded ? doorCodes : isPrivate(fields) ? privateTables : 0);
+    const std::int64_t id = number - (coded ? doorCodes : isPrivate(fields) ? privateTables : 0);
     if (std::ranges::find(tables, id, &TableLimits::id) == std::end(tables)) return refused("gametable_nofound");
     if (isPrivate(fields) && !coded && fields.value("password", Json()) != tablePassword)
         return refused("curpass_incorrect");
@@ -165,7 +165,8 @@ Json mgameserver(Player& player, const Json& fields, Context& context) {
         const TableLimits table = *tableWithId(id + (isPrivate(fields) ? privateTables : 0));
         const multiplayer::Guest guest{player.user, player.nickname.empty() ? player.name : player.nickname,
                                        context.account, int(player.avatar)};
-        server["ticket"] = context.games.ticketFor({guest, player.session, game, table.id, table.least}, context.now);
+        server["ticket"] =
+            context.gameServer.ticketFor({guest, player.session, game, table.id, table.least}, context.now);
     }
     return {{"gameserver", server}};
 }
@@ -191,7 +192,7 @@ Json thirdparty(Player& player, const Json& fields, Context& context) {
 }
 }  // namespace
 
-std::optional<TableLimits> tableWithId(Money id) {
+std::optional<TableLimits> tableWithId(std::int64_t id) {
     for (const TableLimits& table : tables)
         if (id == table.id || id == table.id + privateTables) return TableLimits{int(id), table.least, table.most};
     return std::nullopt;

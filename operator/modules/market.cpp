@@ -38,10 +38,10 @@ constexpr Sector sectors[] = {{88'800, 1}, {200, 16},  {2'000, 6}, {0, 14},     
                               {200, 16},   {8'800, 3}, {0, 14},    {500, 12},   {3'800, 5}};
 
 constexpr Money drawPrizes[] = {188, 188, 288, 388, 388, 588, 888, 888, 1'888, 8'888};
-constexpr std::array<Money, 6> chestPrizes{500, 800, 1'000, 1'800, 2'800, 8'800};
+constexpr std::array<Money, 6> treasurePrizes{500, 800, 1'000, 1'800, 2'800, 8'800};
 
-constexpr Money stakesForChest = 1'000'000;
-constexpr auto chestReminder = std::chrono::minutes(10);
+constexpr Money stakesForTreasureBox = 1'000'000;
+constexpr auto pauseBetweenCalls = std::chrono::minutes(10);
 
 const Offer* offerOf(const Json& fields, bool wheel) {
     const auto found = std::ranges::find(offers, fields.at("gameid").get<std::string>(), &Offer::id);
@@ -130,15 +130,15 @@ Json drawprize(Player& player, const Json& fields, Context& context) {
 }
 
 Json inittreasurebox(Player& player, const Json&, Context& context) {
-    if (player.chest) context.account = player.chest->account;
-    return {{"game", {{"treasurebox", player.chest ? "Y" : "N"}}}};
+    if (player.treasureBox) context.account = player.treasureBox->account;
+    return {{"game", {{"treasurebox", player.treasureBox ? "Y" : "N"}}}};
 }
 
 Json redeemprize(Player& player, const Json&, Context& context) {
-    if (!player.chest) return refused("invalid_action");
-    context.account = player.chest->account;
-    player.chest.reset();
-    auto prizes = chestPrizes;
+    if (!player.treasureBox) return refused("invalid_action");
+    context.account = player.treasureBox->account;
+    player.treasureBox.reset();
+    auto prizes = treasurePrizes;
     for (std::size_t i = prizes.size(); i > 1; --i)
         std::swap(prizes[i - 1], prizes[static_cast<std::size_t>(context.random.below(static_cast<int>(i)))]);
     context.move("house", context.account, prizes[0], "prize of market_treasurebox");
@@ -159,18 +159,19 @@ Json tokensOf(const Player& player) {
 }
 
 bool isInRound(const Player& player, const SharedTables& tables, const multiplayer::GameServer& games) {
-    return player.isInRound() || tables.hold(player.user) || games.holds(player.user);
+    return player.isInRound() || tables.awaitsResult(player.user) || games.isInHand(player.user);
 }
 
-bool offersTreasure(Player& player, Context& context) {
-    const Money stakes = staked(player, context.ledger);
-    if (context.outcome == "treasurebox" || (!player.chest && stakes - player.stakedAtLastChest >= stakesForChest)) {
-        player.chest = Chest{context.account, context.now};
-        player.stakedAtLastChest = stakes;
+bool callToTreasureBox(Player& player, Context& context) {
+    const Money stakes = totalStaked(player, context.ledger);
+    if (context.outcome == "treasurebox" ||
+        (!player.treasureBox && stakes - player.stakedAtLastBox >= stakesForTreasureBox)) {
+        player.treasureBox = TreasureBox{context.account, context.now};
+        player.stakedAtLastBox = stakes;
     }
-    if (!player.chest || isInRound(player, context.tables, context.games)) return false;
-    if (context.now < player.chest->callAt) return false;
-    player.chest->callAt = context.now + chestReminder;
+    if (!player.treasureBox || isInRound(player, context.tables, context.gameServer)) return false;
+    if (context.now < player.treasureBox->callAt) return false;
+    player.treasureBox->callAt = context.now + pauseBetweenCalls;
     return true;
 }
 

@@ -279,13 +279,13 @@ Json records(Player& player, const Json& fields, Context&) {
                                                                           {"hitrecord", {won}}};
     const auto kind = kinds.find(fields.at("method"));
     const Json search = fields.value("search", Json("")), date = fields.value("date", Json(""));
-    const Money page = fields.at("page"), limit = fields.at("pagelimit");
+    const std::int64_t page = fields.at("page"), limit = fields.at("pagelimit");
     if (kind == kinds.end() || !search.is_string() || !date.is_string() || page < 1 || limit < 1 || limit > mostOnPage)
         return refused("invalid_action");
 
     const auto holds = [&](const std::string& text) { return text.find(search.get<std::string>()) != text.npos; };
     Json shown = Json::array();
-    Money found = 0;
+    std::int64_t found = 0;
     for (const NumberBet& bet : player.tickets.bets | std::views::reverse) {
         if (!kind->second.contains(bet.status) || (date != "" && date != bet.date)) continue;
         if (!holds(bet.number) && search != std::to_string(bet.ticket)) continue;

@@ -1,7 +1,7 @@
 // The races.
 //
-// Tests can order an outcome with a `Script`; `board::Wish` lists the words. The places are the winner, the second and
-// the golden racer. The default kind is "normal".
+// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. The places are the winner,
+// the second and the golden racer. The default kind is "normal".
 #include "operator/boards/races.h"
 
 namespace standin {
@@ -18,23 +18,24 @@ struct RaceTable {
         if (!spec || !std::holds_alternative<boards::RaceSpec>(spec->show)) return std::nullopt;
         const RaceTable race{*spec, std::get<boards::RaceSpec>(spec->show),
                              player.tableMemories[std::string(spec->id)]};
-        if (race.memory.form.empty()) race.memory.form = board::dealForm(race.rules, random);
+        if (race.memory.form.empty()) race.memory.form = boardDraws::dealForm(race.rules, random);
         // A new player finds the results of earlier races.
         while (race.memory.results.size() < resultsSent) {
-            const board::RaceCard card = race.card();
-            race.finish(*board::drawRace(card, board::Wish(""), {}, random), card.odds, {}, 0, random);
+            const boardDraws::RaceCard card = race.card();
+            race.finish(*boardDraws::drawRace(card, boardDraws::WantedOutcome(""), {}, random), card.odds, {}, 0,
+                        random);
         }
         return race;
     }
 
-    board::RaceCard card() const { return board::cardOf(rules, memory.form); }
+    boardDraws::RaceCard card() const { return boardDraws::cardOf(rules, memory.form); }
     Json lastFive() const {
         return std::vector(memory.results.begin(),
                            memory.results.begin() + std::ptrdiff_t(std::min(resultsSent, memory.results.size())));
     }
 
-    void finish(const board::Outcome& outcome, const board::Odds& odds, const Staked& staked, Money jackpot,
-                Random& random) const {
+    void finish(const boardDraws::Outcome& outcome, const boardDraws::Odds& odds, const CheckedBets& staked,
+                Money jackpot, Random& random) const {
         const std::vector<int>& places = outcome.places;
         Json result{{"wintype", jackpot > 0 ? "jackpot" : outcome.kind},
                     {rules.placingKey(), {places[0], places[1]}},
@@ -42,14 +43,14 @@ struct RaceTable {
                     {"multiplier", outcome.multiplier}};
         memory.remember(staked.bets, result);
         result.update({{"winodds", odds.at(outcome.winners.front())},
-                       {"winamt", board::winOf(outcome, staked.bets, odds)},
+                       {"winamt", boardDraws::winOf(outcome, staked.bets, odds)},
                        {"jackpotamt", jackpot}});
         memory.lastRound = {{"bettotal", staked.total},
                             {"betstakes", mapOf(staked.bets)},
                             {"racerodds", odds},
                             {"result", result},
                             {"lastfive_match", lastFive()}};
-        memory.form = board::dealForm(rules, random);
+        memory.form = boardDraws::dealForm(rules, random);
     }
 };
 
@@ -58,12 +59,12 @@ Json initRace(Player& player, const Json& fields, Context& context) {
     if (!race) return refused("unknow_gameid");
     const Json rebet{{"bettotal", race->memory.lastRound.at("bettotal")}, {"racerbets", mapOf(race->memory.lastBets)}};
     return {{"game",
-             {{"stakes", board::boardChips},
-              {"dfstake", board::firstBoardChip},
-              {"maxbet", board::boxCap},
+             {{"stakes", boardDraws::boardChips},
+              {"dfstake", boardDraws::firstBoardChip},
+              {"maxbet", boardDraws::boxCap},
               {"rebet", race->memory.lastBets.empty() ? Json("") : rebet},
               {"initial", {{"racerodds", race->card().odds}, {"lastfive_match", race->lastFive()}}}}},
-            {"jackpot", {{"random", {{"b", board::jackpotSeed(race->spec.id, context)}}}}}};
+            {"jackpot", {{"random", {{"b", boardDraws::jackpotRange(race->spec.id, context)}}}}}};
 }
 
 Json lastRace(Player& player, const Json& fields, Context& context) {
@@ -74,20 +75,20 @@ Json lastRace(Player& player, const Json& fields, Context& context) {
 Json runRace(Player& player, const Json& fields, Context& context) {
     const auto race = RaceTable::of(player, fields, context.random);
     if (!race) return refused("unknow_gameid");
-    const Staked staked = board::readStakes(race->spec, fields.at("betstakes"), context);
+    const CheckedBets staked = boardDraws::readStakes(race->spec, fields.at("betstakes"), context);
     if (!staked.error.empty()) return refused(staked.error);
-    const board::Wish wish(context.outcome);
-    const board::RaceCard card = race->card();
-    const board::Outcome* outcome = board::drawRace(card, wish, staked.bets, context.random);
+    const boardDraws::WantedOutcome wanted(context.outcome);
+    const boardDraws::RaceCard card = race->card();
+    const boardDraws::Outcome* outcome = boardDraws::drawRace(card, wanted, staked.bets, context.random);
     if (!outcome) return refused("invalid_params");
 
     const std::string_view game = race->spec.id;
-    const bool lucky = outcome->kind == "normal" && board::winsJackpot(wish, game, staked.total, context);
-    const Money jackpot = lucky ? board::takeJackpot(game, context) : 0;
+    const bool lucky = outcome->kind == "normal" && boardDraws::winsJackpot(wanted, game, staked.total, context);
+    const Money jackpot = lucky ? boardDraws::takeJackpot(game, context) : 0;
     takeBet(context, game, staked.total);
-    payWin(context, game, board::winOf(*outcome, staked.bets, card.odds) + jackpot);
+    payWin(context, game, boardDraws::winOf(*outcome, staked.bets, card.odds) + jackpot);
     race->finish(*outcome, card.odds, staked, jackpot, context.random);
-    return {{"game", race->memory.lastRound}, {"jackpot", board::itemOf(wish, context)}};
+    return {{"game", race->memory.lastRound}, {"jackpot", boardDraws::itemOf(wanted, context)}};
 }
 }  // namespace
 

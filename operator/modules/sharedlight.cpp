@@ -1,7 +1,8 @@
 // Running lights at a shared table, whose rounds run by the clock. A jackpot pays all players at the table a multiple
 // of their stakes.
 //
-// Tests can order an outcome with a `Script` for the request that places a bet; `board::Wish` lists the words.
+// Tests can order an outcome with a `Script` for the request that places a bet; `boardDraws::WantedOutcome` lists the
+// words.
 #include "operator/boards/lights.h"
 #include "operator/SharedTable.h"
 
@@ -14,8 +15,8 @@ constexpr std::string_view idOfResults = "sharedlight";
 class LightDealer : public Dealer {
 public:
     LightDealer(const boards::BoardSpec& spec, Random& random)
-        : spec(spec), light(std::get<boards::LightSpec>(spec.show)), odds(board::dealOdds(light, random)) {
-        while (past.results.size() < TableMemory::remembered) draw("", {}, random);
+        : spec(spec), light(std::get<boards::LightSpec>(spec.show)), odds(boardDraws::dealOdds(light, random)) {
+        while (memory.results.size() < TableMemory::remembered) draw("", {}, random);
     }
 
     std::vector<std::string> areas() const override {
@@ -26,46 +27,47 @@ public:
 
     Json opening(const TableLimits&) const override {
         return {{"id", idOfResults},
-                {"initial", board::initialOf(light, odds, past.results)},
-                {"lastresult", past.results}};
+                {"initial", boardDraws::initialOf(light, odds, memory.results)},
+                {"lastresult", memory.results}};
     }
 
     Draw draw(const std::string& outcome, const Bets& scripted, Random& random) override {
-        const board::Wish wish(outcome);
-        auto wished = board::drawLight(light, odds, wish, scripted, random);
-        const board::LightDraw drawn = wished ? *wished : *board::drawLight(light, odds, board::Wish(""), {}, random);
+        const boardDraws::WantedOutcome wanted(outcome);
+        auto wantedDraw = boardDraws::drawLight(light, odds, wanted, scripted, random);
+        const boardDraws::LightDraw drawn =
+            wantedDraw ? *wantedDraw : *boardDraws::drawLight(light, odds, boardDraws::WantedOutcome(""), {}, random);
         const bool jackpot =
-            drawn.lamps.kind == "normal" && (wish.scripted ? wish.jackpot : random.chance(jackpotChance));
+            drawn.lamps.kind == "normal" && (wanted.scripted ? wanted.jackpot : random.chance(jackpotChance));
         const auto withJackpot = [=](const Bets& bets) {
-            board::LightDraw own = drawn;
+            boardDraws::LightDraw own = drawn;
             if (jackpot)
                 own.lamps.kind = "jackpot", own.jackpot = boards::ClockSpec::jackpotTimes * tables::sumOf(bets);
             return own;
         };
-        past.remember({}, board::pastOf(withJackpot({})));
-        const board::Odds played = std::exchange(odds, board::dealOdds(light, random));
+        memory.remember({}, boardDraws::historyEntryOf(withJackpot({})));
+        const boardDraws::Odds played = std::exchange(odds, boardDraws::dealOdds(light, random));
 
         const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + withJackpot(bets).jackpot; };
-        const auto describe = [=, this, history = past.results](const Bets& own, const Bets& others) {
+        const auto describe = [=, this, history = memory.results](const Bets& own, const Bets& others) {
             Bets winning = others;
             std::erase_if(winning, [&](const auto& bet) { return drawn.winOn({bet}, played) == 0; });
-            Json result = board::resultOnWire(light, withJackpot(own), own, played);
-            result["winother"]["winstakes"] = board::splitBySide(winning, "light", "other");
+            Json result = boardDraws::resultOnWire(light, withJackpot(own), own, played);
+            result["winother"]["winstakes"] = boardDraws::splitBySide(winning, "light", "other");
             return Json{{"result", result}, {"lastresult", history}};
         };
         return {pays, describe};
     }
 
-    Json onWire(const Bets& bets) const override { return board::withTotal(bets); }
-    Json offWire(const Json& betstakes) const override { return board::joinedBets(betstakes); }
+    Json onWire(const Bets& bets) const override { return boardDraws::withTotal(bets); }
+    Json offWire(const Json& betstakes) const override { return boardDraws::joinedBets(betstakes); }
 
 private:
     static constexpr double jackpotChance = 0.004 / boards::ClockSpec::jackpotTimes;
 
     const boards::BoardSpec& spec;
     const boards::LightSpec& light;
-    board::Odds odds;  // the odds of the next draw
-    TableMemory past;
+    boardDraws::Odds odds;  // the odds of the next draw
+    TableMemory memory;
 };
 }  // namespace
 

@@ -110,9 +110,10 @@ std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine)
     const slots::SlotSpec& spec = machine.spec;
     const std::vector<int> costs = machine.levelStakes();
     const Json named = fields.value(costs.empty() ? "betline" : "betrow", Json());
-    const Money chosen = named.is_number_integer() ? named.get<Money>() : 0, stake = fields.at("betstake");
-    const Money fewest = has(spec, slots::Role::linePlus) || !costs.empty() ? 1 : spec.lines.count;
-    const Money most = costs.empty() ? spec.lines.count : std::ssize(costs);
+    const std::int64_t chosen = named.is_number_integer() ? named.get<std::int64_t>() : 0;
+    const Money stake = fields.at("betstake");
+    const std::int64_t fewest = has(spec, slots::Role::linePlus) || !costs.empty() ? 1 : spec.lines.count;
+    const std::int64_t most = costs.empty() ? spec.lines.count : std::ssize(costs);
     if (chosen < fewest || chosen > most || std::ranges::count(stakes, stake) == 0) return {};
     const int number = static_cast<int>(chosen);
     const SlotBet bet = costs.empty() ? SlotBet{number, stake} : SlotBet{costs[number - 1], stake, number};
@@ -177,7 +178,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
 const Json& playChoice(OpenChoice& open, Name choice, Context& context) {
     if (!open.played.is_null()) return open.played;
     const SlotMachine& machine = *machineOf(open.gameid);
-    const SlotDraw games = machine.chosen(choice, {open.lines, open.stake}, context.random);
+    const SlotDraw games = machine.playChoice(choice, {open.lines, open.stake}, context.random);
     payWin(context, open.gameid, games.amount(), open.account);
     Json reply = drawJson(machine, games);
     open.played = {{"matchid", open.matchid}, {"bonus", choice}};

@@ -100,7 +100,7 @@ Money totalBalance(const Player& player, const Ledger& ledger) {
     return sum;
 }
 
-Money staked(const Player& player, const Ledger& ledger) {
+Money totalStaked(const Player& player, const Ledger& ledger) {
     Money sum = rollingOf(ledger, player.account(mainWallet));
     for (const auto wallet : gameWallets) sum += rollingOf(ledger, player.account(wallet));
     return sum;

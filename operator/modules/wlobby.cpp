@@ -106,7 +106,7 @@ Json wlobby(Player& player, const Json& fields, Context& context) {
 
 // Each game has one type. Featured and new games are also in the list "feature".
 bool isOfType(const Game& game, const Json& type) {
-    return type == "feature" ? isFeatured(game) || isNew(game) : type == typeOf(game);
+    return type == "feature" ? isFeatured(game) || isNew(game) : type == tabOf(game);
 }
 
 Json tlobby(Player& player, const Json& fields, Context& context) {
@@ -128,7 +128,7 @@ Json mgamemeta(Player& player, const Json& fields, Context& context) {
     Json reply = polled("mgamemeta", player, context);
     reply["game"] = listedEntry(*game, context);
     const LobbyRequests* requests = context.brand.skins->lobbyRequests();
-    reply["treasurebox"] = requests && requests->treasureBox && offersTreasure(player, context) ? "Y" : "N";
+    reply["treasurebox"] = requests && requests->treasureBox && callToTreasureBox(player, context) ? "Y" : "N";
     return reply;
 }
 
@@ -150,7 +150,7 @@ bool isNickname(std::string_view text) {
 }
 
 Json avatar(Player& player, const Json& fields, Context&) {
-    const Money wanted = fields.at("avatarid");
+    const std::int64_t wanted = fields.at("avatarid");
     if (wanted < 1 || wanted > std::ssize(portraits)) return refused("invalid_params");
     player.avatar = int(wanted);
     return Json::object();

@@ -24,10 +24,10 @@ Money prizeOf(const sea::Kind& kind, Money cost, Random& random) {
     return random.chance(sea::chanceOf(kind)) ? cost * kind.multiple : 0;
 }
 
-FishingTable::FishingTable(const Site& site)
-    : Table(site, {.filled = site.spec.seats - 1, .least = 1}),
-      fired(std::size_t(site.spec.seats) + 1),
-      gunners(std::size_t(site.spec.seats) + 1) {}
+FishingTable::FishingTable(const Setup& setup)
+    : Table(setup, {.filled = setup.spec.seats - 1, .least = 1}),
+      fired(std::size_t(setup.spec.seats) + 1),
+      robotStates(std::size_t(setup.spec.seats) + 1) {}
 
 // ---- people
 
@@ -120,7 +120,7 @@ void FishingTable::addSchool(Clock::Time start) {
 
 std::string FishingTable::accountAt(int seat) const {
     const Person* person = personAt(seat);
-    return person ? accountOf(*person) : robotAccount(seat);
+    return person ? accountOf(*person) : seatAccount(seat);
 }
 
 bool FishingTable::shoot(int seat, int number, double angle, int power) {
@@ -131,7 +131,7 @@ bool FishingTable::shoot(int seat, int number, double angle, int power) {
     auto& times = fired[std::size_t(seat)];
     std::erase_if(times, [this](Clock::Time one) { return now - one >= 1s; });
     if (times.size() >= sea::shotsPerSecond || flying >= sea::mostInFlight ||
-        reserved > post.ledger.balance(accountAt(seat)))
+        reserved > services.ledger.balance(accountAt(seat)))
         return false;
     times.push_back(now);
     shots.push_back({seat, number, angle, power * stake, now});
@@ -146,13 +146,13 @@ void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
     const auto target = std::ranges::find(fish, id, &Fish::id);
     if (target != fish.end() && target->start <= now) {
         const std::string account = accountAt(shot->seat),
-                          script = personAt(shot->seat) ? post.script(spec.id) : std::string();
+                          script = personAt(shot->seat) ? services.script(spec.id) : std::string();
         const sea::Kind& kind = kinds()[std::size_t(target->kind)];
         const Money prize = script == "win"    ? shot->cost * kind.multiple
                             : script == "lose" ? 0
                                                : prizeOf(kind, shot->cost, random);
-        post.ledger.move(account, "house", shot->cost, "shot");
-        if (prize > 0) post.ledger.move("house", account, prize, "catch");
+        services.ledger.move(account, "house", shot->cost, "shot");
+        if (prize > 0) services.ledger.move("house", account, prize, "catch");
         ended.update({{"fish", id}, {"income", prize}});
         if (prize > 0) fish.erase(target);
     }
@@ -164,15 +164,15 @@ void FishingTable::hit(std::list<Shot>::iterator shot, int id) {
 
 // A robot shoots at one fish for a while, and aims at the place where the fish will be.
 void FishingTable::playRobot(int seat) {
-    Gunner& gunner = gunners[std::size_t(seat)];
-    if (now < gunner.next) return;
-    gunner.next = now + timeOf(0.25 + random.below(500) / 1000.);
-    auto target = std::ranges::find(fish, gunner.target, &Fish::id);
+    RobotState& robot = robotStates[std::size_t(seat)];
+    if (now < robot.next) return;
+    robot.next = now + timeOf(0.25 + random.below(500) / 1000.);
+    auto target = std::ranges::find(fish, robot.target, &Fish::id);
     if (target == fish.end() || random.chance(0.1)) {
         if (fish.empty()) return;
         target = fish.begin() + random.below(int(fish.size()));
-        gunner.target = target->id;
-        gunner.power = 1 + random.below(sea::mostPower) * random.below(sea::mostPower) / sea::mostPower;
+        robot.target = target->id;
+        robot.power = 1 + random.below(sea::mostPower) * random.below(sea::mostPower) / sea::mostPower;
     }
     const sea::Position from = sea::cannonOf(seat);
     sea::Position to = from;
@@ -180,10 +180,10 @@ void FishingTable::playRobot(int seat) {
         const double seconds = std::hypot(to.x - from.x, to.y - from.y) / sea::shotSpeed;
         const auto pose = poseOf(*target, now + timeOf(seconds));
         if (!pose || pose->at.x < 0 || pose->at.x > sea::seaWidth || pose->at.y < 0 || pose->at.y > sea::seaHeight)
-            return void(gunner.target = 0);
+            return void(robot.target = 0);
         to = pose->at;
     }
-    shoot(seat, ++gunner.shots, std::atan2(to.y - from.y, to.x - from.x), gunner.power);
+    shoot(seat, ++robot.shots, std::atan2(to.y - from.y, to.x - from.x), robot.power);
 }
 
 void FishingTable::followRobotShots() {

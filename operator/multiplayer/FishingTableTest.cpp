@@ -12,7 +12,7 @@ constexpr Money annsPurse = 5'000, shotStake = 10;
 // Ann is alone at a table, and has bought in with the lowest or the highest allowed amount.
 struct Water {
     explicit Water(std::uint64_t seed = 1, const char* amount = "minbuy")
-        : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, post}) {
+        : table({*::multiplayer::find("fishing_castrevel2_multiplayer"), 1, shotStake, seed, services}) {
         ledger.move("house", "ann", annsPurse, "topup");
         table.join(annsConnection, {"ann", "Ann", "ann"}, now);
         table.request(annsConnection, "buy", {{"offer", shown["buy"]["offer"]}, {"amount", shown["buy"][amount]}}, now);
@@ -33,15 +33,15 @@ struct Water {
     std::vector<Json> ended;  // Ann's shots that have ended
     int sentToOthers = 0;
     std::string outcome = "lose";
-    const Post post{ledger,
-                    [this](ConnectionId connection, std::string_view, const Json& data) {
-                        if (connection != annsConnection) return void(++sentToOthers);
-                        shown = data.at("table");
-                        for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
-                        for (const Json& one : data.value("ended", Json::array()))
-                            if (one.at("seatindex") == shown.at("seatindex")) ended.push_back(one);
-                    },
-                    [](ConnectionId) {}, [this](std::string_view) { return outcome; }};
+    const Services services{ledger,
+                            [this](ConnectionId connection, std::string_view, const Json& data) {
+                                if (connection != annsConnection) return void(++sentToOthers);
+                                shown = data.at("table");
+                                for (const Json& one : data.value("fish", Json::array())) fish[one.at("id")] = one;
+                                for (const Json& one : data.value("ended", Json::array()))
+                                    if (one.at("seatindex") == shown.at("seatindex")) ended.push_back(one);
+                            },
+                            [](ConnectionId) {}, [this](std::string_view) { return outcome; }};
     Clock::Time now{};
     FishingTable table;
 };

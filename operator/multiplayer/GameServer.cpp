@@ -9,19 +9,19 @@ namespace {
 constexpr Clock::Time ticketLife = std::chrono::minutes(10), longestSilence = std::chrono::seconds(15);
 constexpr std::size_t mostUnsent = 256 << 10;
 
-std::unique_ptr<Table> tableAt(const Table::Site& site) {
-    if (const Rules* rules = rulesOf(site.spec.id)) return std::make_unique<HandTable>(site, *rules);
-    return std::make_unique<FishingTable>(site);
+std::unique_ptr<Table> tableAt(const Table::Setup& setup) {
+    if (const Rules* rules = rulesOf(setup.spec.id)) return std::make_unique<HandTable>(setup, *rules);
+    return std::make_unique<FishingTable>(setup);
 }
 }  // namespace
 
 GameServer::GameServer(Ledger& ledger, std::uint64_t seed, SessionLasts sessionLasts)
-    : seed(seed), sessionLasts(std::move(sessionLasts)), post{ledger, {}, {}, [](std::string_view) { return ""; }} {
-    post.close = [this](ConnectionId connection) { connections.at(connection).open = false; };
-    post.send = [this](ConnectionId connection, std::string_view event, const Json& data) {
+    : seed(seed), sessionLasts(std::move(sessionLasts)), services{ledger, {}, {}, [](std::string_view) { return ""; }} {
+    services.close = [this](ConnectionId connection) { connections.at(connection).open = false; };
+    services.send = [this](ConnectionId connection, std::string_view event, const Json& data) {
         Connection& to = connections.at(connection);
-        if (to.open) to.mail += Json{{"event", event}, {"data", data}}.dump() + "\n";
-        if (to.mail.size() > mostUnsent) to.open = false;
+        if (to.open) to.output += Json{{"event", event}, {"data", data}}.dump() + "\n";
+        if (to.output.size() > mostUnsent) to.open = false;
     };
 }
 
@@ -43,8 +43,8 @@ Money GameServer::depositsOf(std::string_view user) const {
     return sum;
 }
 
-bool GameServer::holds(std::string_view user) const {
-    return std::ranges::any_of(tables, [&](const auto& one) { return one.second->holds(user); });
+bool GameServer::isInHand(std::string_view user) const {
+    return std::ranges::any_of(tables, [&](const auto& one) { return one.second->isInHand(user); });
 }
 
 Json GameServer::suggestion(std::string_view user) const {
@@ -76,13 +76,13 @@ void GameServer::handle(ConnectionId id, const std::string& text, Clock::Time no
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
     connection.heardAt = now;
     if (!event.is_string() || (!connection.table && event != ask::join))
-        post.close(id);
+        services.close(id);
     else if (!connection.table)
         join(id, partOf(data, "ticket"), now);
     else if (!sessionLasts(connection.session))
         refuse(id, "unknown_session");
     else if (event == ask::ping)
-        post.send(id, news::pong, Json::object());
+        services.send(id, news::pong, Json::object());
     else
         connection.table->request(id, event, data, now);
 }
@@ -95,15 +95,15 @@ void GameServer::join(ConnectionId id, const Json& ticket, Clock::Time now) {
     std::uint64_t own = seed + std::uint64_t(number) + 1000 * tablesOpened;
     for (const char letter : game) own = own * 131 + std::uint64_t(letter);
     auto& table = tables[{game, number}];
-    if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, post}), ++tablesOpened;
+    if (!table) table = tableAt({*::multiplayer::find(game), number, stake, own, services}), ++tablesOpened;
     Connection& connection = connections.at(id);
     connection.session = session, connection.table = table.get();
     table->join(id, guest, now);
 }
 
 void GameServer::refuse(ConnectionId id, Name reason) {
-    post.send(id, news::error, {{"error", reason}});
-    post.close(id);
+    services.send(id, news::error, {{"error", reason}});
+    services.close(id);
 }
 
 void GameServer::closed(ConnectionId id, Clock::Time now) {
@@ -130,9 +130,9 @@ void GameServer::tidy(Clock::Time now) {
     std::erase_if(tables, [](const auto& one) { return one.second->deserted(); });
 }
 
-bool GameServer::takeMail(ConnectionId id, std::string& into) {
+bool GameServer::takeOutput(ConnectionId id, std::string& into) {
     Connection& connection = connections.at(id);
-    into += std::exchange(connection.mail, {});
+    into += std::exchange(connection.output, {});
     if (into.size() > mostUnsent) connection.open = false, into.clear();
     return connection.open;
 }

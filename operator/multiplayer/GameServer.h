@@ -25,16 +25,16 @@ public:
     std::string ticketFor(Admission, Clock::Time now);
     const Table* tableOf(std::string_view game, int id) const;  // null while nobody is there
     Money depositsOf(std::string_view user) const;
-    bool holds(std::string_view user) const;  // whether the user is in a hand at any table
+    bool isInHand(std::string_view user) const;  // whether the user is in a hand at any table
     Json suggestion(std::string_view user) const;
-    void scriptedBy(decltype(Post::script) script) { post.script = std::move(script); }
+    void setScripts(decltype(Services::script) script) { services.script = std::move(script); }
 
     // ---- Called by the `SocketServer`
     ConnectionId opened(Clock::Time now);  // returns `noConnection` if there are too many connections
     void received(ConnectionId, std::string_view bytes, Clock::Time now);
     void closed(ConnectionId, Clock::Time now);
     void advance(Clock::Time now);
-    bool takeMail(ConnectionId, std::string& into);  // false if the connection must be closed after sending `into`
+    bool takeOutput(ConnectionId, std::string& into);  // false if the connection must be closed after sending `into`
 
 private:
     struct Ticket {
@@ -43,7 +43,7 @@ private:
     };
     struct Connection {
         Clock::Time heardAt;
-        std::string input{}, mail{};
+        std::string input{}, output{};
         std::string session{};  // the session of the player who has joined on this connection
         Table* table = nullptr;
         bool open = true;
@@ -56,7 +56,7 @@ private:
 
     const std::uint64_t seed;
     const SessionLasts sessionLasts;
-    Post post;
+    Services services;
     std::map<std::string, Ticket> tickets;
     std::map<ConnectionId, Connection> connections;
     std::map<std::pair<std::string, int>, std::unique_ptr<Table>> tables;

@@ -54,9 +54,9 @@ struct Room {
     }
 
     void listen(Person& person) {
-        std::string mail;
-        const bool open = person.connection == noConnection || server.takeMail(person.connection, mail);
-        std::istringstream lines(mail);
+        std::string output;
+        const bool open = person.connection == noConnection || server.takeOutput(person.connection, output);
+        std::istringstream lines(output);
         bool sawOthers = false;
         for (std::string line; std::getline(lines, line);) {
             const Json message = Json::parse(line);

@@ -37,10 +37,10 @@ Round::Incomes withinDeposits(Round::Incomes incomes, const std::vector<Deal::Pl
     return incomes;
 }
 
-HandTable::HandTable(const Site& site, const Rules& rules)
-    : Table(site, {.filled = rules.least < site.spec.seats ? site.spec.seats - 1 : site.spec.seats,
-                   .least = ::multiplayer::leastDeposit,
-                   .choosesSeat = rules.choosesSeat}),
+HandTable::HandTable(const Setup& setup, const Rules& rules)
+    : Table(setup, {.filled = rules.least < setup.spec.seats ? setup.spec.seats - 1 : setup.spec.seats,
+                    .least = ::multiplayer::leastDeposit,
+                    .choosesSeat = rules.choosesSeat}),
       rules(rules) {}
 
 // ---- people
@@ -51,7 +51,7 @@ int HandTable::playerOf(const Person& person) const {
 }
 
 std::string HandTable::accountOf(const Player& player) const {
-    return player.person ? accountOf(*player.person) : robotAccount(player.seat);
+    return player.person ? accountOf(*player.person) : seatAccount(player.seat);
 }
 
 Json HandTable::welcome(Person& person) {
@@ -92,7 +92,7 @@ void HandTable::play() {
     if (dropAt && now >= *dropAt) {
         dropAt.reset();
         for (const Player& player : players)
-            if (player.person && player.person->connection != noConnection) post.close(player.person->connection);
+            if (player.person && player.person->connection != noConnection) services.close(player.person->connection);
     }
     running ? playDue() : beginIfDue();
 }
@@ -116,13 +116,13 @@ void HandTable::beginIfDue() {
 
     seatRobots();
     players.clear();
-    int standIns = rules.least - int(std::ranges::count(robots, true) + std::ranges::count_if(people, willing));
+    int missing = rules.least - int(std::ranges::count(robots, true) + std::ranges::count_if(people, willing));
     for (int seat = 1; seat <= spec.seats; ++seat) {
         const auto person = std::ranges::find(people, seat, &Person::seat);
         const bool sits = person != people.end();
-        if (sits && !willing(*person) && standIns-- > 0) {
+        if (sits && !willing(*person) && missing-- > 0) {
             robots[std::size_t(seat)] = true;
-            post.ledger.move("house", robotAccount(seat), ::multiplayer::mostBuy * stake, "buy-in");
+            services.ledger.move("house", seatAccount(seat), ::multiplayer::mostBuy * stake, "buy-in");
         }
         if (robots[std::size_t(seat)] || (sits && willing(*person)))
             players.push_back({seat, robots[std::size_t(seat)] ? nullptr : &*person});
@@ -134,7 +134,7 @@ Deal HandTable::dealFor(const std::string& script) {
     Deal deal{{}, stake, Random(0), round ? round->memory() : Json::object()};
     for (const Player& player : players)
         deal.players.push_back(
-            {player.seat, post.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
+            {player.seat, services.ledger.balance(accountOf(player)), player.person ? player.person->guest.user : ""});
     constexpr std::string_view deck = "deck ";
     if (script.starts_with(deck)) deal.firstCards = script.substr(deck.size());
 
@@ -150,7 +150,7 @@ Deal HandTable::dealFor(const std::string& script) {
 }
 
 void HandTable::begin() {
-    const std::string script = post.script(spec.id);
+    const std::string script = services.script(spec.id);
     if (script == "drop") dropAt = now + timeOf(dropSeconds);
     round = rules.deal(dealFor(script));
     running = true;
@@ -185,7 +185,7 @@ void HandTable::act(Person& person, const Json& data) {
 void HandTable::playDue() {
     for (const int number : turn.current.players) {
         Player& player = players[std::size_t(number)];
-        if (!player.actsAt && (!player.person || (player.person->automatic && !turn.current.waits)))
+        if (!player.actsAt && (!player.person || (player.person->automatic && !turn.current.waitsForAbsent)))
             player.actsAt = now + timeOf(turn.current.showSeconds + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
         const bool byRobot = !player.person && now < turn.until;
@@ -205,7 +205,7 @@ void HandTable::changed() {
     const auto owed = round->incomes();
     const Round::Turn next = owed ? Round::Turn{-1, {}} : round->turn();
     if (next.number != std::exchange(turn.current, next).number) {
-        turn.id = ++asked;
+        turn.id = ++lastId;
         turn.until = now + timeOf(next.seconds + next.showSeconds);
         for (Player& player : players) player.actsAt.reset();
     }
@@ -219,12 +219,12 @@ void HandTable::changed() {
 
 void HandTable::settle(const Round::Incomes& owed) {
     std::vector<Deal::Player> deposits;
-    for (const Player& player : players) deposits.push_back({player.seat, post.ledger.balance(accountOf(player))});
+    for (const Player& player : players) deposits.push_back({player.seat, services.ledger.balance(accountOf(player))});
     incomes = withinDeposits(owed, deposits);
-    const std::string pot = robotAccount(0);
+    const std::string pot = seatAccount(0);
     for (std::size_t i = 0; i < players.size(); ++i)
-        incomes[i] < 0 ? post.ledger.move(accountOf(players[i]), pot, -incomes[i], "hand")
-                       : post.ledger.move(pot, accountOf(players[i]), incomes[i], "hand");
+        incomes[i] < 0 ? services.ledger.move(accountOf(players[i]), pot, -incomes[i], "hand")
+                       : services.ledger.move(pot, accountOf(players[i]), incomes[i], "hand");
     running = false;
     pausedUntil = now + timeOf(rules.pause);
     for (const Person& person : people)

@@ -10,7 +10,7 @@ Round::Incomes withinDeposits(Round::Incomes, const std::vector<Deal::Player>&);
 
 class HandTable : public Table {
 public:
-    HandTable(const Site&, const Rules&);
+    HandTable(const Setup&, const Rules&);
 
     Json suggestion(std::string_view user) const override;  // the move that a robot would make now in the user's place
 

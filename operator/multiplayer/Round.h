@@ -50,7 +50,7 @@ public:
         double showSeconds = 0;
         bool secret = false;  // each player is shown only whether it is their own turn
         // The server waits the whole time even for a player who has left, since the player may come back.
-        bool waits = false;
+        bool waitsForAbsent = false;
     };
     struct Event {
         std::string name;

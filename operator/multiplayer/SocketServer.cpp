@@ -62,7 +62,7 @@ bool SocketServer::serve(Peer& peer, GameServer& server, Clock::Time now) {
     const ssize_t come = recv(peer.socket, bytes, sizeof bytes, 0);
     if (come == 0 || (come < 0 && errno != EAGAIN)) return false;
     if (come > 0) server.received(peer.connection, {bytes, std::size_t(come)}, now);
-    const bool open = server.takeMail(peer.connection, peer.unsent);
+    const bool open = server.takeOutput(peer.connection, peer.unsent);
     const ssize_t sent =
         peer.unsent.empty() ? 0 : send(peer.socket, peer.unsent.data(), peer.unsent.size(), MSG_NOSIGNAL);
     if (sent > 0) peer.unsent.erase(0, std::size_t(sent));

@@ -7,13 +7,13 @@ namespace {
 using ::multiplayer::leastBuy, ::multiplayer::mostBuy;
 }  // namespace
 
-Table::Table(const Site& site, const Seating& seating)
-    : spec(site.spec),
-      id(site.id),
-      stake(site.stake),
-      post(site.post),
+Table::Table(const Setup& setup, const Seating& seating)
+    : spec(setup.spec),
+      id(setup.id),
+      stake(setup.stake),
+      services(setup.services),
       seating(seating),
-      random(site.seed),
+      random(setup.seed),
       robots(std::size_t(spec.seats) + 1) {}
 
 // ---- who is who
@@ -34,22 +34,22 @@ int Table::sitting() const {
     return count;
 }
 
-bool Table::holds(std::string_view user) const {
+bool Table::isInHand(std::string_view user) const {
     return std::ranges::any_of(people, [&](const Person& one) { return one.guest.user == user && plays(one); });
 }
 
-std::string Table::robotAccount(int seat) const {
+std::string Table::seatAccount(int seat) const {
     return "seat " + std::string(spec.id) + "/" + std::to_string(id) + "/" + std::to_string(seat);
 }
 
-std::string Table::accountOf(const Person& person) const { return robotAccount(0) + "/" + person.guest.user; }
+std::string Table::accountOf(const Person& person) const { return seatAccount(0) + "/" + person.guest.user; }
 
 Money Table::depositOf(std::string_view user) const {
-    return post.ledger.balance(accountOf(Person{{std::string(user), {}, {}}, noConnection}));
+    return services.ledger.balance(accountOf(Person{{std::string(user), {}, {}}, noConnection}));
 }
 
 bool Table::funded(const Person& person) const {
-    return post.ledger.balance(accountOf(person)) >= seating.least * stake;
+    return services.ledger.balance(accountOf(person)) >= seating.least * stake;
 }
 
 // ---- coming and going
@@ -67,13 +67,13 @@ void Table::join(ConnectionId connection, const Guest& guest, Clock::Time time) 
     const auto known = std::ranges::find_if(people, [&](const Person& one) { return one.guest.user == guest.user; });
     if (known != people.end()) {
         if (const ConnectionId before = std::exchange(known->connection, connection); before != noConnection)
-            post.close(before);
+            services.close(before);
         send(*known, news::welcome, welcome(*known));
         return sendAll(news::status, {{"seatindex", known->seat}});
     }
     if (seatForNewcomer() == 0) {
-        post.send(connection, news::error, {{"error", news::full}});
-        return post.close(connection);
+        services.send(connection, news::error, {{"error", news::full}});
+        return services.close(connection);
     }
     Person& person = people.emplace_back(Person{guest, connection, seating.choosesSeat ? 0 : seatForNewcomer()});
     seatRobots();
@@ -93,9 +93,10 @@ void Table::leave(ConnectionId connection, Clock::Time time) {
 }
 
 void Table::remove(Person& person, std::string_view event) {
-    post.ledger.move(accountOf(person), person.guest.account, post.ledger.balance(accountOf(person)), "deposit back");
+    services.ledger.move(accountOf(person), person.guest.account, services.ledger.balance(accountOf(person)),
+                         "deposit back");
     if (!event.empty()) send(person, event);
-    if (person.connection != noConnection) post.close(person.connection);
+    if (person.connection != noConnection) services.close(person.connection);
     onLeave(person);
     const int seat = person.seat;
     people.remove_if([&](const Person& one) { return &one == &person; });
@@ -109,14 +110,15 @@ void Table::seatRobots() {
     for (int seat = spec.seats; seat >= 1 && sitting() < seating.filled; --seat)
         if (!personAt(seat)) robots[std::size_t(seat)] = true;
     for (int seat = 1; seat <= spec.seats; ++seat)
-        if (robots[std::size_t(seat)] && post.ledger.balance(robotAccount(seat)) < leastBuy * stake)
-            post.ledger.move("house", robotAccount(seat), (mostBuy / 2 + random.below(mostBuy / 2)) * stake, "buy-in");
+        if (robots[std::size_t(seat)] && services.ledger.balance(seatAccount(seat)) < leastBuy * stake)
+            services.ledger.move("house", seatAccount(seat), (mostBuy / 2 + random.below(mostBuy / 2)) * stake,
+                                 "buy-in");
 }
 
 void Table::dismissRobot(int seat) {
     if (!robots[std::size_t(seat)]) return;
     robots[std::size_t(seat)] = false;
-    post.ledger.move(robotAccount(seat), "house", post.ledger.balance(robotAccount(seat)), "deposit back");
+    services.ledger.move(seatAccount(seat), "house", services.ledger.balance(seatAccount(seat)), "deposit back");
 }
 
 // ---- buying in
@@ -124,13 +126,13 @@ void Table::dismissRobot(int seat) {
 // Sends the player an offer to buy in. Players who can't go on without buying in have only some time for this; those
 // who can't afford it must leave.
 void Table::makeOffer(Person& person, std::string_view event, double seconds) {
-    const Money deposit = post.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
-    const Money most = std::min(mostBuy * stake - deposit, post.ledger.balance(person.guest.account));
+    const Money deposit = services.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
+    const Money most = std::min(mostBuy * stake - deposit, services.ledger.balance(person.guest.account));
     person.offer.reset();
     if (least > most && !funded(person)) return remove(person, news::mustQuit);
     if (least <= 0 || least > most) return;
     const bool urgent = !funded(person) && person.seat > 0;
-    person.offer = Offer{++asked, least, most, urgent ? std::optional(now + timeOf(seconds)) : std::nullopt};
+    person.offer = Offer{++lastId, least, most, urgent ? std::optional(now + timeOf(seconds)) : std::nullopt};
     send(person, event);
 }
 
@@ -140,14 +142,14 @@ void Table::buy(Person& person, const Json& data) {
     const auto refuse = [&](const char* error) { send(person, news::refused, {{"error", error}}); };
     if (!amount.is_number_integer() || amount < person.offer->least || amount > person.offer->most)
         return refuse("invalid_params");
-    if (amount > post.ledger.balance(person.guest.account)) return refuse("insufficient_fund");
+    if (amount > services.ledger.balance(person.guest.account)) return refuse("insufficient_fund");
     const bool watched = person.seat == 0;
     if (watched) {
         if (!wanted.is_number_integer() || wanted < 1 || wanted > spec.seats || personAt(wanted))
             return refuse("invalid_action");
         person.seat = wanted;
     }
-    post.ledger.move(person.guest.account, accountOf(person), amount, "buy-in");
+    services.ledger.move(person.guest.account, accountOf(person), amount, "buy-in");
     person.offer.reset();
     boughtAt = now;
     seatRobots();

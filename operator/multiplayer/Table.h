@@ -21,7 +21,7 @@ struct Guest {
 };
 
 // The parts of the game server that tables use.
-struct Post {
+struct Services {
     Ledger& ledger;
     std::function<void(ConnectionId, std::string_view event, const Json& data)> send;
     std::function<void(ConnectionId)> close;
@@ -32,12 +32,12 @@ struct Post {
 
 class Table {
 public:
-    struct Site {
+    struct Setup {
         const ::multiplayer::MultiplayerSpec& spec;
         int id;
         Money stake;
         std::uint64_t seed;
-        const Post& post;
+        const Services& services;
     };
 
     virtual ~Table() = default;
@@ -50,7 +50,7 @@ public:
 
     bool deserted() const { return people.empty(); }  // nobody is at the table, and all accounts of the table are empty
     int sitting() const;
-    bool holds(std::string_view user) const;  // whether the user is in a hand
+    bool isInHand(std::string_view user) const;  // whether the user is in a hand
     Money depositOf(std::string_view user) const;
     // The move that a robot would make now in the user's place, or null if there is none.
     virtual Json suggestion(std::string_view /*user*/) const { return {}; }
@@ -76,7 +76,7 @@ protected:
         std::optional<Offer> offer{};
     };
 
-    Table(const Site&, const Seating&);
+    Table(const Setup&, const Seating&);
 
     // ---- Defined by each kind of table
 
@@ -94,7 +94,7 @@ protected:
     Person* personOn(ConnectionId);
     const Person* personAt(int seat) const;
     std::string accountOf(const Person&) const;
-    std::string robotAccount(int seat) const;  // seat 0: the account of the pot
+    std::string seatAccount(int seat) const;  // seat 0: the account of the pot
     bool funded(const Person&) const;
     void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});
@@ -109,7 +109,7 @@ protected:
     const ::multiplayer::MultiplayerSpec& spec;
     const int id;
     const Money stake;
-    const Post& post;
+    const Services& services;
     const Seating seating;
     Random random;
     Clock::Time now{};
@@ -118,7 +118,7 @@ protected:
     // By seat: whether a robot plays there. A robot plays its hand to the end even if somebody else has already got its
     // seat.
     std::vector<bool> robots;
-    int asked = 0;           // the number of offers and turns so far; gives each its id
+    int lastId = 0;          // the number of offers and turns so far; gives each its id
     Clock::Time boughtAt{};  // when somebody last bought in
 
 private:

@@ -21,15 +21,15 @@ Json Table::seatView(int seat, const Person* holder) const {
     return {{"seatindex", seat},
             {"name", holder ? holder->guest.name : robotNames[robot]},
             {"avatar", holder ? std::size_t(holder->guest.avatar) : firstFace + robot},
-            {"deposit", post.ledger.balance(holder ? accountOf(*holder) : robotAccount(seat))}};
+            {"deposit", services.ledger.balance(holder ? accountOf(*holder) : seatAccount(seat))}};
 }
 
 Json Table::viewFor(const Person& person) const {
     Json view{{"tableid", id},
               {"stake", stake},
               {"seatindex", person.seat},
-              {"deposit", post.ledger.balance(accountOf(person))},
-              {"pointa", post.ledger.balance(person.guest.account)},
+              {"deposit", services.ledger.balance(accountOf(person))},
+              {"pointa", services.ledger.balance(person.guest.account)},
               {"seats", Json::array()}};
     for (int seat = 1; seat <= spec.seats; ++seat)
         if (Json one = seatView(seat); !one.is_null()) view["seats"].push_back(std::move(one));
@@ -44,7 +44,7 @@ Json Table::viewFor(const Person& person) const {
 void Table::send(const Person& person, std::string_view event, Json data) const {
     if (person.connection == noConnection) return;
     data["table"] = viewFor(person);
-    post.send(person.connection, event, data);
+    services.send(person.connection, event, data);
 }
 
 void Table::sendAll(std::string_view event, const Json& data) const {

@@ -47,7 +47,7 @@ void CellMachine::fill(SlotSpin& spin, int symbol, int cells, Random& random) co
     }
 }
 
-CellMachine::Crowd CellMachine::fullest(const SlotSpin& spin) const {
+CellMachine::SymbolCount CellMachine::mostFrequent(const SlotSpin& spin) const {
     std::vector<int> cells(spec.symbols.size());
     for (int column = 0; column < spec.grid.columns; ++column)
         for (int row = 0; row < spec.grid.rows; ++row) ++cells[spin.landed[column][row]];

@@ -18,10 +18,10 @@ protected:
     int drawOther(int than, Random&) const;  // a plain symbol other than `than`
     // Puts the symbol into `cells` random cells, and other symbols that pay on lines into the rest.
     void fill(SlotSpin&, int symbol, int cells, Random&) const;
-    struct Crowd {
+    struct SymbolCount {
         int symbol, cells;
     };
-    Crowd fullest(const SlotSpin&) const;  // the symbol in most cells
+    SymbolCount mostFrequent(const SlotSpin&) const;  // the symbol in most cells
     // Adds an award for the symbol to the reply. The game must add the amount.
     void award(SlotSpin&, int symbol) const;
 

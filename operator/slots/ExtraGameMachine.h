@@ -10,8 +10,8 @@ public:
     using SlotMachine::SlotMachine;
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (const int scatters = count(spin, slots::scatter); spin.game > 0 && scatters >= 2)
             spin.freeGames += scatters;
     }

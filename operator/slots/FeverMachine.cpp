@@ -14,7 +14,7 @@ constexpr double newCellShare = 0.12;
 
 void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     do CellMachine::stop(spin, random, wanted);
-    while (fullest(spin).cells >= fever.leastCells);  // a window that wins no award mustn't look as if it did
+    while (mostFrequent(spin).cells >= fever.leastCells);  // a window that wins no award mustn't look as if it did
     const bool scripted = wanted == "fever" || wanted == "full-fever";
     if (!scripted && !(wanted.empty() && random.chance(feverShare))) return;
     const int symbol = drawPlainSymbol(random);
@@ -23,7 +23,7 @@ void FeverMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     spin.event = scripted ? wanted : "fever";
 }
 
-void FeverMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+void FeverMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
     if (spin.bonus == 0) return;
     Json& data = spin.own["bonusdata"];
     const int symbol = symbolOf(data["bonussymbol"].get<std::string>());

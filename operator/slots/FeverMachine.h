@@ -15,7 +15,7 @@ public:
 
 protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
     const slots::FeverSpec& fever;
 

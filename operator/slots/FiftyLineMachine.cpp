@@ -50,8 +50,8 @@ void FiftyLineMachine::change(SlotSpin& spin, Random& random) const {
     spin.own["bonusdata"]["wild_reel"] = flags;
 }
 
-void FiftyLineMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
-    SlotMachine::feature(spin, bet, random, wanted);
+void FiftyLineMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+    SlotMachine::addFeatures(spin, bet, random, wanted);
     if (spin.game > 0) return;
     if (spin.freeGames == 0) {
         if (spin.own.is_object()) spin.event = spin.wins.empty() ? "lose-wild" : "win-wild";

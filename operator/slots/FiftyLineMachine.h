@@ -17,7 +17,7 @@ public:
 private:
     void stop(SlotSpin&, Random&, Name wanted) const override;
     void change(SlotSpin&, Random&) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
     const Name spreads;  // the outcome by which tests demand a draw whose first free game has wild reels
 };

@@ -18,10 +18,10 @@ void LightMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
 }
 
 // The light stops on every field of the ring with the same probability.
-void LightMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
-    const SlotWin scatters = anywhere(spin, slots::scatter);
+void LightMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+    const SlotWin scatters = scatterWin(spin, slots::scatter);
     const auto runs = std::ranges::count(scatters.won, 1);
-    if (runs < 3) return FeverMachine::feature(spin, bet, random, wanted);
+    if (runs < 3) return FeverMachine::addFeatures(spin, bet, random, wanted);
     Json results;
     for (int run = 0; run < runs; ++run) {
         const int position = random.below(int(light.ring.size()));

@@ -14,8 +14,8 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
 
 protected:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (spin.game == 0) return;
         const int times = random.oneOf(multipliers);
         spin.own["bonusdata"]["multiplier"] = times;

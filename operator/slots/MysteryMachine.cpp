@@ -16,9 +16,9 @@ int mysteryCopies(const slots::SlotSpec& spec, Name code, StripPlace place) {
 
 MysteryMachine::MysteryMachine(const slots::SlotSpec& spec) : SlotMachine(spec, mysteryCopies) {}
 
-void MysteryMachine::feature(SlotSpin& spin, const SlotBet& bet, Random&, Name) const {
+void MysteryMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random&, Name) const {
     if (count(spin, spec.scatterCode) < 3) return;
-    add(spin, anywhere(spin, spec.scatterCode), slots::mysteryPrize * bet.total());
+    add(spin, scatterWin(spin, spec.scatterCode), slots::mysteryPrize * bet.total());
     spin.freeGames = spec.free.award;
     spin.bonus = 1;
 }
@@ -35,7 +35,7 @@ void MysteryMachine::finish(SlotDraw& draw, const SlotBet& bet, Random& random) 
     if (draw.free.empty()) return;
     Name symbol = scroll(draw.paid, random);
     for (SlotSpin& spin : draw.free) {
-        SlotWin win = anywhere(spin, symbol);
+        SlotWin win = scatterWin(spin, symbol);
         win.line = expansionLine;
         if (const int times = slots::pays(spec, symbol, static_cast<int>(std::ranges::count(win.won, 1))); times > 0) {
             add(spin, win, times * bet.total());

@@ -12,7 +12,7 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "mystery", "retrigger"}; }
 
 private:
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
     void finish(SlotDraw&, const SlotBet&, Random&) const override;
     Name scroll(SlotSpin&, Random&) const;
 };

@@ -29,7 +29,7 @@ struct SlotWin {
     int symbol = 0;
     // In games without lines, instead of `rows` and `won`: the cells of the win, counted from 0, row by row.
     std::vector<int> cells{};
-    Name called{};  // the symbol's name in the reply, if it isn't the symbol's code
+    Name nameInReply{};  // the symbol's name in the reply, if it isn't the symbol's code
 };
 
 // The conditions of a spin. Free games may have other strips or a multiplier.

@@ -48,7 +48,7 @@ SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
         for (int count = 0; count <= spec.grid.columns; ++count)
             kind.pays[count] = slots::pays(spec, symbol.code, count);
     }
-    for (int line = 1; line <= spec.lines.count; ++line) ways.push_back(wayOf(spec, line));
+    for (int line = 1; line <= spec.lines.count; ++line) lineCells.push_back(wayOf(spec, line));
 }
 
 std::vector<Name> SlotMachine::outcomes() const {
@@ -73,8 +73,8 @@ SlotDraw SlotMachine::play(const SlotBet& bet, Random& random, Name wanted) cons
     return draw;
 }
 
-SlotDraw SlotMachine::chosen(Name choice, const SlotBet& bet, Random& random) const {
-    SlotDraw draw{chosen(choice)};
+SlotDraw SlotMachine::playChoice(Name choice, const SlotBet& bet, Random& random) const {
+    SlotDraw draw{spinWinning(choice)};
     playFree(draw, bet, random, {});
     return draw;
 }
@@ -102,7 +102,7 @@ SlotSpin SlotMachine::spin(int game, SlotTerms terms, const SlotBet& bet, Random
     }
     change(spin, random);
     pay(spin, bet);
-    feature(spin, bet, random, wanted);
+    addFeatures(spin, bet, random, wanted);
     return spin;
 }
 
@@ -127,7 +127,7 @@ void SlotMachine::stop(SlotSpin& spin, Random& random, Name) const {
 void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     for (int line = 1; line <= bet.lines; ++line) payLine(spin, line, bet.stake);
     if (scatter < 0) return;
-    const SlotWin scatters = anywhere(spin, slots::scatterOf(spec));
+    const SlotWin scatters = scatterWin(spin, slots::scatterOf(spec));
     const int times = kinds[scatter].pays[std::ranges::count(scatters.won, 1)];
     if (times > 0) add(spin, scatters, times * bet.total());
 }
@@ -135,7 +135,7 @@ void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
 // A line that begins with wilds pays either the wilds alone, or the first other symbol together with these wilds,
 // whichever is more.
 void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
-    const std::vector<slots::Cell>& way = ways[line - 1];
+    const std::vector<slots::Cell>& way = lineCells[line - 1];
     const int cells = static_cast<int>(way.size());
     const auto at = [&](int place) { return spin.cells[way[place].column - 1][way[place].row - 1]; };
 
@@ -156,7 +156,7 @@ void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     add(spin, win, kinds[symbol].pays[length] * stake);
 }
 
-void SlotMachine::feature(SlotSpin& spin, const SlotBet&, Random&, Name) const {
+void SlotMachine::addFeatures(SlotSpin& spin, const SlotBet&, Random&, Name) const {
     if (count(spin, slots::scatterOf(spec)) >= 3) spin.freeGames = spec.free.award;
 }
 
@@ -194,7 +194,7 @@ void SlotMachine::showTwoOfEach(SlotSpin& spin, Name one, Name other, Random& ra
     for (int i = 1; i < 5; ++i) showAt(spin, i % 2 ? one : other, (left + i) % 5, random.below(3));
 }
 
-SlotWin SlotMachine::anywhere(const SlotSpin& spin, Name code) const {
+SlotWin SlotMachine::scatterWin(const SlotSpin& spin, Name code) const {
     SlotWin win{.symbol = symbolOf(code)};
     for (int column = 0; column < spec.grid.columns; ++column) {
         const auto first = spin.cells[column].begin(), end = first + spec.grid.rows;

@@ -28,7 +28,7 @@ public:
     // draw.
     virtual std::vector<Name> choices() const { return {}; }
     // Plays the free games that the player has chosen. The paid spin of this draw is empty.
-    SlotDraw chosen(Name choice, const SlotBet&, Random&) const;
+    SlotDraw playChoice(Name choice, const SlotBet&, Random&) const;
 
     SlotDraw draw(const SlotBet&, Random&) const;
     std::optional<SlotDraw> draw(const SlotBet&, Random&, Name wanted) const;  // returns nothing if `wanted` never came
@@ -44,10 +44,10 @@ protected:
     virtual void stop(SlotSpin&, Random&, Name wanted) const;  // sets `top` and `landed`
     virtual void change(SlotSpin&, Random&) const {}           // changes `cells` or `terms` before wins are paid
     virtual void pay(SlotSpin&, const SlotBet&) const;         // pays lines and scatters
-    virtual void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const;  // three scatters win free games
-    virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}              // called after the last free game
+    virtual void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const;  // three scatters win free games
+    virtual void finish(SlotDraw&, const SlotBet&, Random&) const {}                  // called after the last free game
     // Returns a spin that has won the free games of this choice.
-    virtual SlotSpin chosen(Name) const { return {}; }
+    virtual SlotSpin spinWinning(Name) const { return {}; }
 
     int symbolOf(Name code) const;  // -1 if the game has no such symbol
     int count(const SlotSpin&, Name code) const;
@@ -57,7 +57,7 @@ protected:
     // would take too long until a demanded draw shows three of both.
     void showTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
     // The first cell with the symbol in each column, as a win of scatters.
-    SlotWin anywhere(const SlotSpin&, Name code) const;
+    SlotWin scatterWin(const SlotSpin&, Name code) const;
     void add(SlotSpin&, SlotWin, Money amount) const;  // adds a win, and applies the spin's multiplier
 
 private:
@@ -72,7 +72,7 @@ private:
         bool wild, onLines;
     };
     std::vector<Kind> kinds;
-    std::vector<std::vector<slots::Cell>> ways;  // the cells of each line
+    std::vector<std::vector<slots::Cell>> lineCells;  // the cells of each line
     const int scatter;
 };
 

@@ -48,7 +48,7 @@ TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
         SCOPED_TRACE(c.name);
         SlotSpec spec = *slots::find("slot_velmoriad");
         c.change(spec);
-        const auto payback = balanced(spec, fewDraws / 10);
+        const auto payback = findPayback(spec, fewDraws / 10);
         ASSERT_TRUE(payback);
         spec.payback = *payback;
         EXPECT_NEAR(returnOf(spec, fewDraws / 10), 94.5, 1);

@@ -55,8 +55,8 @@ void WildCellMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
     spin.bonusAmount = slots::pays(spec, code, spec.grid.columns) * bet.total();
 }
 
-void WildCellMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
-    CellMachine::feature(spin, bet, random, wanted);
+void WildCellMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+    CellMachine::addFeatures(spin, bet, random, wanted);
     if (wanted == "wild-reels" && spin.game == 0 && spin.freeGames > 0) spin.event = wanted;
 }
 }  // namespace standin

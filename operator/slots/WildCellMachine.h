@@ -15,7 +15,7 @@ protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
     void change(SlotSpin&, Random&) const override;
     void pay(SlotSpin&, const SlotBet&) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
     static bool covers(const SlotSpin&, int column);
     void turnWild(SlotSpin&, int column, int fromRow = 0) const;

@@ -18,7 +18,7 @@ TEST(ChoicesTest, ReturnAlike) {
     for (const Name choice : machine.choices()) {
         Random random(3);
         Money won = 0;
-        for (int i = 0; i < choices; ++i) won += machine.chosen(choice, bet, random).amount();
+        for (int i = 0; i < choices; ++i) won += machine.playChoice(choice, bet, random).amount();
         returns.push_back(double(won) / double(choices * bet.total()));
     }
     const auto [least, most] = std::ranges::minmax(returns);

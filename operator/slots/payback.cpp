@@ -16,7 +16,7 @@ double returnOn(const SlotMachine& machine, const SlotBet& bet, int draws) {
     for (int i = 0; i < draws; ++i) {
         const SlotDraw draw = machine.draw(bet, random);
         won += draw.amount();
-        if (draw.paid.waitsForChoice) won += machine.chosen(random.oneOf(choices), bet, random).amount();
+        if (draw.paid.waitsForChoice) won += machine.playChoice(random.oneOf(choices), bet, random).amount();
     }
     return 100. * static_cast<double>(won) / static_cast<double>(bet.total() * draws);
 }
@@ -33,7 +33,7 @@ double returnOf(const slots::SlotSpec& spec, int draws) {
 
 // The return to players is proportional to the record's percentage, but changes in steps, since prizes are rounded. If
 // no percentage comes near enough, other strips are tried.
-std::optional<slots::Payback> balanced(const slots::SlotSpec& record, int draws) {
+std::optional<slots::Payback> findPayback(const slots::SlotSpec& record, int draws) {
     constexpr double near = 1;
     constexpr int lowest = 15, highest = 2000;
     slots::SlotSpec spec = record;

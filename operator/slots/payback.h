@@ -13,5 +13,5 @@ double returnOf(const slots::SlotSpec&, int draws);
 
 // Finds the two numbers for the record's `payback` with which the return is near the middle. Returns nothing if there
 // are none.
-std::optional<slots::Payback> balanced(const slots::SlotSpec&, int draws);
+std::optional<slots::Payback> findPayback(const slots::SlotSpec&, int draws);
 }  // namespace standin

@@ -31,8 +31,8 @@ std::vector<Name> ScatterStageMachine::outcomes() const {
     return words;
 }
 
-void ScatterStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
-    if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+void ScatterStageMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+    if (spin.game > 0) return SlotMachine::addFeatures(spin, bet, random, wanted);
     if (count(spin, slots::scatter) >= 3) dealStage(spin, stage, bet, random);
 }
 
@@ -61,10 +61,10 @@ void WildStageMachine::stop(SlotSpin& spin, Random& random, Name wanted) const {
     } while ((wanted == "freegames" || wanted == "retrigger") && count(spin, slots::wild) >= 3);
 }
 
-void WildStageMachine::feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
-    SlotMachine::feature(spin, bet, random, wanted);
+void WildStageMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const {
+    SlotMachine::addFeatures(spin, bet, random, wanted);
     if (count(spin, slots::wild) < 3) return;
-    add(spin, anywhere(spin, slots::wild), 0);
+    add(spin, scatterWin(spin, slots::wild), 0);
     dealStage(spin, stage, bet, random);
 }
 }  // namespace standin

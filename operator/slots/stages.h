@@ -19,7 +19,7 @@ public:
     std::vector<Name> outcomes() const override;
 
 protected:
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
 private:
     const slots::RevealSpec& stage;
@@ -34,7 +34,7 @@ public:
 
 protected:
     void stop(SlotSpin&, Random&, Name wanted) const override;
-    void feature(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
+    void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
 
 private:
     const slots::RevealSpec& stage;

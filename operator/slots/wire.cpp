@@ -98,7 +98,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
     const auto listOf = [&](const PerColumn& all) { return std::vector(all.begin(), all.begin() + spec.grid.columns); };
     Json list = Json::array();
     for (const SlotWin& win : wins) {
-        const Name symbol = win.called.empty() ? spec.symbols[win.symbol].code : win.called;
+        const Name symbol = win.nameInReply.empty() ? spec.symbols[win.symbol].code : win.nameInReply;
         Json& entry = list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", symbol}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});

@@ -67,7 +67,7 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
 
 void BankerPlayer::await(ButtonAct act) {
     must(world.runUntil([&] { return offers(act); }, 60),
-            std::string(controlOf(spec, act).picture.key) + " isn't offered");
+         std::string(controlOf(spec, act).picture.key) + " isn't offered");
 }
 
 void BankerPlayer::press(ButtonAct act) {

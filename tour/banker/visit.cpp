@@ -6,9 +6,9 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "records/Brand.h"
 #include "tour/banker/plays.h"
+#include "tour/countChecks.h"
 #include "tour/reading.h"
 #include "tour/tables/pages.h"
-#include "tour/watches.h"
 
 #include <cmath>
 #include <set>
@@ -48,7 +48,7 @@ private:
     void pages() {
         turnPages(visit, spec.guide);
         player.startPlaying();
-        visit.shot("open");
+        visit.savePicture("open");
         const auto named = textsIn(*world.find<banker::BankerBar>());
         same(named.at(0) + " " + named.at(2), langTranslate("bets") + " " + langTranslate("win"), "the bar");
         player.press(ButtonAct::deal);
@@ -58,7 +58,7 @@ private:
     // ---- a round
 
     void picture(const BankerPlay& play, const std::string& moment) {
-        if (play.pictured) visit.shot(play.name + " " + moment);
+        if (play.pictured) visit.savePicture(play.name + " " + moment);
     }
 
     void deal(const BankerPlay& play) {
@@ -77,11 +77,10 @@ private:
                 judgeHands(play);
                 judgeTurn(play);
                 judgeNoResult(play);
-                must(turn.act != ButtonAct::insure || world.hears("sound_insurance"),
-                           "the insurance isn't called out");
+                must(turn.act != ButtonAct::insure || world.hears("sound_insurance"), "the insurance isn't called out");
                 if (const auto* cards = std::get_if<banker::BlackjackSpec>(&spec.game))
                     must(world.shows(cards->insuranceLight.picture.key) == player.offers(ButtonAct::insure),
-                               "the insurance is lit though it isn't offered, or isn't though it is");
+                         "the insurance is lit though it isn't offered, or isn't though it is");
                 picture(play, "turn " + std::to_string(++number));
             });
             if (turn.ignored) judgeRefusal(play, turn.act);
@@ -197,7 +196,7 @@ private:
         Money most = 0;
         paid.clear();
         given.clear(), fromBank.clear();
-        CountWatch count;
+        WinCountCheck count;
         std::optional<std::string> counted;  // the banker's pieces at the moment when their worth is shown
         const auto over = [&] {
             if (!counted && !player.texts("banker").empty()) counted = player.pieces("banker");
@@ -332,7 +331,7 @@ private:
         auto* item = world.find<jackpotprizeAnimation>();
         must(item || !expected, "the item isn't shown");
         if (!item) return;
-        if (expected) visit.shot("prize");
+        if (expected) visit.savePicture("prize");
         world.stage.tap(*item->children().back());
         world.run(0.1);
     }
@@ -341,7 +340,7 @@ private:
 
     void rebet() {
         player.await(ButtonAct::deal);
-        visit.shot("rebet");
+        visit.savePicture("rebet");
         must(staked() == 500 * std::ssize(plays.back().boxes), "REBET doesn't place the last round's first bets");
         player.press(ButtonAct::clear);
         must(staked() == 0, "CLEAR leaves bets");
@@ -354,7 +353,7 @@ private:
         const tables::TraySpec& tray = banker::chipColumn;
         player.tapAt({spec.chip.x + 0.5, spec.chip.y + 0.5});
         world.run(0.6);
-        visit.shot("tray");
+        visit.savePicture("tray");
         player.tapAt({tray.first.x + 0.5, tray.first.y + 0.5 + chip * tray.step.y});
         world.run(1.5);
     }

@@ -9,8 +9,8 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
 #include "records/boards/chipEdge.h"
+#include "tour/countChecks.h"
 #include "tour/reading.h"
-#include "tour/watches.h"
 
 #include <algorithm>
 #include <set>
@@ -96,7 +96,7 @@ std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& pas
 void judgeHistory(const BoardPlayer& player, const Json& round, std::size_t unseen) {
     const auto* race = std::get_if<boards::RaceSpec>(&player.spec.show);
     const Json& history = round.at(race ? "lastfive_match" : "lastresult");
-    for (std::size_t i = unseen; const auto& entry : player.game().row->children()) {
+    for (std::size_t i = unseen; const auto& entry : player.game().historyRow->children()) {
         const Json& past = history.at(i++);
         const boards::RowSpec& row = player.spec.row;
         const std::string kind = past.at("wintype"), side = textOf(field(past, "winbtp"));
@@ -126,7 +126,7 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
         must((box->tone().saturation < 0) != box->lit(),
              "box " + box->box.id + " is grey though it won, or isn't though it lost");
     judgeBoxes(player, reply.at("game"));
-    const Node& newest = *game.row->children().front();
+    const Node& newest = *game.historyRow->children().front();
     const Json& result = reply.at("game").at("result");
     if (const std::string kind = result.at("wintype"); kind != "normal" && field(result, "multiplier") == 1)
         must(player.seesPicture(newest, boards::named(player.spec.row.kind.key, kind)),
@@ -138,7 +138,8 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
     must(game.bar->winText->text() == player.world.written(amountIn(reply, "winamt")), "WIN isn't the server's");
     must(game.bar->totalText->text() == player.world.written(numberOf(field(reply, "game", "bettotal"))),
          "TOTAL BETS isn't the server's");
-    must(player.seesPicture(*game.row->children().front(), boards::named(player.spec.row.winner.key, winners.front())),
+    must(player.seesPicture(*game.historyRow->children().front(),
+                            boards::named(player.spec.row.winner.key, winners.front())),
          "the row doesn't begin with this round");
     judgeHistory(player, reply.at("game"));
     must(player.shown() + amountIn(reply, "winamt") + amountIn(reply, "jackpotamt") == player.balance(),
@@ -150,8 +151,8 @@ void judgeLastResult(BoardPlayer& player, const Json& reply, const std::vector<s
 void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last) {
     const World& world = player.world;
     must(world.sees(world.written(init.at("game").at("dfstake").get<Money>()),
-                      in(*player.game().bar->button(boards::ButtonAct::chip))),
-           "the chip button shows another value than the first stake");
+                    in(*player.game().bar->button(boards::ButtonAct::chip))),
+         "the chip button shows another value than the first stake");
     must(assets.soundManager.isBgSndPlaying(), "no music plays");
     for (const auto& [key, amount] :
          {std::pair{"totalbets", player.game().bar->totalText}, {"win", player.game().bar->winText}})
@@ -192,7 +193,7 @@ static bool hasCome(const World& world, const Node& award) {
     return !night || night->alpha() == 1;
 }
 
-Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const Look& look) {
+Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const SavePicture& savePicture) {
     World& world = player.world;
     const boards::BoardGame& game = player.game();
     // Shared, since the server's thread may still use it after a round has failed.
@@ -205,14 +206,14 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     world.heard.clear();
     begin();
 
-    const auto headerIn = [&] { return game.head().x() == 0 && game.head().y() == 0; };
+    const auto headerIn = [&] { return game.headerView().x() == 0 && game.headerView().y() == 0; };
     must(world.runUntil([&] { return !headerIn(); }, 60), "the panel doesn't leave for \"" + outcome + "\"");
     const auto odds = textsOn(*game.board, &boards::BetBox::odds),
                stakes = textsOn(*game.board, &boards::BetBox::stake);
     const BoardPlay play = std::visit([](const auto& show) { return playOf(show); }, player.spec.show);
     const auto watcher = play.watch(player, *reply);
     const auto back = [&] {
-        watcher->tick(look);
+        watcher->tick(savePicture);
         return headerIn();
     };
     must(world.runUntil(back, 120), "the show of \"" + outcome + "\" doesn't end");
@@ -221,11 +222,11 @@ Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin
     must(textsOn(*game.lastResult, &boards::BetBox::odds) == odds, "the result shows other odds than were played at");
     must(textsOn(*game.lastResult, &boards::BetBox::stake) == stakes, "the result shows other stakes than were placed");
     if (const auto* cash = world.find<jackpotAnimation>()) world.runUntil([&] { return hasCome(world, *cash); }, 1);
-    look("paid");
+    savePicture("paid");
     return *reply;
 }
 
-void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
+void watchPayout(BoardPlayer& player, const Json& reply, const SavePicture& savePicture) {
     World& world = player.world;
     const Money jackpot = amountIn(reply, "jackpotamt");
     must((world.find<jackpotAnimation>() != nullptr) == (jackpot > 0), "the jackpot's overlay is missing or undue");
@@ -233,7 +234,7 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
 
     const Money won = amountIn(reply, "winamt");
     bool rained = false;
-    const auto counted = [&, before = player.shown(), watch = JackpotWatch()]() mutable {
+    const auto counted = [&, before = player.shown(), watch = JackpotCheck()]() mutable {
         watch.tick(world);
         rained |= jackpot == 0 && coinsRain(world);
         must(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
@@ -253,14 +254,14 @@ void watchPayout(BoardPlayer& player, const Json& reply, const Look& look) {
          "the item's overlay is missing or undue");
     if (item) {
         world.runUntil([&] { return hasCome(world, *item); }, 1);
-        look("item");
+        savePicture("item");
         must(world.stage.tap(*item->children().back()), "the item can't be closed");
     }
     const auto boardIsBack = [&] { return player.game().board->toStage({}) == Point{}; };
     if (!world.runUntil(boardIsBack, 3)) {
         const auto then = player.spec.payout.then;
         must(then == boards::Payout::waits || (then == boards::Payout::waitsAfterJackpot && jackpot > 0),
-               "no round follows");
+             "no round follows");
         player.press(boards::ButtonAct::newGame);
         must(world.runUntil(boardIsBack, 3), "NEW GAME doesn't bring the board");
     }

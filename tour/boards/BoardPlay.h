@@ -8,7 +8,7 @@
 
 class Visit;
 
-using Look = std::function<void(std::string_view moment)>;  // called at moments that are worth a picture
+using SavePicture = std::function<void(std::string_view moment)>;  // called at moments that are worth a picture
 
 // The node that shows this picture, or a frame of this clip; null if there is none.
 const Node* shown(const Node& in, const std::string& key);
@@ -21,7 +21,7 @@ void judgeRing(const BoardPlayer&, const Node& mark, bool backed);
 class ShowWatcher {
 public:
     virtual ~ShowWatcher() = default;
-    virtual void tick(const Look&) = 0;
+    virtual void tick(const SavePicture&) = 0;
     virtual void ended() = 0;                              // called when the panel with the boxes comes back
     virtual std::vector<std::string> winners() const = 0;  // the boxes that have won according to the reply
 };
@@ -44,12 +44,12 @@ std::vector<int> winningLamps(const Json& winpos);
 // Watches a round until the panel is back with the result, and returns the server's reply. `begin` makes the client ask
 // for the draw, or waits until the client does so by itself.
 Json watchRound(
-    BoardPlayer&, const std::string& outcome, const Fn& begin, const Look& = [](std::string_view) {});
+    BoardPlayer&, const std::string& outcome, const Fn& begin, const SavePicture& = [](std::string_view) {});
 
 // Watches how awards are shown and the win is counted, until the player can bet again or AUTO has started the next
 // round.
 void watchPayout(
-    BoardPlayer&, const Json& reply, const Look& = [](std::string_view) {});
+    BoardPlayer&, const Json& reply, const SavePicture& = [](std::string_view) {});
 
 void turnRules(Visit&, const boards::BoardSpec&);
 void leaveBoard(Visit&);

@@ -17,7 +17,7 @@ void BoardPlayer::enter() {
 }
 
 void BoardPlayer::awaitBetting() {
-    const auto open = [&] { return betting() && !game().row->children().empty(); };
+    const auto open = [&] { return betting() && !game().historyRow->children().empty(); };
     must(world.runUntil(open, 60), "betting doesn't open");
     world.run(0.1);
 }
@@ -70,15 +70,15 @@ void BoardPlayer::hold(std::string_view id, int chips) {
     };
     world.runUntil(fallen, 0.3 + 2. * chips / ticksPerSecond);
     must(lying() == before || world.hears(boards::named(spec.sounds.hold, id)),
-           "chips on " + std::string(id) + " sound like those on another box");
+         "chips on " + std::string(id) + " sound like those on another box");
     must(chips > 1 || lying() == before ||
-               world.sees(world.written(lying() - before), in(*game().bar->button(boards::ButtonAct::chip))),
-           "a chip isn't worth what its button says");
+             world.sees(world.written(lying() - before), in(*game().bar->button(boards::ButtonAct::chip))),
+         "a chip isn't worth what its button says");
     world.stage.release();
     world.run(0.05);
 }
 
-bool BoardPlayer::looks(boards::ButtonAct act, bool switchedOn) const {
+bool BoardPlayer::looksSwitched(boards::ButtonAct act, bool switchedOn) const {
     const auto& button = *std::ranges::find(spec.bar.buttons, act, &boards::BoardButton::act);
     if (button.litStyle.empty()) return true;
     const auto& names = dynamic_cast<const Control&>(*game().bar->button(act)).styleNames();

@@ -24,7 +24,8 @@ public:
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
-    bool looks(boards::ButtonAct, bool switchedOn) const;  // always true for a button that never changes its look
+    bool looksSwitched(boards::ButtonAct,
+                       bool switchedOn) const;  // always true for a button that never changes its look
 
 private:
     mutable NodeLink screen;

@@ -108,7 +108,7 @@ TEST(Boards, EndAutoForAPlayerWhoTapsItTwiceBetweenTwoRounds) {
     ASSERT_TRUE(at.world.runUntil([&] { return at.player.can(ButtonAct::automatic); }, 60));
     at.world.run(0.5);
     at.world.tapTwice(middleOf(*at.world.find<boards::BoardBar>()->button(ButtonAct::automatic)));
-    EXPECT_TRUE(at.player.looks(ButtonAct::automatic, false)) << "or it stakes again at once";
+    EXPECT_TRUE(at.player.looksSwitched(ButtonAct::automatic, false)) << "or it stakes again at once";
 }
 
 // When the client can't read a result, START asks for it once more, and then the board takes new bets.

@@ -25,9 +25,9 @@ public:
           ring(*player.world.find<boards::LampRing>()),
           arena(player.world.find<boards::Arena>()) {}
 
-    void tick(const Look& look) override {
+    void tick(const SavePicture& savePicture) override {
         const auto first = [&](const std::string& moment, bool reached, int after) {
-            if (reached && ++ticksOf[moment] == after) look(moment);
+            if (reached && ++ticksOf[moment] == after) savePicture(moment);
         };
         for (const int lamp : ring.won())
             if (std::ranges::count(stops, lamp) == 0) stops.push_back(lamp);

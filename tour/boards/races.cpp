@@ -30,8 +30,8 @@ protected:
     }
 
     // Takes a picture of a moment, `after` ticks after it was first reached.
-    void at(const std::string& moment, bool reached, int after, const Look& look) {
-        if (reached && ++ticksOf[moment] == after) look(moment);
+    void at(const std::string& moment, bool reached, int after, const SavePicture& savePicture) {
+        if (reached && ++ticksOf[moment] == after) savePicture(moment);
     }
 
     BoardPlayer& player;
@@ -46,31 +46,31 @@ class TrackWatcher : public RaceWatcher {
 public:
     using RaceWatcher::RaceWatcher;
 
-    void tick(const Look& look) override {
+    void tick(const SavePicture& savePicture) override {
         const auto* scene = player.world.find<boards::TrackScene>();
         if (!scene) return;
         auto field = scene->runners;
         std::ranges::sort(field, std::greater{}, [](const Node* runner) { return runner->x(); });
-        at("gates", true, 60, look);
+        at("gates", true, 60, savePicture);
         if (ticksOf["gates"] == 60) judgeLanes(*scene);
         for (int left = 3; left > 0; --left)
             if (shown(*scene, numbered("count#", left)) && (counted.empty() || counted.back() != left))
                 counted.push_back(left);
-        at("running", field[0]->x() > 100, 150, look);
-        at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, look);
+        at("running", field[0]->x() > 100, 150, savePicture);
+        at("last leg", scene->finishLine, kind == "multiplier" ? 6 : 50, savePicture);
         if (scene->finishLine && !ticksOf.contains("finish")) sceneSeen |= seesScene(*scene);
         for (const boards::Runner* runner : scene->runners)
             must((runner->number != placing.first && runner->number != placing.second) ||
                      !shown(*runner, numbered("racer#_fall", runner->number)),
                  "a racer that is placed has fallen");
         const bool crossed = scene->finishLine && field[0]->x() >= scene->finishLine->x();
-        at("finish", crossed, 1, look);
+        at("finish", crossed, 1, savePicture);
         if (crossed)
             must(field[0]->number == placing.first && field[1]->number == placing.second,
                  "others are first at the line");
 
         const Node* panel = player.world.find<boards::RacePanel>();
-        at("result", panel, 70, look);
+        at("result", panel, 70, savePicture);
         if (!panel || ticksOf["result"] != 70) return;
         for (const int racer : {placing.first, race.pairs ? placing.second : 0, placing.extra})
             must(racer == 0 || shown(*panel, numbered("portrait#", racer)), "the panel lacks a racer");
@@ -129,14 +129,14 @@ class PondWatcher : public RaceWatcher {
 public:
     using RaceWatcher::RaceWatcher;
 
-    void tick(const Look& look) override {
+    void tick(const SavePicture& savePicture) override {
         if (ticks++ % ticksPerSecond == 0) judgeLanes();
-        at("wave", shown(pond, "wave"), 40, look);
-        at("running", pond.frogs[0]->x() < 800, 62, look);
-        at("whirlpool", shown(pond, "whirlpool"), 30, look);
-        at("rare frog", shown(pond, "gold-frog") || shown(pond, "rainbow-frog"), 100, look);
-        at("tongue", shown(pond, "touge"), 30, look);
-        at("finish", shown(pond, mark()), 40, look);
+        at("wave", shown(pond, "wave"), 40, savePicture);
+        at("running", pond.frogs[0]->x() < 800, 62, savePicture);
+        at("whirlpool", shown(pond, "whirlpool"), 30, savePicture);
+        at("rare frog", shown(pond, "gold-frog") || shown(pond, "rainbow-frog"), 100, savePicture);
+        at("tongue", shown(pond, "touge"), 30, savePicture);
+        at("finish", shown(pond, mark()), 40, savePicture);
     }
 
     void ended() override {

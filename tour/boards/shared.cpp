@@ -4,9 +4,9 @@
 #include "client/widget/board/ClockFace.h"
 #include "operator/SharedTable.h"
 #include "tour/boards/BoardPlay.h"
+#include "tour/countChecks.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
-#include "tour/watches.h"
 
 #include <algorithm>
 
@@ -57,7 +57,7 @@ private:
         must(player.game().children().back().get() == world.find<boards::Notice>(), "something lies above the notice");
         judgeHistory(player, world.server.lastReply("init" + std::string(spec.clock->game)).at("game"),
                      &notice == &spec.clock->waiting);
-        visit.shot(notice.key);
+        visit.savePicture(notice.key);
         player.awaitBetting();
     }
 
@@ -76,12 +76,14 @@ private:
     }
 
     void round(const std::string& outcome) {
-        const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
+        const SavePicture savePicture = [&](std::string_view moment) {
+            visit.savePicture(outcome + " " + std::string(moment));
+        };
         player.hold(box(), 2);
         player.hold(spec.boxes.back().id);
         const auto play = [&] {
             confirm(3 * chip);
-            const auto fourLeft = [&, seconds = SecondsWatch()]() mutable {
+            const auto fourLeft = [&, seconds = CountdownCheck()]() mutable {
                 const int left = world.find<boards::Countdown>()->seconds();
                 seconds.tick(world, left, left <= spec.clock->warning ? numbered(spec.clock->warningSound, left) : "");
                 return left == 4;
@@ -93,9 +95,9 @@ private:
             must(flag("0") && flag("4") && flag("0")->x() < flag("4")->x(), "the flags show other seconds");
             must(world.hears(numbered(spec.clock->warningSound, 4)), "the last seconds aren't called");
             judgeOthers();
-            if (outcome == "win") look("betting");
+            if (outcome == "win") savePicture("betting");
         };
-        watchPayout(player, watchRound(player, outcome, play, look), look);
+        watchPayout(player, watchRound(player, outcome, play, savePicture), savePicture);
         player.awaitBetting();
         must(total() == 0 && unconfirmed() == 0, "the next round doesn't open with the balance");
     }
@@ -132,7 +134,7 @@ private:
         player.press(ButtonAct::clear);
         world.run(6);  // a poll of the lobby comes in between
         must(total() == chip && unconfirmed() == 0 && player.can(ButtonAct::start),
-                   "CLEAR takes confirmed bets, or leaves others");
+             "CLEAR takes confirmed bets, or leaves others");
         player.hold(box(), 60);
         confirm(cap - chip);
         player.hold(box());

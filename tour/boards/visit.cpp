@@ -22,7 +22,7 @@ public:
                 {.action = std::string(spec.requests.last), .edit = [last](Json& sent) { *last = sent; }});
         player.enter();
         world.run(0.4);
-        visit.shot("opening");
+        visit.savePicture("opening");
         player.awaitBetting();
         judgeOpening(player, *init, spec.requests.last.empty() ? *init : *last);
         turnRules(visit, spec);
@@ -57,11 +57,13 @@ private:
     }
 
     void round(const std::string& outcome) {
-        const Look look = [&](std::string_view moment) { visit.shot(outcome + " " + std::string(moment)); };
+        const SavePicture savePicture = [&](std::string_view moment) {
+            visit.savePicture(outcome + " " + std::string(moment));
+        };
         stake();
-        const Json reply = watchRound(player, outcome, start(), look);
+        const Json reply = watchRound(player, outcome, start(), savePicture);
         lastSeen = boxesOf(*player.game().lastResult);
-        watchPayout(player, reply, look);
+        watchPayout(player, reply, savePicture);
         must(player.betting() && staked() == 0, "the next round doesn't open with the balance");
     }
 
@@ -82,13 +84,13 @@ private:
             const Money before = staked();
             player.hold(box);
             must(world.sees(world.written(staked() - before), in(*player.game().bar->button(ButtonAct::chip))),
-                       "a chip isn't worth what its button says");
+                 "a chip isn't worth what its button says");
             player.press(ButtonAct::clear);
         }
         player.hold(box, 30);
         must(staked() == 20'000 && player.game().board->find(box)->stake->text() == world.written(20'000),
              "a box doesn't fill to its cap");
-        visit.shot("cap");
+        visit.savePicture("cap");
         visit.drawnWithin(33);
         for (int i = 0; i < 2; ++i) player.press(ButtonAct::chip);
         player.press(ButtonAct::clear);
@@ -100,7 +102,7 @@ private:
         player.press(ButtonAct::lastResult);
         world.run(0.6);
         must(player.game().lastResult->toStage({}) == Point{} && world.sees(world.written(roundsStake)),
-                   "LAST RESULT isn't shown");
+             "LAST RESULT isn't shown");
         must(boxesOf(*player.game().lastResult) == lastSeen, "LAST RESULT shows another round");
         player.press(ButtonAct::newGame);
         player.awaitBetting();
@@ -120,7 +122,7 @@ private:
         must(world.tap("OK"), "no message reports a refusal");
         world.run(1);
         must(player.betting() && player.game().staking->total() == roundsStake,
-                   "a refused draw doesn't leave the stakes");
+             "a refused draw doesn't leave the stakes");
         player.press(ButtonAct::clear);
     }
 
@@ -135,7 +137,7 @@ private:
         stake();
         world.run(25);
         must(staked() == roundsStake && player.game().staking->total() == roundsStake,
-                   "a late reply takes the new chips");
+             "a late reply takes the new chips");
         player.press(ButtonAct::clear);
     }
 
@@ -150,15 +152,15 @@ private:
         stake();
         world.run(4);
         must(staked() == roundsStake && player.game().bar->totalText->text() == world.written(roundsStake),
-                   "the old count goes on");
+             "the old count goes on");
         player.press(ButtonAct::clear);
     }
 
     void automatic() {
-        must(player.looks(ButtonAct::automatic, false), "AUTO looks as if it were on");
+        must(player.looksSwitched(ButtonAct::automatic, false), "AUTO looks as if it were on");
         watchPayout(player, watchRound(player, "win", [&] { player.press(ButtonAct::automatic); }));
         visit.savePicture("auto");
-        must(player.looks(ButtonAct::automatic, true), "AUTO doesn't look as if it were on");
+        must(player.looksSwitched(ButtonAct::automatic, true), "AUTO doesn't look as if it were on");
         watchPayout(player, watchRound(player, "lose", [] {}));
         player.press(ButtonAct::automatic);
         world.run(5);
@@ -187,7 +189,7 @@ private:
 
 void turnRules(Visit& visit, const boards::BoardSpec& spec) {
     World& world = visit.world;
-    visit.shot("open");
+    visit.savePicture("open");
     must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");
     turnPages(visit, spec.guide);
     must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");

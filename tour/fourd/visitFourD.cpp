@@ -69,7 +69,7 @@ private:
             for (std::size_t other = 0; const auto& mark : logos())
                 must((mark->alpha() == 1) == (other++ == logo), "another provider's logo is lit");
             ++logo;
-            visit.shot("home " + textOf(provider.at("brand")));
+            visit.savePicture("home " + textOf(provider.at("brand")));
             judgeBoard(provider);
         }
         visit.drawnWithin(drawCalls);
@@ -94,7 +94,7 @@ private:
         auto& picker = *world.find<InputWayPicker>();
         for (int way = 1; way < fourd::inputWays; ++way) {
             tap(picker.button());
-            if (way == 1) visit.shot("input ways");
+            if (way == 1) visit.savePicture("input ways");
             must(!world.stage.tap(*picker.row(0)), "the table's head can be chosen");
             tap(*picker.row(way));
             const auto& stakes = line(0).stakes;
@@ -112,7 +112,7 @@ private:
         write(0, "1234", {"1"});
         pressLabel("2027-01-08");
         mustNotBet("a date without a draw", "2027-01-08,Clover 4D " + translate("no_lottery"));
-        visit.shot("no draw");
+        visit.savePicture("no draw");
         confirm("a date without a draw");
         pressLabel("2027-01-08");
         tap(*line(0).permute);
@@ -129,7 +129,7 @@ private:
         for (const auto& [place, cost] : {std::pair{0u, 2 * 12 * 60}, {1u, 2 * 200}})
             must(world.sees(written(cost), near(*line(place).number, {640, 10})),
                  "a line doesn't show that it costs " + written(cost));
-        visit.shot("form");
+        visit.savePicture("form");
         visit.drawnWithin(drawCalls);
         for (const int draws : {4, 2}) {
             pressLabel("2027-01-09");
@@ -164,7 +164,7 @@ private:
         must(!world.find<InputWayPicker>(), "the picker stays on the home page");
         lists([this] { press("bethistory"); });
         must(rows() == 8 && world.sees("1 / 2") && !turns("<") && turns(">"), "the first page of 14 bets is wrong");
-        visit.shot("history");
+        visit.savePicture("history");
         visit.drawnWithin(drawCalls);
         lists([this] { world.tap(">"), world.run(0.5); });
         must(rows() == 6 && world.sees("2 / 2") && turns("<") && !turns(">"), "the second page of 14 bets is wrong");
@@ -285,7 +285,7 @@ private:
             auto& picker = *world.find<Picker>();
             const auto item = std::ranges::find(picker.items(), date, &Picker::Item::id);
             tap(picker.button());
-            if (bets == 4) visit.shot("dates");
+            if (bets == 4) visit.savePicture("dates");
             Node* row = picker.row(int(item - picker.items().begin()));
             must(row, std::string(date) + " isn't among the dates");
             tap(*row);
@@ -313,7 +313,7 @@ private:
         must(world.sees("+" + written(win)), "the win isn't listed");
         must(balance() >= before + 2 * win, "the win isn't paid");
         mustShowBalance();
-        visit.shot("won");
+        visit.savePicture("won");
         closeRecords();
     }
 
@@ -332,7 +332,7 @@ private:
             }
             world.run(0.5);
             must(world.sees(translate("nottold")), "no message sends the player to his list of bets");
-            visit.shot("never told");
+            visit.savePicture("never told");
             confirm("a bet that may have been placed");
             must(world.find<List<fourd::BetRecord>>() && rows() > 0, "the list of bets doesn't open");
             judgeRecord(0, {{"numberofbetting", "4114"}});
@@ -513,7 +513,7 @@ private:
         const Where question = in(*world.find<Alert>());
         must(world.sees(number, question) && world.sees(translate("ask_cancel"), question),
              "the question is about another bet than " + number);
-        visit.shot("cancel");
+        visit.savePicture("cancel");
         press(what);
         must(balance() - before == refund, std::string(what) + " refunds another amount");
         mustShowBalance();

@@ -31,12 +31,12 @@ protected:
         world.run(0.3);
         judgeBets();
         std::map<const Node*, Json> taken;  // by the text of each bet: the seat at which the text vanishes
-        const auto usual = std::exchange(world.watch, [&] { followBets(taken); });
+        const auto usual = std::exchange(world.afterTick, [&] { followBets(taken); });
         world.run(4.5);
-        world.watch = usual;
-        judgeWays(taken);
+        world.afterTick = usual;
+        judgeWhereBetsGo(taken);
         judgeShowdown();
-        if (!std::exchange(seen, true)) visit.shot("showdown");
+        if (!std::exchange(seen, true)) visit.savePicture("showdown");
     }
 
     void judge() override {
@@ -68,7 +68,7 @@ private:
     }
 
     // A winner must get the bet back, and the same amount from the banker. The bets of the losers go to the banker.
-    void judgeWays(const std::map<const Node*, Json>& taken) const {
+    void judgeWhereBetsGo(const std::map<const Node*, Json>& taken) const {
         const Json& match = table().at("match");
         std::map<Json, std::ptrdiff_t> wanted;
         for (const Json& player : match.at("players"))

@@ -35,12 +35,12 @@ bool sitsDown(World& world, const std::string& brand, const char* game) {
 
 // Changes the game server's messages from now on, before the client gets them.
 void editNews(World& world, std::function<void(Json& message)> edit) {
-    world.connections.spoil = [edit = std::move(edit)](std::string& mail) {
-        std::istringstream messages(std::exchange(mail, {}));
+    world.connections.editServerLines = [edit = std::move(edit)](std::string& lines) {
+        std::istringstream messages(std::exchange(lines, {}));
         for (std::string text; std::getline(messages, text);) {
             Json message = Json::parse(text);
             edit(message);
-            mail += message.dump() + '\n';
+            lines += message.dump() + '\n';
         }
     };
 }
@@ -255,7 +255,7 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
             ASSERT_TRUE(world.shows(c.picture, [&](const Node& node) { return at = middleOf(node), true; }));
             int offered = 0, staked = 0;  // hands
             bool offers = false, stakes = false;
-            world.watch = [&] {
+            world.afterTick = [&] {
                 const Json& shown = table->shownTable();
                 const bool runs = shown.at("status") == "playing";
                 offered += !std::exchange(offers, runs && (offers || shown.contains("legal"))) && offers;
@@ -418,8 +418,8 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     const auto* table = world.find<multiplayer::ServerTable>();
     const auto now = [&] { return world.server.clock().now().count(); };
     std::int64_t ends = 0;  // the server's time at which the turn ends
-    world.connections.spoil = [&](std::string& mail) {
-        std::istringstream messages(mail);
+    world.connections.editServerLines = [&](std::string& lines) {
+        std::istringstream messages(lines);
         for (std::string text; std::getline(messages, text);)
             if (const Json message = Json::parse(text); message["data"].contains("table"))
                 ends = now() + message["data"]["table"]["turn"]["left"].get<std::int64_t>();
@@ -470,9 +470,9 @@ TEST(SleepAtATable, AsksForNoFurtherHand) {
     const char* game = "p2p_gaple_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
     bool dealt = false;
-    world.connections.spoil = [&](std::string& mail) {
-        std::istringstream messages(std::exchange(mail, {}));
-        for (std::string text; std::getline(messages, text); mail += text + '\n') {
+    world.connections.editServerLines = [&](std::string& lines) {
+        std::istringstream messages(std::exchange(lines, {}));
+        for (std::string text; std::getline(messages, text); lines += text + '\n') {
             Json message = Json::parse(text);
             dealt |= message["event"] == multiplayer::news::deal;
             if (message["event"] != multiplayer::news::bought) continue;
@@ -492,14 +492,14 @@ TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     const std::string brand = brandListing(game);
     World world(stage, brand, World::Media::blank);
     bool refused = false;
-    world.connections.spoil = [&](std::string& mail) {
-        std::istringstream messages(mail);
+    world.connections.editServerLines = [&](std::string& lines) {
+        std::istringstream messages(lines);
         for (std::string text; std::getline(messages, text);) {
             Json message = Json::parse(text);
             if (refused || message["event"] != multiplayer::news::deal) continue;
             message["event"] = multiplayer::news::refused;
             message["data"]["error"] = "invalid_action";
-            mail += message.dump() + '\n';
+            lines += message.dump() + '\n';
             refused = true;
         }
     };
@@ -515,9 +515,9 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
     const std::string brand = brandListing(game);
     World world(stage, brand, World::Media::blank);
     ASSERT_TRUE(sitsDown(world, brand, game));
-    world.connections.spoil = [](std::string& mail) {
-        const std::string once = mail;
-        for (int i = 0; i < 300; ++i) mail += once;
+    world.connections.editServerLines = [](std::string& lines) {
+        const std::string once = lines;
+        for (int i = 0; i < 300; ++i) lines += once;
     };
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 60));
 }
@@ -602,7 +602,7 @@ TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(table && world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
     world.run(5);
-    world.connections.spoil = [](std::string& mail) { mail.clear(); };
+    world.connections.editServerLines = [](std::string& lines) { lines.clear(); };
     ASSERT_TRUE(world.tap(multiplayer::translate("fold")));
     world.run(1);
     EXPECT_FALSE(world.showsWaiting());

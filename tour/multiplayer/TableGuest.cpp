@@ -47,10 +47,10 @@ void TableGuest::play() {
     const Json missed = missOffer();
     seatAnother(missed.at("tableid"), missed.at("stake"));
     enter();
-    visit.shot("entry");
+    visit.savePicture("entry");
     must(world.tapPicture(rulesButton.key), "there are no rules");
     world.run(0.3);
-    visit.shot("rules");
+    visit.savePicture("rules");
     const std::string rules = translate("rules");
     for (const std::string_view paragraph : split(rules, '\n'))
         must(world.sees(paragraph), "the rules show another text");
@@ -92,7 +92,7 @@ void TableGuest::enter() {
 void TableGuest::sitDown() {
     world.run(0.4);  // until an offer that comes by itself takes touches
     const Money before = balance();
-    if (!std::exchange(satDown, true)) visit.shot("buy-in");
+    if (!std::exchange(satDown, true)) visit.savePicture("buy-in");
     const Money most = numberOf(field(table(), "buy", "maxbuy"));
     press(world.written(most));
     must(world.sees(world.written(most), [](const Node& node) { return !isLabel(node); }),
@@ -127,13 +127,13 @@ void TableGuest::logOut() {
     visit.login();
 }
 
-void TableGuest::cutLine() {
+void TableGuest::cutConnection() {
     world.connections.cut();
     world.run(0.5);
     must(!atTable() && world.screen() == brandOf(global.country).lobbyId, "a broken line doesn't lead to the lobby");
     must(world.sees(errorText("game_disconnected")) && world.sees(errorText("deposit_kept")),
          "no message says why, and that the player's money is safe");
-    visit.shot("cut off");
+    visit.savePicture("cut off");
     press("OK");
     world.run(0.4);
 }

@@ -30,7 +30,7 @@ protected:
     void enter();
     void seatAnother(const Json& tableid, const Json& stake);
     void leave();
-    void cutLine();  // breaks the connection to the table, and closes the message about it
+    void cutConnection();  // breaks the connection to the table, and closes the message about it
 
     bool atTable() const { return world.find<ServerTable>(); }
     const Json& table() const;

@@ -5,9 +5,9 @@
 #include "engine/ui/Alert.h"
 #include "operator/multiplayer/GameServer.h"
 #include "records/Brand.h"
+#include "tour/countChecks.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
-#include "tour/watches.h"
 
 #include <set>
 #include <sstream>
@@ -119,22 +119,22 @@ std::string TableVisit::soundOf(const News& one, const Json&) const {
 
 // Reads the server's messages on their way to the client, which shows them one after the other.
 TableVisit::TableVisit(Visit& visit) : TableGuest(visit) {
-    world.connections.spoil = [this](std::string& mail) {
-        std::istringstream messages(mail);
+    world.connections.editServerLines = [this](std::string& lines) {
+        std::istringstream messages(lines);
         for (std::string text; std::getline(messages, text);) {
             const Json message = Json::parse(text), &data = field(message, "data"), &user = field(data, "user");
             if (!field(data, "table").is_null())
                 unshown.push_back({message.at("event"), data, field(user.is_null() ? data : user, "seatindex")});
         }
     };
-    world.watch = [this] { watchNews(); };
+    world.afterTick = [this] { watchNews(); };
 }
 
 void TableVisit::watchNews() {
     // Ticks between two events; a sound that begins later than that doesn't belong to the first event.
     constexpr int apart = 3;
     ++ticksSinceNews;
-    sounds.insert(sounds.end(), world.begun.begin(), world.begun.end());
+    sounds.insert(sounds.end(), world.newSounds.begin(), world.newSounds.end());
     if (!atTable() || table() == latest) return;
     const auto shown = std::ranges::find(unshown, table(), &News::table);
     const Json before = std::exchange(latest, table());
@@ -208,7 +208,7 @@ Money TableVisit::playHand(const std::string& next) {
         world.server.withGameServer([&](GameServer& games, auto) { wanted = games.suggestion("mira"); });
         if (wanted.is_null()) continue;
         judge();
-        if (++moves == 1 || moves == 4) visit.shot("move " + std::to_string(moves));
+        if (++moves == 1 || moves == 4) visit.savePicture("move " + std::to_string(moves));
         if (moves == 1) visit.drawnWithin(120);
         const Json before = table();
         world.heard.clear();
@@ -229,7 +229,7 @@ Money TableVisit::playHand(const std::string& next) {
                  own.y + own.height <= screen.y + screen.height,
              "the player's result is cut off by the edge of the screen");
     }
-    if (income != 0) visit.shot(income > 0 ? "won" : "lost");
+    if (income != 0) visit.savePicture(income > 0 ? "won" : "lost");
     judgeResult();
     must(world.runUntil([this] { return world.sees(world.written(world.deposits())); }, 10),
          "the player's deposit isn't shown");
@@ -267,21 +267,21 @@ void TableVisit::timeOut() {
         world.runUntil([&] { return playedFor() || !playing(); }, longestHand);
     }
     must(world.hears(sfx::hurry), "the player's last seconds aren't heard");
-    visit.shot("time-out");
+    visit.savePicture("time-out");
     must(world.runUntil([this] { return !playing(); }, longestHand), "a hand without the player never ends");
 }
 
 void TableVisit::breakAndRejoin() {
     nextHand();
     const Json seat = table().at("seatindex");
-    cutLine();
+    cutConnection();
     must(world.deposits() > 0, "the player's deposit returns in mid-hand");
     must(enterByTile(world, visit.screen), "the lobby doesn't lead back to the player's table");
     must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the player can't come back");
     world.run(0.5);
     if (world.deposits() == 0) return sitDown();  // the hand has ended meanwhile
     must(table().at("seatindex") == seat, "the player comes back to another seat");
-    visit.shot("rejoined");
+    visit.savePicture("rejoined");
     if (playing()) playHand("");
 }
 

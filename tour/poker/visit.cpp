@@ -7,10 +7,10 @@
 #include "engine/ui/Button.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/TileLobbySkin.h"
+#include "tour/countChecks.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/reading.h"
 #include "tour/tables/TablePlayer.h"
-#include "tour/watches.h"
 
 namespace {
 
@@ -25,7 +25,7 @@ public:
         player.enter();
         pays = opening->at("game").at("paytable");
         bonusPays = field(*opening, "game", "bonustable");
-        visit.shot("open");
+        visit.savePicture("open");
         stakes();
         spec.holds ? fiveCards() : sevenCards();
         nextDuringTheCount();
@@ -109,7 +109,7 @@ private:
         player.await(ButtonAct::next);
         same(player.buttons(), "next", what);
         must(player.mayLeave(), what + " can't be left");
-        visit.shot(what);
+        visit.savePicture(what);
         player.press(ButtonAct::next);
     }
 
@@ -213,7 +213,7 @@ private:
             must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
-        visit.shot("choice");
+        visit.savePicture("choice");
         world.server.follow({.action = "playbonus", .outcome = wins ? "win" : "lose"});
         world.heard.clear();
         player.press(spec.holds ? ButtonAct::confirm : call);
@@ -231,8 +231,8 @@ private:
                 }) != nullptr;
             };
             must(faded(poker::smallHand) == (call == ButtonAct::big) &&
-                           faded(poker::bigHand) == (call == ButtonAct::small),
-                       "the other hand is shown as the player's call");
+                     faded(poker::bigHand) == (call == ButtonAct::small),
+                 "the other hand is shown as the player's call");
         }
 
         const rules::Cards cards = rules::cardsNamed(player.faces()).value_or(rules::Cards{});
@@ -248,7 +248,7 @@ private:
         const Money staked = playStraight();
         doubleUp(straightWin, true, ButtonAct::big);
         doubleUp(2 * straightWin, true, ButtonAct::small);
-        visit.shot("doubled");
+        visit.savePicture("doubled");
         collect(4 * straightWin - staked, "two doubles");
 
         playStraight();
@@ -263,7 +263,7 @@ private:
         auto* item = world.find<jackpotprizeAnimation>();
         must(item != nullptr, "the item isn't shown");
         world.run(0.4);  // until the prize hides the game
-        visit.shot("prize");
+        visit.savePicture("prize");
         player.tap(*item->children().back());
         collect(straightWin - staked, "a hand with an item");
     }
@@ -395,12 +395,12 @@ private:
         must(payTable().litRow() == 9, "the dealt pair isn't lit");
         player.touchCard(1);
         player.touchCard(0);
-        visit.shot("held");
+        visit.savePicture("held");
         player.press(ButtonAct::draw);
         player.touchCard(3);
         same(player.faces() + player.marked(), "3C - QH - -10100", "a draw");
         won(stake, 3 * stake, 7, "3C 3D (QH) (9H) 3S");
-        visit.shot("won");
+        visit.savePicture("won");
         visit.drawnWithin(40);
         collect(2 * stake, "a changed suggestion");
     }
@@ -424,12 +424,12 @@ private:
                 same(topPay(), 250 * step * stake, "the top row at a step");
                 judgeBonuses(stake, step);
                 headerShows(-step * stake, "a step");
-                if (paid == 3) visit.shot("step");
+                if (paid == 3) visit.savePicture("step");
                 player.press(step < paid ? ButtonAct::deal : ButtonAct::draw);
                 same(player.buttons(), "(draw) (deal)", "a further deal");
             }
             won(paid * stake, 5 * paid * stake, 4, "KS (2H) KD 9C KH (4S) 9D");
-            visit.shot("won");
+            visit.savePicture("won");
             visit.drawnWithin(40);
             collect(4 * paid * stake, "a full house of another rank");
         }
@@ -449,7 +449,7 @@ private:
         player.press(ButtonAct::draw);
         must(world.runUntil([&] { return world.find<jackpotAnimation>(); }, 10), "the bonus isn't shown");
         world.run(4.9);
-        visit.shot("bonus");
+        visit.savePicture("bonus");
         same(TablePlayer::textsIn(*world.find<jackpotAnimation>()).at(0), extra, "the bonus before it moves");
         same(player.win(), plain, "the result before the bonus moves");
         same(player.buttons(), "(double) (collect)", "a bonus");

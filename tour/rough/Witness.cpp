@@ -9,15 +9,15 @@
 #include "engine/ui/Alert.h"
 #include "records/catalogue.h"
 #include "tour/reading.h"
-#include "tour/rough/Silence.h"
+#include "tour/rough/HiddenResults.h"
 
 #include <algorithm>
 
-Witness::Witness(World& world, Mischief& mischief) : world(world), mischief(mischief), pages(World::browsed.size()) {
-    world.watch = [this] { look(); };
+Witness::Witness(World& world, ServerFaults& faults) : world(world), faults(faults), pages(World::browsed.size()) {
+    world.afterTick = [this] { look(); };
 }
 
-Witness::~Witness() { world.watch = {}; }
+Witness::~Witness() { world.afterTick = {}; }
 
 void Witness::rest(double seconds) {
     restUntil([] { return false; }, seconds);
@@ -33,13 +33,13 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 
 void Witness::look() {
     const Money had = std::exchange(credit, global.credit);  // the player's balance a tick ago, when the touch was made
-    staysInRound();
-    sendsWhatHeSees();
-    opensWhatHeChose();
+    judgeRound();
+    judgeTransfers();
+    judgeOpenedPages();
     if (PopUps::of(world.stage).empty()) return;
-    if (const Alert* message = world.find<Alert>()) asksWhatItCosts(*message);
+    if (const Alert* message = world.find<Alert>()) judgeQuestion(*message);
     world.find([&](Node& node) {
-        if (auto* message = dynamic_cast<Alert*>(&node)) affords(*message, had);
+        if (auto* message = dynamic_cast<Alert*>(&node)) judgeRefusal(*message, had);
         return false;
     });
 }
@@ -47,19 +47,19 @@ void Witness::look() {
 // While a round that the player has paid for waits for the player's next move, nothing may take the player to another
 // screen. The same holds until the player has seen what the round has won. A round that was left open on another screen
 // doesn't count.
-void Witness::staysInRound() {
+void Witness::judgeRound() {
     const std::string& screen = world.screen();
     must(!resting || busyIn.empty() || screen == busyIn, "the player is taken out of a round in " + busyIn);
     const bool held = world.server.isInRound("mira");
     if (std::exchange(seenIn, screen) != screen) leftOpen = held, unseen = 0;
     leftOpen = leftOpen && held;
     inRound = held && !leftOpen;
-    const int now = mischief.gameCalls();
+    const int now = faults.gameCalls();
     const bool answered = std::exchange(calls, now) != now;
     if (answered) {
-        const auto [paid, won, refunded] = movedBy(world.server.ledger(), mischief.latest().request);
+        const auto [paid, won, refunded] = movedBy(world.server.ledger(), faults.latest().request);
         if (won > 0)
-            unseen = mischief.latestIsWhole() ? won : 0;
+            unseen = faults.latestIsWhole() ? won : 0;
         else if (paid > 0)
             unseen = 0;  // the player has begun another round, which ends the last one's show
     }
@@ -74,7 +74,7 @@ void Witness::staysInRound() {
 }
 
 // A web page may open only over a lobby. A live room may open only if it is the one that the player has chosen last.
-void Witness::opensWhatHeChose() {
+void Witness::judgeOpenedPages() {
     if (World::browsed.size() == pages) return;
     pages = World::browsed.size();
     const std::string& page = World::browsed.back();
@@ -86,12 +86,12 @@ void Witness::opensWhatHeChose() {
 
 // The amount of a transfer must be the amount that the player sees, or saw a tick ago: a second finger may close the
 // window or raise the amount at the very moment in which the player confirms.
-void Witness::sendsWhatHeSees() {
+void Witness::judgeTransfers() {
     constexpr std::int64_t patience = 29 * ticksPerSecond;  // within this time the client itself repeats a request
     const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
     const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
-    for (const standin::Call& call : mischief.take()) {
+    for (const standin::Call& call : faults.take()) {
         actions.insert(call.action);
         if (call.module != "lobby") continue;
         const auto [last, first] = sent.try_emplace(call.request, now);
@@ -109,7 +109,7 @@ void Witness::sendsWhatHeSees() {
     }
 }
 
-void Witness::asksWhatItCosts(const Alert& message) {
+void Witness::judgeQuestion(const Alert& message) {
     const bool outdated = inRound && message.words().message == multiplayer::translate("ask_leave");
     wrong = outdated ? wrong + 1 : 0;
     must(wrong < ticksPerSecond, "the question before leaving a table doesn't say that the player would lose a hand");
@@ -118,7 +118,7 @@ void Witness::asksWhatItCosts(const Alert& message) {
 // A message that the player can't afford something must be true. Each message is judged once, when it opens, since
 // newer messages may cover it. The server's refusal may be older than a top-up, and at tables on the game server only
 // the server decides; such messages aren't judged.
-void Witness::affords(Alert& message, Money had) {
+void Witness::judgeRefusal(Alert& message, Money had) {
     const std::string& words = message.words().message;
     const bool asServer = words == translateError("insufficient_fund");
     if (!asServer && words != langText("insufficientfunds")) return;

@@ -2,7 +2,7 @@
 // each tick, and throws if something is wrong.
 #pragma once
 
-#include "tour/rough/Mischief.h"
+#include "tour/rough/ServerFaults.h"
 
 #include <set>
 
@@ -10,7 +10,7 @@ class Alert;
 
 class Witness {
 public:
-    Witness(World&, Mischief&);
+    Witness(World&, ServerFaults&);
     ~Witness();
 
     // Lets time pass while the player touches nothing. Meanwhile nothing may take the player to another screen.
@@ -21,14 +21,14 @@ public:
 
 private:
     void look();
-    void staysInRound();
-    void opensWhatHeChose();
-    void sendsWhatHeSees();
-    void asksWhatItCosts(const Alert&);
-    void affords(Alert&, Money had);
+    void judgeRound();
+    void judgeOpenedPages();
+    void judgeTransfers();
+    void judgeQuestion(const Alert&);
+    void judgeRefusal(Alert&, Money had);
 
     World& world;
-    Mischief& mischief;
+    ServerFaults& faults;
     bool resting = false;
     std::string seenIn, busyIn;  // the latest screen; and the screen that the player must not be taken from, if any
     // Whether the player has a round open that was begun on another screen; and whether one was begun on this screen.

@@ -17,10 +17,10 @@
 #include "records/skins/LoginSkin.h"
 #include "records/skins/TileLobbySkin.h"
 #include "tour/reading.h"
-#include "tour/rough/Fingers.h"
-#include "tour/rough/Mischief.h"
-#include "tour/rough/Silence.h"
-#include "tour/rough/TappingOn.h"
+#include "tour/rough/HiddenResults.h"
+#include "tour/rough/RandomFingers.h"
+#include "tour/rough/RepeatedTaps.h"
+#include "tour/rough/ServerFaults.h"
 #include "tour/rough/Witness.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
@@ -33,23 +33,23 @@ namespace {
 class RoughPlay {
 public:
     RoughPlay(World& world, std::string_view screen, std::uint64_t seed)
-        : world(world), brand(brandOf(global.country)), screen(screen), random(seed), mischief(world, seed) {}
+        : world(world), brand(brandOf(global.country)), screen(screen), random(seed), faults(world, seed) {}
 
     void play() {
         must(reach(screen), "the screen can't be reached");
         const int decimals = global.decimal;
-        bearSilence();
-        bearCoincidences();
+        playWithHiddenResults();
+        playWithCoincidences();
         world.restart();  // the unlucky server may have made the lobby's polls rare
         must(reach(screen), "the screen can't be reached again");
-        mischief.be(Mischief::Mood::raging);
+        faults.setMood(ServerFaults::Mood::raging);
         fumbleFor(roughSeconds);
         const bool ousted = random.chance(0.25);  // a login on another device ends the player's session
         if (ousted) world.server.openSession("mira");
         fumbleFor(lastSeconds);
-        mischief.be(Mischief::Mood::calm);
+        faults.setMood(ServerFaults::Mood::calm);
 
-        must(mischief.bookedTwice().empty(), mischief.bookedTwice() + " was booked twice");
+        must(faults.bookedTwice().empty(), faults.bookedTwice() + " was booked twice");
         mustReachLobby();
         mustLeaveNothing();
         // Starts the client anew in three cases in which the lobby may rightly show an old balance. After a login on
@@ -65,7 +65,7 @@ public:
 
 private:
     static constexpr double tapSeconds = 180;
-    static constexpr double silenceSeconds = 180, playOnSeconds = 600;
+    static constexpr double hiddenResultSeconds = 180, playOnSeconds = 600;
     static constexpr double tableSeconds = 90;  // by then a table that the player has left has ended the player's round
     static constexpr int mostPresses = 40;
     static constexpr double coincidenceSeconds = 450;
@@ -123,13 +123,13 @@ private:
     void restart() { world.restart(); }
 
     // Plays while other things happen at random moments, such as a top-up.
-    void bearCoincidences() {
+    void playWithCoincidences() {
         static constexpr void (RoughPlay::*events[])() = {
             &RoughPlay::fillOrEmptyPurse, &RoughPlay::fillOrEmptyPurse, &RoughPlay::sleep,
             &RoughPlay::logInElsewhere,   &RoughPlay::openLink,         &RoughPlay::restart};
-        mischief.be(Mischief::Mood::unlucky);
+        faults.setMood(ServerFaults::Mood::unlucky);
         world.restart();  // from now on the lobby polls as often as the unlucky server wants
-        witness.emplace(world, mischief);
+        witness.emplace(world, faults);
         for (const double end = now() + coincidenceSeconds; now() < end;) {
             if (random.chance(0.01)) (this->*random.oneOf(events))();
             ousted = ousted && world.screen() != brand.loginId;
@@ -140,19 +140,19 @@ private:
             else
                 playOn();
         }
-        mischief.be(Mischief::Mood::calm);
+        faults.setMood(ServerFaults::Mood::calm);
         witness.reset();
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
     }
 
     // The player touches something. If this has sent a request of the game, the player sometimes watches for a while.
     void playOn() {
-        const std::string before = mischief.latest().request;
-        const auto asked = [&] { return mischief.latest().request != before; };
+        const std::string before = faults.latest().request;
+        const auto asked = [&] { return faults.latest().request != before; };
         const bool begins = !world.server.isInRound("mira");
-        begins&& random.chance(0.2) ? fingers.playAgain(asked) : fingers.fumble(Fingers::Header::spared);
+        begins&& random.chance(0.2) ? fingers.playAgain(asked) : fingers.fumble(RandomFingers::Header::spared);
         if (!asked() || ousted) return;
-        const Money paid = movedBy(world.server.ledger(), mischief.latest().request).paid;
+        const Money paid = movedBy(world.server.ledger(), faults.latest().request).paid;
         if (paid > 0) stake = paid;
         if (paid > 0 && begins) fingers.learn();
         // The worst case is a player who can only just afford a hand, and gets a top-up in the middle of that hand.
@@ -166,7 +166,7 @@ private:
     void lookOn() {
         witness->rest(random.below(15));
         if (world.server.isInRound("mira")) return;
-        const Money won = movedBy(world.server.ledger(), mischief.latest().request).won;
+        const Money won = movedBy(world.server.ledger(), faults.latest().request).won;
         const game_header* header = nullptr;
         Money shown = 0, held = 0;
         const auto settled = [&] {
@@ -178,7 +178,7 @@ private:
         if (witness->restUntil(settled, 60)) return;
         const bool waits = !header->leadsBack() || global.interval > usualInterval;
         must(waits, "the player sees " + world.written(shown) + " instead of " + world.written(held) + " after " +
-                        mischief.latest().action);
+                        faults.latest().action);
     }
 
     // Goes from a game to the lobby, or from a lobby into a game.
@@ -196,15 +196,15 @@ private:
 
     // ---- silence
 
-    void bearSilence() {
-        Silence silence(world);
-        for (const double end = now() + silenceSeconds; now() < end;) {
+    void playWithHiddenResults() {
+        HiddenResults hidden(world);
+        for (const double end = now() + hiddenResultSeconds; now() < end;) {
             const Place asked = place();
             world.screen() == screen ? fingers.fumble() : stepTowards(screen);
-            if (!silence.begins()) continue;
-            const bool stays = silence.forGood() ? hearNonsense(silence, asked) : hearNothing(silence, asked);
+            if (!hidden.begins()) continue;
+            const bool stays = hidden.forGood() ? getUnreadableReplies(hidden, asked) : getNoReply(hidden, asked);
             if (!stays) mustFindBalance();
-            silence.end();  // only now: no call on the player's way out may be lost, too
+            hidden.end();  // only now: no call on the player's way out may be lost, too
         }
     }
 
@@ -230,13 +230,13 @@ private:
 
     // The player has paid, and gets no reply. The next press, however late, must show what was paid for, and cost
     // nothing more. Returns false if the player leaves.
-    bool hearNothing(const Silence& silence, const Place& asked) {
-        const standin::Call call = silence.call();
+    bool getNoReply(const HiddenResults& hidden, const Place& asked) {
+        const standin::Call call = hidden.call();
         world.run(3);
         must(hasLeft(asked) || world.showsWaiting(), "nothing shows that the player waits for " + call.action);
         world.run(45);
         readMessages();
-        return !random.chance(0.2) && askAgain(silence, asked);
+        return !random.chance(0.2) && askAgain(hidden, asked);
     }
 
     void readMessages() {
@@ -249,23 +249,23 @@ private:
 
     // The player gets two messages that something went wrong, and never learns the result. The player must see the true
     // balance, and must be able to bet again without leaving the game. Returns false if the player leaves.
-    bool hearNonsense(const Silence& silence, const Place& asked) {
+    bool getUnreadableReplies(const HiddenResults& hidden, const Place& asked) {
         if (hasLeft(asked)) return false;
-        const standin::Call call = silence.call();
+        const standin::Call call = hidden.call();
         const auto mustHearOfIt = [&] {
             must(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 5),
                  "no message says that " + call.action + " failed");
             readMessages();
         };
         mustHearOfIt();
-        for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
+        for (int presses = 0; !hidden.answered() && presses < mostPresses; ++presses) {
             fingers.tapAgain();
             world.run(0.5);
             if (hasLeft(asked)) return false;
         }
-        must(silence.answered(), "no button repeats " + call.action);
+        must(hidden.answered(), "no button repeats " + call.action);
         mustHearOfIt();
-        if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(silence, call, game);
+        if (const NodeLink game(world.find<game_header>()); game.get()) mustPlayOn(hidden, call, game);
         return true;
     }
 
@@ -273,23 +273,24 @@ private:
     // table is shown with the next round.
     Money unseen(const game_header& header) const { return world.balance(world.screen()) - header.getCredit(); }
 
-    void mustPlayOn(const Silence& silence, const standin::Call& call, const NodeLink& game) {
+    void mustPlayOn(const HiddenResults& hidden, const standin::Call& call, const NodeLink& game) {
         const auto balanced = [&] {
             const auto* header = dynamic_cast<const game_header*>(game.get());
-            return !header || (!world.server.isInRound("mira") && silence.cameBack(unseen(*header)));
+            return !header || (!world.server.isInRound("mira") && hidden.cameBack(unseen(*header)));
         };
         must(world.runUntil(balanced, tableSeconds),
              "after " + call.action + ", whose replies couldn't be read, the balance is wrong");
-        const auto over = [&] { return !game.get() || silence.chargedMore() > 0; };
-        for (const double end = now() + playOnSeconds; !over() && now() < end;) fingers.fumble(Fingers::Header::spared);
+        const auto over = [&] { return !game.get() || hidden.chargedMore() > 0; };
+        for (const double end = now() + playOnSeconds; !over() && now() < end;)
+            fingers.fumble(RandomFingers::Header::spared);
         must(over(), "after " + call.action + ", whose replies couldn't be read, the player can't bet");
     }
 
     // The player makes the same call again. Returns false if a touch leads elsewhere, perhaps to a game whose tile lies
     // beside the button.
-    bool askAgain(const Silence& silence, const Place& asked) {
+    bool askAgain(const HiddenResults& hidden, const Place& asked) {
         if (hasLeft(asked)) return false;
-        const standin::Call call = silence.call();
+        const standin::Call call = hidden.call();
         const auto [paid, won, refunded] = movedBy(world.server.ledger(), call.request);
         // A transfer wins nothing, but shows in the balances of the wallets.
         const bool transfer = call.gameid().empty() && paid > 0;
@@ -301,13 +302,13 @@ private:
         };
         // At a shared table the polls show the bets, and pressing again would place another bet.
         if (!call.fields.contains("gamematchid")) {
-            for (int presses = 0; !silence.answered() && presses < mostPresses; ++presses) {
+            for (int presses = 0; !hidden.answered() && presses < mostPresses; ++presses) {
                 fingers.tapAgain();
-                world.runUntil([&] { return look(), silence.answered(); }, 0.5);
+                world.runUntil([&] { return look(), hidden.answered(); }, 0.5);
                 if (hasLeft(asked)) return false;
             }
-            must(silence.answered(), "no button brings the reply to " + call.action);
-            must(silence.chargedMore() == 0, call.action + " was paid for again");
+            must(hidden.answered(), "no button brings the reply to " + call.action);
+            must(hidden.chargedMore() == 0, call.action + " was paid for again");
         }
         // Cards may wait for the player to turn them, and a win may have to be taken first.
         std::optional<TablePlayer> player;
@@ -318,7 +319,7 @@ private:
             if (play.meanwhile && world.screen() == asked.screen) play.meanwhile(*player);
             const auto* header = world.find<game_header>();
             const Money left = header ? unseen(*header) : 0;
-            return look() && (silence.cameBack(left) || silence.cameBack(left - won));
+            return look() && (hidden.cameBack(left) || hidden.cameBack(left - won));
         };
         const bool balanced = world.runUntil(settled, tableSeconds);
         must(shown, "the " + shownMoney(amounts.front()) + " after " + call.action + " aren't shown");
@@ -332,7 +333,7 @@ private:
         world.server.transact("mira", {"topup", standin::startMoney, world.walletOf(screen)});
         world.restart();
         must(reach(screen), "it can't be reached for the third time");
-        TappingOn finger(world, random);
+        RepeatedTaps finger(world, random);
         for (const double end = now() + tapSeconds; now() < end;)
             world.screen() == screen ? finger.goOn() : stepTowards(screen);
     }
@@ -367,16 +368,15 @@ private:
 
     void mustReachLobby() {
         const bool reached = reach(brand.lobbyId);
-        must(reached,
-             "the player is locked into " + world.screen() + "; the last request: " + mischief.latest().action);
+        must(reached, "the player is locked into " + world.screen() + "; the last request: " + faults.latest().action);
     }
 
     void mustLeaveNothing() {
         world.run(0.1);
         must(world.runUntil([this] { return world.deposits() == 0; }, searchSeconds), "a deposit never returns");
-        const int calls = mischief.gameCalls();
+        const int calls = faults.gameCalls();
         world.run(quietSeconds);
-        must(mischief.gameCalls() == calls, "a game that was left goes on asking the server");
+        must(faults.gameCalls() == calls, "a game that was left goes on asking the server");
         for (const GameRecord& game : catalogue())
             must(!global.lobbyNav->has(game.id), std::string(game.id) + " lives on beneath the lobby");
         if (const GameRecord* game = findGame(screen))
@@ -407,11 +407,11 @@ private:
     const Brand& brand;
     const std::string_view screen;
     standin::Random random;
-    Mischief mischief;
+    ServerFaults faults;
     std::optional<Witness> witness;  // only while the server is unlucky
     Money stake = 500;               // of the player's latest round
     bool ousted = false;             // by a login on another device, and the player hasn't come back yet
-    Fingers fingers{world, random}, seeker{world, random};
+    RandomFingers fingers{world, random}, seeker{world, random};
 };
 
 // A phone ends a client that takes too much memory. No limit is set for the checks for memory faults, which reserve far

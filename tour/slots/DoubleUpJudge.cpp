@@ -22,7 +22,7 @@ std::optional<Money> heldBy(const DoubleUpPanel* panel, const slots::DoubleUpSpe
     return amountIn(textAt(*panel, source->text.at));
 }
 
-void PanelWatch::tick(const World& world, std::optional<Money> left) {
+void PanelCheck::tick(const World& world, std::optional<Money> left) {
     if (!left) return owned.reset();
     const Money paid = std::exchange(before, *left) - *left;
     const Money now = balanceInHeader(world), gained = now - std::exchange(owned, now).value_or(now);

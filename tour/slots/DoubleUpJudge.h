@@ -14,7 +14,7 @@ const slots::PanelParts& panelPartsOf(const slots::DoubleUpSpec&);
 std::optional<Money> heldBy(const DoubleUpPanel*, const slots::DoubleUpSpec&);
 
 // While a panel pays, its amount must go down as fast as the balance goes up.
-class PanelWatch {
+class PanelCheck {
 public:
     // `left`: what the panel still holds, empty without a panel. Throws if the balance gains another amount than the
     // panel loses.

@@ -47,7 +47,7 @@ Readouts::Readouts(const Visit& visit, const Slot& slot, const SlotBet& bet, Mon
       named(*childOf<PayLineBox>(slot)),
       owned(least) {}
 
-void Readouts::watch(const Json* shown, Money gamesWon) {
+void Readouts::watch(const Json* shown, std::int64_t gamesWon) {
     landed = landed || shown;
     if (shown) watchGamesWon(*shown, gamesWon);
     if (shown) watchBadges(*shown);
@@ -160,7 +160,7 @@ void Readouts::watchBadges(const Json& shown) const {
              "a won symbol shows " + text + " instead of " + multiplierOf(shown).dump());
 }
 
-void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
+void Readouts::watchGamesWon(const Json& shown, std::int64_t inAll) const {
     const auto* view = childOf<FreeView>(slot);
     const slots::FreeCounterSpec::Sign& won = field.spec.free.counter.won;
     const std::string caption(won.caption.key);  // other signs may stand in the same place
@@ -170,7 +170,7 @@ void Readouts::watchGamesWon(const Json& shown, Money inAll) const {
          "the free games that are won read " + seen);
 }
 
-void Readouts::watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before) {
+void Readouts::watchFree(const Json& draw, const Json& game, std::int64_t gamesLeft, const std::vector<Money>& before) {
     const auto* view = childOf<FreeView>(slot);
     if (!view) return;
     const slots::FreeSpec& free = field.spec.free;
@@ -180,7 +180,7 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
         must(seen.empty() || seen == expected, what + " read " + seen + " instead of " + expected);
     };
     // Several signs may be shown in turn in the same place.
-    const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, Money number, const std::string& what) {
+    const auto signReads = [&](const slots::FreeCounterSpec::Sign& sign, std::int64_t number, const std::string& what) {
         const std::string caption(sign.caption.key);
         if (caption.empty() || showsPicture(*view, assets.gameAssetsManager.texture(caption)))
             same(sign.number, std::to_string(number), what);
@@ -190,11 +190,11 @@ void Readouts::watchFree(const Json& draw, const Json& game, Money left, const s
              "a free game has the look of a paid spin");
     const char *games = "the free games that are left", *times = "the multiplier of the free games";
     if (stands) {
-        signReads(free.counter.games, left, games);
+        signReads(free.counter.games, gamesLeft, games);
         if (const Json& own = multiplierOf(game); !own.is_null())
             signReads(free.counter.multiplier, numberOf(own), times);
     } else {
-        same(free.bar.games, std::to_string(left), games);
+        same(free.bar.games, std::to_string(gamesLeft), games);
         if (!before.empty() && std::ranges::none_of(before, [&](Money sum) {
                 return textAt(*view, free.bar.win.at) == visit.world.written(sum);
             }))

@@ -22,15 +22,15 @@ public:
 
     // `shown` is the reply's entry for the result on the reels; null while the reels turn. `gamesWon` is the number of
     // free games so far, including those that this entry wins.
-    void watch(const Json* shown, Money gamesWon);
+    void watch(const Json* shown, std::int64_t gamesWon);
 
     // Called when the win of the paid spin appears. The sounds must fit the size of that win, and may also count the
     // jackpot.
     void hearWin(const Json& shown, Money jackpot) const;
 
-    // Called while the reels of a free game turn. `left` free games are left. Until this game's result is shown, the
-    // total may be any of the sums `before`.
-    void watchFree(const Json& draw, const Json& game, Money left, const std::vector<Money>& before);
+    // Called while the reels of a free game turn. `gamesLeft` free games are left. Until this game's result is shown,
+    // the total may be any of the sums `before`.
+    void watchFree(const Json& draw, const Json& game, std::int64_t gamesLeft, const std::vector<Money>& before);
 
 private:
     void watchBet() const;
@@ -39,7 +39,7 @@ private:
     std::set<int> darkLines() const;
     bool isLit(int line) const;
     void watchBoxes(int named);
-    void watchGamesWon(const Json& shown, Money inAll) const;
+    void watchGamesWon(const Json& shown, std::int64_t inAll) const;
     bool drawsOnly(int line) const;
     bool framesOnlyAs(int line) const;
     void watchBadges(const Json& shown) const;

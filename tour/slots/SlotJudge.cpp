@@ -30,7 +30,7 @@ bool childReads(const Slot& slot, const std::string& words) {
 }
 
 // Whether a node shows a number. Other characters may stand around it: "+3", "x5".
-bool showsNumber(const Node& node, Money number) {
+bool showsNumber(const Node& node, std::int64_t number) {
     return std::ranges::any_of(textsIn(node),
                                [&](const std::string& text) { return !text.empty() && amountIn(text) == number; });
 }
@@ -125,7 +125,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
     : visit(visit),
       slot(slot),
       field(slot.playfield()),
-      own(ownSignsOf(field.spec.id)),
+      checks(gameChecksOf(field.spec.id)),
       bet(bet),
       table(table),
       drawn(std::move(reply)),
@@ -160,7 +160,7 @@ void SlotJudge::watchTotal(const Result& playing) {
 
 void SlotJudge::chose(const Json& reply, Money paidForAll) {
     const Json& game = reply.at("game");
-    gamesLeft += game.at("freespin").get<Money>() + 1;  // the free game that is being played counts, too
+    gamesLeft += game.at("freespin").get<std::int64_t>() + 1;  // the free game that is being played counts, too
     for (const Json& outcome : game.at("freespindata")) expect(outcome, false);
     paid = paidForAll;
     readouts.pays(paid);
@@ -173,7 +173,7 @@ void SlotJudge::expect(Json outcome, bool last) {
     sum += outcome.at("winamount").get<Money>();
     results.insert(results.begin() + games++, {outcome, sum, --gamesLeft});
     sum += bonusOf(outcome);
-    if (outcome.at("bonus") != "respin") gamesLeft += outcome.at("freespin").get<Money>();
+    if (outcome.at("bonus") != "respin") gamesLeft += outcome.at("freespin").get<std::int64_t>();
     if (last) return;  // respins of the last free game are paid, but not shown
     for (const Json& respin : respinsOf(outcome))
         results.push_back({respin, sum += respin.at("winamount").get<Money>(), 0});
@@ -192,7 +192,7 @@ int SlotJudge::indexOfShown() {
 }
 
 void SlotJudge::watch() {
-    must(!own.fits || own.fits(slot, drawn.at("game")), "its own stage shows another result than was drawn");
+    must(!checks.fits || checks.fits(slot, drawn.at("game")), "its own stage shows another result than was drawn");
     watchOverlays();
     watchFever();
     if (const auto game = std::size_t(field.round.played); game > 0 && std::ptrdiff_t(game) < games) {
@@ -207,7 +207,7 @@ void SlotJudge::watch() {
     must(shown < std::ssize(results), "it plays more free games than were drawn");
     if (shown < 0) return readouts.watch(nullptr, 0);
     Result& result = results[std::size_t(shown)];
-    readouts.watch(&result.outcome, shown + result.gamesLeft + result.outcome.at("freespin").get<Money>());
+    readouts.watch(&result.outcome, shown + result.gamesLeft + result.outcome.at("freespin").get<std::int64_t>());
     if (!std::exchange(result.landed, true)) {
         judgeWindow(result.outcome);
         if (shown == 0) hearScatters();
@@ -270,7 +270,7 @@ void SlotJudge::hearScatters() const {
 }
 
 Name SlotJudge::pictureOf(std::string_view code) const {
-    const Name own = this->own.picture ? this->own.picture(code, bet.level) : Name();
+    const Name own = checks.picture ? checks.picture(code, bet.level) : Name();
     return own.empty() ? symbolOf(code).picture : own;
 }
 
@@ -282,7 +282,7 @@ const slots::Symbol& SlotJudge::symbolOf(std::string_view code) const {
 
 // A wild must cover each reel that the outcome marks as wild, and no other reel.
 bool SlotJudge::wildReelsFit(const Json& outcome) const {
-    if (own.wilds) return own.wilds(slot, outcome);
+    if (checks.wilds) return checks.wilds(slot, outcome);
     const Json& flags = ::field(outcome, "bonusdata", "wild_reel");
     if (!flags.is_array()) return true;
     const Painting frames(field.frames);
@@ -298,7 +298,7 @@ bool SlotJudge::wildReelsFit(const Json& outcome) const {
 void SlotJudge::watchPicks(Result& result) {
     const AssetManager& pack = assets.gameAssetsManager;
     const Money amount = has(field.spec, slots::Role::level) ? cashOf(drawn) : bonusOf(result.outcome);
-    const Money won = amount > 0 ? amount : result.outcome.at("freespin").get<Money>();
+    const Money won = amount > 0 ? amount : result.outcome.at("freespin").get<std::int64_t>();
     for (const auto& child : slot.children()) {
         if (!dynamic_cast<const RevealStage*>(child.get())) continue;
         if (picked && prizeShows(*child, result)) picked = nullptr, ++result.picks;
@@ -311,7 +311,7 @@ void SlotJudge::watchPicks(Result& result) {
                    showsPicture(*child, pack.texture(symbolOf(textOf(pick)).picture));
         };
         const auto addUp = [&] {
-            if (own.picks) return own.picks(slot, *child, result.outcome);
+            if (checks.picks) return checks.picks(slot, *child, result.outcome);
             return (!list.empty() && std::all_of(list.begin(), list.end(), showsSymbol)) ||
                    (amount > 0 ? std::ranges::count(textsIn(*child), written(won)) > 0 : showsNumber(*child, won));
         };
@@ -322,8 +322,8 @@ void SlotJudge::watchPicks(Result& result) {
 void SlotJudge::touched(const Node& cover) {
     must(!picked, "a prize isn't shown where the player picked");
     const Result& result = results[std::size_t(std::max(0, shown))];
-    if (own.prizesApart || !dynamic_cast<const RevealStage*>(cover.parent())) return;
-    if (own.prizeOf && own.prizeOf(result.outcome, result.picks).empty()) return;
+    if (checks.prizesApart || !dynamic_cast<const RevealStage*>(cover.parent())) return;
+    if (checks.prizeOf && checks.prizeOf(result.outcome, result.picks).empty()) return;
     picked = &cover;
     pickedAt = middleOf(cover);
 }
@@ -331,9 +331,9 @@ void SlotJudge::touched(const Node& cover) {
 // Whether a sign with the pick's prize stands nearer to its cover than to any other. Hints, which lie in a node at the
 // corner, and the clip of an opening cover don't count.
 bool SlotJudge::prizeShows(const Node& stage, const Result& result) const {
-    if (own.turned) return own.turned(*picked, result.outcome, result.picks);
+    if (checks.turned) return checks.turned(*picked, result.outcome, result.picks);
     const Json& list = ::field(result.outcome, "bonusdata", "display_pick");
-    const std::string prize = own.prizeOf ? own.prizeOf(result.outcome, result.picks)
+    const std::string prize = checks.prizeOf ? checks.prizeOf(result.outcome, result.picks)
                               : list.is_array() && result.picks < list.size() ? textOf(list[result.picks])
                                                                               : "";
     const auto isCover = [](const auto& part) { return dynamic_cast<const PictureButton*>(part.get()); };
@@ -469,7 +469,7 @@ void SlotJudge::judgeAward(const Node& sign) const {
 }
 
 void SlotJudge::watchOverlays() {
-    jackpotWatch.tick(visit.world);
+    jackpotCheck.tick(visit.world);
     for (const auto& child : slot.children())
         if (dynamic_cast<const AwardSign*>(child.get())) judgeAward(*child);
     for (const auto& child : slot.children())
@@ -524,7 +524,7 @@ void SlotJudge::verdict() const {
                                                               : (isGame(result) ? "free game " : "respin ") +
                                                                     std::to_string(&result - results.data());
         must(result.landed, which + " isn't shown");
-        const bool prizeAlone = prize && own.prizeAlone && &result == &results.front();
+        const bool prizeAlone = prize && checks.prizeAlone && &result == &results.front();
         const bool won = !prizeAlone && !result.outcome.at("paylinedata").empty();
         must(result.framed || !won, "the frames of " + which + " aren't its won cells");
         must(result.lined || !won, "the first line of " + which + " isn't drawn");

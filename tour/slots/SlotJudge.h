@@ -3,7 +3,7 @@
 #pragma once
 
 #include "tour/reading.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/Readouts.h"
 
 #include <optional>
@@ -29,8 +29,8 @@ public:
 private:
     struct Result {  // one for the paid spin, then one for each free game, then one for each respin
         Json outcome;
-        Money sum;        // won so far, including this one
-        Money gamesLeft;  // free games that are left when this one starts
+        Money sum;               // won so far, including this one
+        std::int64_t gamesLeft;  // free games that are left when this one starts
         bool landed = false, framed = false, lined = false, named = false, counted = false, amount = false,
              staged = false, picked = false, tallied = false, wilds = false;
         std::size_t picks = 0;                // how many picks have shown their prize
@@ -64,7 +64,7 @@ private:
     Visit& visit;
     const Slot& slot;
     const Playfield& field;
-    const OwnSigns& own;
+    const GameChecks& checks;
     const SlotBet bet;
     const Json &table, drawn;
     Money paid;
@@ -76,13 +76,14 @@ private:
     Readouts readouts;
     std::vector<Result> results;
     std::ptrdiff_t games = 0;                       // how many of the results aren't respins
-    Money sum = 0, gamesLeft = 1;                   // after the latest result
+    Money sum = 0;                                  // after the latest result
+    std::int64_t gamesLeft = 1;                     // after the latest result
     std::vector<const slots::DrawResult*> respins;  // those seen so far
     std::set<Money> totals, sums;  // amounts that must still be seen; `sums` are those of a running light
     int shown = -1;
     const slots::DrawResult* spinOfFever = nullptr;  // the latest fever spin that was seen
     std::size_t feverSpins = 0;
-    JackpotWatch jackpotWatch;
+    JackpotCheck jackpotCheck;
     bool awardSeen = false;               // whether the amount of a fever or of a running light was seen
     bool jackpot = false, prize = false;  // whether each was seen, with the right amount
     const Node* picked = nullptr;         // the cover that the player touched, until its prize is shown

@@ -1,7 +1,7 @@
 #include "client/assets.h"
 #include "client/widget/slot/FreeView.h"
 #include "records/slots/MysterySpec.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>

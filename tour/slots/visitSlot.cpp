@@ -94,14 +94,14 @@ private:
         bar = &slot->playfield().bar;
         header = world.find<game_header>();
         if (PictureButton* back = firstButton(*world.find<GuidePager>())) {
-            shot("guide");
+            savePicture("guide");
             turnGuide();
             tap(*back);
             world.run(0.4);  // until the controls beneath the guide take touches again
         }
-        shot("entry");
+        savePicture("entry");
         visit.drawnWithin(40);  // this includes drawing all the lines
-        world.watch = [this] { watchRounds(); };
+        world.afterTick = [this] { watchRounds(); };
         betOn(spec.lines.count, table.at("game").at("dfstake"));
         must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
@@ -312,7 +312,7 @@ private:
         confirm("a refused spin");
         for (const auto& channel : Mixer::ofDevice().playing())
             must(channel->times < endless / 2 || !assets.soundManager.isSfxPlaying(channel->pcm->name),
-                       "a refused spin sounds for ever: " + channel->pcm->name);
+                 "a refused spin sounds for ever: " + channel->pcm->name);
         must(idle(), "a refused spin leaves the controls off");
         must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
         if (spec.controls.stakeBack) settled("a refused spin", balance());
@@ -331,7 +331,7 @@ private:
         must(panel, "the double-up doesn't open");
         DoubleUpJudge judge(visit, *panel, spec.doubleUp);
         judge.opened(with - without);
-        shot("double-up");
+        savePicture("double-up");
         if (outcome == "lose") {
             world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
             tap(panel->choice());
@@ -386,9 +386,9 @@ private:
         const Money worth = guessed.at("result").at("winamt");
         const auto shown = [&] { return std::ranges::count(textsIn(panel), world.written(worth)) > 0; };
         must(world.runUntil(shown, 10), "a won guess shows another win");
-        const auto fits = [&] { return !own.guessed || own.guessed(panel, guessed); };
+        const auto fits = [&] { return !checks.guessed || checks.guessed(panel, guessed); };
         must(world.runUntil(fits, 5), "a won guess isn't shown as it was drawn");
-        shot("double-up won");
+        savePicture("double-up won");
         must(world.runUntil([&] { return world.stage.tap(panel.takeButton()); }, 10), "the win can't be taken");
     }
 
@@ -407,7 +407,7 @@ private:
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
         world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
         stakeWin();
-        shot("double-up opens");
+        savePicture("double-up opens");
         auto* panel = world.find<DoubleUpPanel>();
         must(panel, "the double-up doesn't open");
         world.run(2);
@@ -418,7 +418,7 @@ private:
         world.run(1);
         must(textAt(*panel, spec.doubleUp.multiplier()->staked.at) == world.written(with - without),
              "the double-up shows another stake than the win");
-        shot("double-up");
+        savePicture("double-up");
         tap(panel->choice(0));
         if (outcome == "win") {
             world.run(2);
@@ -448,7 +448,7 @@ private:
             judge.answered(guessed);
         }
         world.run(0.4);
-        shot("double-up at its limit");
+        savePicture("double-up at its limit");
         world.run(2);
         confirm("a refused collection");
         must(!world.stage.reachable(panel->choice()), "a guess is offered beyond the limit");
@@ -496,7 +496,7 @@ private:
         must(world.runUntil([this] { return slot->playfield().frames.covers(slots::middleReel); }, 10),
              "no reel turns wild");
         world.run(0.6);
-        shot("wild");
+        savePicture("wild");
         world.stage.tap(bar->button(Role::automatic));
         world.run(5);
         must(idle() && balance() == before - bet.total, "AUTO starts a spin while a wild reel stands");
@@ -509,7 +509,7 @@ private:
         world.runUntil([this] { return idle() || firstButton(*slot) || slot->playfield().round.inFree; }, 60);
         if (outcome == "twister")
             must(world.runUntil([this] { return world.find<Twisters>(); }, 60), "no twister flies");
-        world.watch = {};
+        world.afterTick = {};
         backToLobby();
         world.run(5);
         must(!world.find<ControlBar>(), "the game goes on after the player has left");
@@ -529,7 +529,7 @@ private:
         confirm("a refused choice");
         must(firstButton(*slot), "a refused choice can't be made again");
         const Money before = balance();
-        world.watch = {};
+        world.afterTick = {};
         must(world.tapPicture(Enviroment::brand().skins->header->back.up.key), "a refused choice can't be left");
         world.run(2);
         open();
@@ -582,43 +582,44 @@ private:
                 ++choices;
             }
             judge.watch();
-            if (ticks == 35) shot("turning");
+            if (ticks == 35) savePicture("turning");
             winning =
                 slot->playfield().frames.markedCells().empty() || amountIn(bar->shownWin()) == 0 ? 0 : winning + 1;
-            if (winning == 15 && outcome == "win") shot("win");
+            if (winning == 15 && outcome == "win") savePicture("win");
             const bool covered = slot->playfield().frames.covers(slots::middleReel);
             if (winning == (covered ? 45 : 20) && judge.showsFreeWin()) {  // a wild that covers a reel unfolds slowly
-                shot("free game");
-                if (covered) shot("covered reel");
+                savePicture("free game");
+                if (covered) savePicture("covered reel");
             }
-            if (const Round& round = slot->playfield().round; round.showsFollowUp() && !round.inFree) shot("replay");
-            if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) shot("stage");
-            if (after<Twisters>(30)) shot("twister");
-            if (after<RunningLight>(600)) shot("running light");
-            if (after<Gate>(40)) shot("gate");
-            if (after<AwardMarks>(60)) shot("all same");
-            if (after<AwardSign>(60)) shot("award");
+            if (const Round& round = slot->playfield().round; round.showsFollowUp() && !round.inFree)
+                savePicture("replay");
+            if (after<RevealStage>(3 * patience) && !slot->playfield().round.bonusOwed) savePicture("stage");
+            if (after<Twisters>(30)) savePicture("twister");
+            if (after<RunningLight>(600)) savePicture("running light");
+            if (after<Gate>(40)) savePicture("gate");
+            if (after<AwardMarks>(60)) savePicture("all same");
+            if (after<AwardSign>(60)) savePicture("award");
             if (outcome == "end-amount" && slot->playfield().round.total == balance() - paidFrom && ++ending == 20)
-                shot("end amount");
-            if (own.scene && after(own.scene, "scene", own.pictureAfter)) shot("scene");
-            if (after<ReelPick>(patience + 20)) shot("picks");
-            if (after<jackpotAnimation>(90)) shot("jackpot");
-            if (after<TotalWin>(patience - 1)) shot("total");
-            if (after<jackpotprizeAnimation>(patience - 1)) shot("prize");
+                savePicture("end amount");
+            if (checks.scene && after(checks.scene, "scene", checks.pictureAfter)) savePicture("scene");
+            if (after<ReelPick>(patience + 20)) savePicture("picks");
+            if (after<jackpotAnimation>(90)) savePicture("jackpot");
+            if (after<TotalWin>(patience - 1)) savePicture("total");
+            if (after<jackpotprizeAnimation>(patience - 1)) savePicture("prize");
 
             PictureButton* button = firstButton(*slot);
             if (!button && slot->phase() == Phase::choosing && !over()) button = &bar->collectButton();
             waited = button ? waited + 1 : 0;
             if (waited < patience) continue;
             if (slot->playfield().round.bonusOwed && touches < 5 && (touches == 0 || pictured == outcome))
-                pictured = outcome, shot("bonus " + std::to_string(++touches));
+                pictured = outcome, savePicture("bonus " + std::to_string(++touches));
             if (!world.stage.tap(*button)) continue;
             waited = 0;
             if (dynamic_cast<RevealStage*>(button->parent())) judge.touched(*button);
         }
         judge.verdict();
         // The picture is taken while the won lines are still shown.
-        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), shot(outcome);
+        if (outcome == "win" && !taken.contains(outcome)) world.run(0.5), savePicture(outcome);
     }
 
     void settled(const std::string& what, Money shown) {
@@ -644,8 +645,8 @@ private:
         world.server.follow({.action = action(verb), .edit = [&reply](Json& sent) { reply = sent; }});
     }
 
-    void shot(const std::string& moment) {
-        if (taken.insert(moment).second) visit.shot(moment);
+    void savePicture(const std::string& moment) {
+        if (taken.insert(moment).second) visit.savePicture(moment);
     }
 
     // Whether an overlay of this class has been there for exactly `ticks` ticks.
@@ -692,7 +693,7 @@ private:
     World& world;
     const standin::SlotMachine& machine;
     const slots::SlotSpec& spec;
-    const OwnSigns& own = ownSignsOf(spec.id);
+    const GameChecks& checks = gameChecksOf(spec.id);
     Slot* slot = nullptr;
     ControlBar* bar = nullptr;
     game_header* header = nullptr;
@@ -706,7 +707,7 @@ private:
     std::map<std::string_view, int> ages;
 
     Phase lastPhase = Phase::idle;
-    PanelWatch taking, totals;
+    PanelCheck taking, totals;
 };
 
 }  // namespace

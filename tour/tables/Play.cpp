@@ -6,8 +6,8 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/text/Text.h"
 #include "records/skins/awards.h"
+#include "tour/countChecks.h"
 #include "tour/reading.h"
-#include "tour/watches.h"
 
 #include <cmath>
 #include <set>
@@ -16,7 +16,7 @@
 
 namespace {
 
-using Moment = std::function<void(std::string_view)>;
+using OnMoment = std::function<void(std::string_view)>;
 
 void mustShow(const std::string& what, const std::string& shown, const std::string& drawn) {
     if (shown != drawn) throw std::runtime_error(what + ": \"" + shown + "\" instead of \"" + drawn + "\"");
@@ -32,8 +32,8 @@ constexpr int pulseTicks = 9 * ticksPerSecond / 20;  // until a blinking light i
 class Spectator {
 public:
     // `balance` is the player's balance after the stakes were taken.
-    Spectator(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment)
-        : player(player), play(play), balance(balance), moment(moment), areas(player.areas()), bar(player.bar()) {
+    Spectator(TablePlayer& player, const TablePlay& play, Money balance, const OnMoment& onMoment)
+        : player(player), play(play), balance(balance), onMoment(onMoment), areas(player.areas()), bar(player.bar()) {
         player.world.heard.clear();
     }
 
@@ -102,7 +102,7 @@ private:
     }
 
     void report(std::string_view what) const {
-        if (moment) moment(what);
+        if (onMoment) onMoment(what);
     }
 
     std::string written(Money amount) const { return player.world.written(amount); }
@@ -126,7 +126,8 @@ private:
         if (ticksShown == ticksPerSecond / 4) report("revealed");
         if (ticksShown == ticksPerSecond / 3) settled.insert(now);
         if (now.empty()) settled.clear();  // the texts seen until now belonged to the last result
-        if (player.spec.clock && !player.betting() && player.count() == 4 && ++ticksSqueezed == 30) report("squeeze");
+        if (player.spec.clock && !player.betting() && player.secondsLeft() == 4 && ++ticksSqueezed == 30)
+            report("squeeze");
     }
 
     void lookAtCount() {
@@ -275,13 +276,13 @@ private:
     TablePlayer& player;
     const TablePlay& play;
     const Money balance;
-    const Moment& moment;
+    const OnMoment& onMoment;
     const tables::BetAreas& areas;
     const tables::BottomBar& bar;
     std::string onStage, winShown, history;
     std::string total, onCloth;
     std::set<std::string> settled;  // texts that have stood on the stage for a while
-    CountWatch count;
+    WinCountCheck count;
     bool rained = false, pictured = false;
     std::string proclaimed;  // the amount on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
@@ -293,11 +294,11 @@ private:
 // Watches a round from the close of the bets until the player can bet again. `start` closes the bets, and `balance` is
 // the player's balance after the stakes were taken.
 void spectate(TablePlayer& player, const TablePlay& play, standin::Script result, const Fn& start, Money balance,
-              const Moment& moment) {
+              const OnMoment& onMoment) {
     const auto reply = std::make_shared<Json>();  // shared, since the script may still run after a round has failed
     result.edit = [reply](Json& sent) { *reply = sent; };
     player.world.server.follow(result);
-    Spectator spectator(player, play, balance, moment);
+    Spectator spectator(player, play, balance, onMoment);
     start();
     const auto over = [&] {
         spectator.look();
@@ -316,31 +317,31 @@ TablePlay playOf(const tables::TableSpec& spec) {
 
 void judgeHistory(const TablePlayer& player, const TablePlay& play) {
     const Json game =
-        player.world.server.lastReply(player.spec.clock ? player.action("init") : player.spec.init).at("game");
+        player.world.server.lastReply(player.spec.clock ? player.actionName("init") : player.spec.init).at("game");
     const Json past = game.value("initial", game);
     mustShow("the history at first", play.newestInHistory(player),
              (play.remembered ? play.remembered : play.result)(past));
 }
 
-void playRound(TablePlayer& player, const TablePlay& play, const std::string& outcome, const Moment& moment) {
+void playRound(TablePlayer& player, const TablePlay& play, const std::string& outcome, const OnMoment& onMoment) {
     if (!player.spec.clock) {
         const standin::Script draw{.action = std::string(player.spec.draw), .outcome = outcome};
         return spectate(
-            player, play, draw, [&] { player.draw(); }, player.shown(), moment);
+            player, play, draw, [&] { player.draw(); }, player.shown(), onMoment);
     }
-    player.world.server.follow({.action = player.action("placebet"), .outcome = outcome});
+    player.world.server.follow({.action = player.actionName("placebet"), .outcome = outcome});
     player.draw();
     mustShow("the balance after CONFIRM", std::to_string(player.shown()), std::to_string(player.balance()));
-    watchRound(player, play, player.balance(), moment);
+    watchRound(player, play, player.balance(), onMoment);
 }
 
-void watchRound(TablePlayer& player, const TablePlay& play, Money balance, const Moment& moment) {
+void watchRound(TablePlayer& player, const TablePlay& play, Money balance, const OnMoment& onMoment) {
     const auto close = [&] { player.world.runUntil([&] { return !player.betting(); }, 60); };
-    spectate(player, play, {.action = player.action("result")}, close, balance, moment);
+    spectate(player, play, {.action = player.actionName("result")}, close, balance, onMoment);
     if (!player.awaitBets()) throw std::runtime_error("the next round doesn't begin");
 }
 
-void playRound(TablePlayer& player, const TablePlay& play, const TableRound& round, const Moment& moment) try {
+void playRound(TablePlayer& player, const TablePlay& play, const TableRound& round, const OnMoment& onMoment) try {
     const Money before = player.balance();
     if (round.before) round.before(player);
     Money staked = 0;
@@ -369,7 +370,7 @@ void playRound(TablePlayer& player, const TablePlay& play, const TableRound& rou
         if (!area->scattered())
             mustShow("the chips on " + area->id, std::to_string(worthOf(player, area->bet)), std::to_string(stake));
     }
-    if (moment) moment("bets");
-    playRound(player, play, round.outcome, moment);
+    if (onMoment) onMoment("bets");
+    playRound(player, play, round.outcome, onMoment);
     mustShow("the gain", std::to_string(player.balance() - before), std::to_string(round.gain));
 } catch (const std::runtime_error& fault) { throw std::runtime_error(round.name + ": " + fault.what()); }

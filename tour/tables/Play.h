@@ -51,10 +51,10 @@ TablePlay playOf(const tables::TableSpec&, const tables::CardSpec&);
 TablePlay playOf(const tables::TableSpec&, const tables::DiceSpec&);
 
 // Plays the bets that lie on the table, and compares everything that is shown with the server's reply. Throws if they
-// differ. `moment` is called with "bets", "revealed", "marked", "paid" and "prize"; at a shared table also with
+// differ. `onMoment` is called with "bets", "revealed", "marked", "paid" and "prize"; at a shared table also with
 // "squeeze" and "others paid".
 void playRound(TablePlayer&, const TablePlay&, const std::string& outcome,
-               const std::function<void(std::string_view)>& moment = {});
+               const std::function<void(std::string_view)>& onMoment = {});
 
 // When a player enters, the history must show the results from before that moment.
 void judgeHistory(const TablePlayer&, const TablePlay&);
@@ -62,9 +62,9 @@ void judgeHistory(const TablePlayer&, const TablePlay&);
 // Compares a round at a shared table with the server's reply. The player's bets are already confirmed, and `balance` is
 // what they have left.
 void watchRound(TablePlayer&, const TablePlay&, Money balance,
-                const std::function<void(std::string_view)>& moment = {});
+                const std::function<void(std::string_view)>& onMoment = {});
 
 // Places the bets of a listed round, compares what is shown with the server's reply, and compares the gain with the
 // ledger.
 void playRound(TablePlayer&, const TablePlay&, const TableRound&,
-               const std::function<void(std::string_view)>& moment = {});
+               const std::function<void(std::string_view)>& onMoment = {});

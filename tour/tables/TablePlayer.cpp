@@ -44,7 +44,7 @@ void TablePlayer::startPlaying(const std::function<void(TablePlayer&)>& meanwhil
 bool TablePlayer::awaitBets(const std::function<void(TablePlayer&)>& meanwhile) {
     const auto open = [&] {
         if (meanwhile) meanwhile(*this);
-        return betting() && (!spec.clock || count() > 0);
+        return betting() && (!spec.clock || secondsLeft() > 0);
     };
     return world.runUntil(open, 40);
 }
@@ -82,7 +82,7 @@ void TablePlayer::draw() {
     if (!tryToPress(tables::ButtonAct::next)) press(tables::ButtonAct::commit);
     if (!spec.clock) return must(!betting(), "the bets aren't drawn");
     must(world.sees(langText("betsuccessful") + ": " + world.written(added)) && world.tap("OK"),
-            "the bets aren't confirmed, or the message names others");
+         "the bets aren't confirmed, or the message names others");
 }
 
 void TablePlayer::place(std::string_view area, int chips) {
@@ -147,7 +147,7 @@ tables::BottomBar& TablePlayer::bar() const {
     return dynamic_cast<tables::BottomBar&>(*layer(tables::Layer::bar).children().front());
 }
 
-int TablePlayer::count() const {
+int TablePlayer::secondsLeft() const {
     const auto texts = textsIn(layer(tables::Layer::rings));
     must(std::ranges::count(texts, texts.front()) == std::ssize(texts), "two clocks show different seconds");
     const int left = std::atoi(texts.front().c_str());

@@ -28,7 +28,7 @@ public:
     void operator()(TablePlayer& player) {
         // At a shared table a card goes back when the time for it is up, even while the player holds it.
         constexpr int longest = 2;  // seconds that it takes to open a card
-        if (player.spec.clock && player.count() > 0 && player.count() <= longest) return;
+        if (player.spec.clock && player.secondsLeft() > 0 && player.secondsLeft() <= longest) return;
         for (const auto& card : player.layer(Layer::show).children().front()->children())
             if (card->touchable() && card->scaleY() > 1.79) return squeeze(player, *card);
         for (const auto& overlay : player.layer(Layer::switches).children())
@@ -36,8 +36,8 @@ public:
     }
 
 private:
-    void shot(std::string_view moment) const {
-        if (watched) watched->shot(moment);
+    void savePicture(std::string_view moment) const {
+        if (watched) watched->savePicture(moment);
     }
 
     void drag(World& world, Point from, double up, std::string_view moment = {}) const {
@@ -45,7 +45,7 @@ private:
         world.run(0.05);
         world.stage.move({from.x, from.y - up});
         world.run(0.05);
-        if (!moment.empty()) shot(moment);
+        if (!moment.empty()) savePicture(moment);
         world.stage.release();
         world.run(0.02);
     }
@@ -63,7 +63,7 @@ private:
             if (!player.world.runUntil([&] { return !facesIn(player, card).empty(); }, 6))
                 throw std::runtime_error("nothing shows how to open a card");
             player.world.run(0.4);
-            shot("squeeze awaited");
+            savePicture("squeeze awaited");
         }
         for (int tap = 0; tap < taps; ++tap) {
             drag(player.world, edge, 0);
@@ -78,12 +78,12 @@ private:
     void cut(TablePlayer& player, const Node& overlay) const {
         drag(player.world, {560, 320}, 0);
         player.world.run(1.3);
-        shot("cut");
+        savePicture("cut");
         player.world.run(4.5);
-        shot("turned up");
+        savePicture("turned up");
         const auto turned = facesIn(player, overlay);
         player.world.run(4);
-        shot("burnt");
+        savePicture("burnt");
         if (turned.size() != 1 ||
             std::ssize(facesIn(player, overlay)) != std::min(10, rules::cardNamed(turned[0])->rank))
             throw std::runtime_error("the cut doesn't show the cards that were burnt");
@@ -248,7 +248,7 @@ struct CardVisit {
         for (int seen = 0; seen < 3; seen += cards) must(squeezesIn(round) == cards, "other cards are handed over");
         fingers.watched = nullptr;
         player.press(ButtonAct::automatic);
-        visit.shot("auto");
+        visit.savePicture("auto");
         for (int rounds = 0; rounds < 2; ++rounds) must(squeezesIn(round) == 0, "AUTO hands cards over");
         player.press(ButtonAct::automatic);
         must(squeezesIn({"next", {}, round.outcome, 0}) == 0, "NEXT hands cards over");
@@ -263,7 +263,7 @@ struct CardVisit {
         playRound(player, play, "lastHands");
         must(black(), "no black card announces the last hand");
         roadScrolls();
-        visit.shot("black card");
+        visit.savePicture("black card");
 
         fingers.watched = &visit;
         const auto began = player.world.stage.ticker().now();
@@ -292,7 +292,7 @@ struct CardVisit {
         must(slides({100, 150}, 400) == 160, "the bead road doesn't scroll to its first column");
         must(slides({20, 150}, 50) == 0, "a drag beside the roads moves something");
         must(slides({500, 150}, 0) == 920, "a tap doesn't close the board");
-        visit.shot("board closed");
+        visit.savePicture("board closed");
         must(slides({940, 150}, 0) == -920, "a tap doesn't open the board");
     }
 };

@@ -155,7 +155,7 @@ void lookIntoTray(Visit& visit, TablePlayer& player, const TablePlay&) {
         player.tapAt(tray->button.up ? Point{tray->button.at.x + 0.5, tray->button.at.y + 0.5} : onTray);
         player.world.run(2);
         must(shown.x() == to.x && shown.y() == to.y, "the history doesn't slide");
-        if (open) visit.shot("history");
+        if (open) visit.savePicture("history");
     }
 }
 

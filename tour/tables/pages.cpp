@@ -11,7 +11,7 @@ void turnPages(Visit& visit, const tables::GuideSpec& guide) {
         if (page > 1) must(world.tapPicture(guide.next.up.key), "the rules can't be turned");
         world.run(0.1);
         mustLie(page);
-        visit.shot("rules " + std::to_string(page));
+        visit.savePicture("rules " + std::to_string(page));
     }
     if (guide.pages == 1) return;
     must(world.tapPicture(guide.previous.up.key), "the rules can't be turned back");

@@ -46,7 +46,7 @@ std::string colourOn(const tables::WheelSpec& wheel, const Json& number) {
     return pocket == 0 ? "green" : pocket % 2 == 1 ? "red" : "black";
 }
 
-constexpr std::size_t looked = 8;  // how many numbers every table's history shows
+constexpr std::size_t historyLength = 8;  // how many numbers every table's history shows
 
 // The latest numbers, each with the colour of its panel or of its digits.
 std::string latestNumbers(const TablePlayer& player) {
@@ -60,7 +60,8 @@ std::string latestNumbers(const TablePlayer& player) {
     if (std::holds_alternative<tables::PocketRowSpec>(player.spec.history))
         colours = player.picturesIn(history, {"green", "red", "black"});
     std::string seen;
-    for (std::size_t i = 0; i < std::min(looked, numbers.size()); ++i) seen += colours.at(i) + " " + numbers[i] + " ";
+    for (std::size_t i = 0; i < std::min(historyLength, numbers.size()); ++i)
+        seen += colours.at(i) + " " + numbers[i] + " ";
     return seen;
 }
 
@@ -95,7 +96,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
         .remembered =
             [&wheel](const Json& game) {
                 std::string past;
-                for (const Json& number : game.at("lastresult") | std::views::take(looked))
+                for (const Json& number : game.at("lastresult") | std::views::take(historyLength))
                     past += (past.empty() && game.contains("result") ? colourIn(game) : colourOn(wheel, number)) + " " +
                             textOf(number) + " ";
                 return past;

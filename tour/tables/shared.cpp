@@ -3,12 +3,12 @@
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "records/skins/HeaderSkin.h"
+#include "tour/countChecks.h"
 #include "tour/reading.h"
 #include "tour/tables/pages.h"
 #include "tour/tables/Play.h"
 #include "tour/tiles.h"
 #include "tour/Visit.h"
-#include "tour/watches.h"
 
 namespace {
 
@@ -42,7 +42,7 @@ private:
 
     std::function<void(std::string_view)> pictures(std::string name) {
         return [this, name](std::string_view moment) {
-            visit.shot(name + " " + std::string(moment));
+            visit.savePicture(name + " " + std::string(moment));
             if (moment == "paid") visit.drawnWithin(120);
         };
     }
@@ -56,18 +56,18 @@ private:
         player.startPlaying();
         world.run(1.2);
         judgeHistory(player, play);
-        must(player.mayLeave() && player.count() > 0, "no countdown runs");
-        visit.shot("open");
+        must(player.mayLeave() && player.secondsLeft() > 0, "no countdown runs");
+        visit.savePicture("open");
     }
 
     void roundsOnEnd() {
         std::optional<std::int64_t> roundOfLast;
         for (const TableRound& round : play.rounds) {
             playRound(player, play, round, round.pictured ? pictures(round.name) : nullptr);
-            const auto closes = world.server.clock().now() + std::chrono::seconds(player.count());
+            const auto closes = world.server.clock().now() + std::chrono::seconds(player.secondsLeft());
             const std::int64_t number =
                 (closes - standin::SharedTable::intoRound(tourTable, closes)) / standin::SharedTable::roundLength;
-            must(player.count() >= 8 && number == roundOfLast.value_or(number - 1) + 1, "a round is missed");
+            must(player.secondsLeft() >= 8 && number == roundOfLast.value_or(number - 1) + 1, "a round is missed");
             roundOfLast = number;
         }
     }
@@ -77,18 +77,17 @@ private:
         player.place(anyArea(), 2);
         player.draw();
         must(!player.mayLeave() && !player.bar().button(ButtonAct::rebet)->visible(),
-                   "the player can leave or replace confirmed bets");
+             "the player can leave or replace confirmed bets");
         player.place(anyArea(), 3);
         player.press(ButtonAct::clear);
-        must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000,
-                   "CLEAR takes confirmed bets");
+        must(totalIs(1'000) && unconfirmed() == 0 && player.lyingOn(anyArea()) == 1'000, "CLEAR takes confirmed bets");
         player.place(anyArea());
         const Money before = player.balance();
         bool item = false;
         playRound(player, copyWith(play, [](TablePlay& idle) { idle.meanwhile = {}; }), "item",
                   [&](std::string_view moment) {
                       item = item || moment == "prize";
-                      if (moment == "squeeze" || moment == "prize") visit.shot(moment);
+                      if (moment == "squeeze" || moment == "prize") visit.savePicture(moment);
                   });
         must(item && player.balance() >= before - 500 + 2 * 1'400, "two confirmed bets don't win together");
 
@@ -103,26 +102,26 @@ private:
         const Money before = player.balance();
         player.place(anyArea());
         world.heard.clear();
-        auto count = [&, seconds = SecondsWatch()]() mutable {
-            const int left = player.count();
+        auto count = [&, seconds = CountdownCheck()]() mutable {
+            const int left = player.secondsLeft();
             seconds.tick(world, left, left > 0 && left <= 5 ? "timer" + std::to_string(left) : "");
             return left;
         };
         must(world.runUntil([&] { return count() == 3; }, 40), "the count doesn't go down");
         world.run(0.4);
-        visit.shot("last seconds");
+        visit.savePicture("last seconds");
         const auto closed = [&] { return count() == 0 && player.sees(spec.clock->noMoreBet); };
         must(world.runUntil(closed, 3), "the bets don't close");
         must(world.hears(tables::closeSound), "the close isn't called out");
         must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
              "the close takes chips that should stay, or leaves others");
-        visit.shot("closed");
+        visit.savePicture("closed");
         bool theyWon = false;
         for (int rounds = 0; !theyWon; ++rounds) {
             must(rounds < 10, "the other players never win");
             watchRound(player, play, before, [&](std::string_view moment) {
                 if (moment != "others paid") return;
-                visit.shot(moment);
+                visit.savePicture(moment);
                 theyWon = true;
             });
         }
@@ -131,15 +130,15 @@ private:
 
     void refusedConfirm() {
         player.place(anyArea());
-        world.server.follow({.action = player.action("placebet"), .status = "error", .error = "nomorebet_allowed"});
+        world.server.follow({.action = player.actionName("placebet"), .status = "error", .error = "nomorebet_allowed"});
         player.press(ButtonAct::commit);
         must(world.sees(errorText("nomorebet_allowed")) && world.tap("OK"), "no message reports a refusal");
         must(unconfirmed() == 0 && player.lyingOn(anyArea()) == 0 && player.betting() && player.mayLeave(),
-                   "a refused CONFIRM leaves something behind");
+             "a refused CONFIRM leaves something behind");
     }
 
     void latePoll() {
-        world.server.follow({.action = player.action("betting"), .delay = std::chrono::seconds(2)});
+        world.server.follow({.action = player.actionName("betting"), .delay = std::chrono::seconds(2)});
         world.runUntil([&] { return world.server.clock().waiting() > 0; }, 4);
         player.place(anyArea());
         player.draw();
@@ -152,7 +151,7 @@ private:
 
     // A result can't be read. The bet that `latePoll` has left on the table must be paid all the same.
     void failedResult() {
-        world.server.follow({.action = player.action("result"), .times = 2, .body = R"({"status":"ok"})"});
+        world.server.follow({.action = player.actionName("result"), .times = 2, .body = R"({"status":"ok"})"});
         must(world.runUntil([&] { return world.sees(errorText("unexpected_error")); }, 45) && world.tap("OK"),
              "no message reports a failed result");
         mustOpen();
@@ -164,7 +163,7 @@ private:
     void limit() {
         must(world.stage.tap(*player.bar().children().back()), "the chosen chip is out of reach");
         world.run(0.6);
-        visit.shot("tray");
+        visit.savePicture("tray");
         must(world.stage.tap(*player.layer(tables::Layer::tray).children().front()->children().back()),
              "the tray doesn't open");
         world.run(1.5);
@@ -181,7 +180,7 @@ private:
         const Money before = player.balance();
         for (const auto& [area, chips] : winning().bets) player.place(area, chips);
         const Money staked = unconfirmed();
-        world.server.follow({.action = player.action("placebet"), .outcome = winning().outcome});
+        world.server.follow({.action = player.actionName("placebet"), .outcome = winning().outcome});
         player.draw();
         leave();
         player.enter();
@@ -209,9 +208,9 @@ private:
         must(player.sees(spec.clock->waiting) && !player.betting() && !player.mayLeave(),
              "the player doesn't wait for the next round");
         judgeHistory(player, play);
-        visit.shot("waiting");
+        visit.savePicture("waiting");
         mustOpen();
-        must(!player.sees(spec.clock->waiting) && player.count() >= 15,
+        must(!player.sees(spec.clock->waiting) && player.secondsLeft() >= 15,
              "the player misses the start of the next round");
         for (const tables::BetArea* area : player.areas().all())
             must(!area->othersChips() || area->othersChips()->empty(), "the chips of the last round stay");

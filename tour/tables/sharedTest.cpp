@@ -30,7 +30,7 @@ struct AtSharedTable : testing::Test {
         player.startPlaying();
     }
     void spoil(const char* action, const char* path, Json value, int times = 1) {
-        world.server.follow({.action = player.action(action), .times = times, .edit = [=](Json& reply) {
+        world.server.follow({.action = player.actionName(action), .times = times, .edit = [=](Json& reply) {
                                  reply[Json::json_pointer(path)] = value;
                              }});
     }
@@ -52,7 +52,7 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
     world.server.improvise([&](const standin::Call& call) {
         if (call.module == "lobby") return standin::Script{};
         const auto now = world.server.clock().now();
-        if (call.action != player.action("init")) {
+        if (call.action != player.actionName("init")) {
             asked += call.action.substr(0, call.action.size() - player.spec.clock->game.size());
             asked += (call.fields.contains("ptype") ? "+ " : " ") + std::to_string((now - entered) / 1s) + ", ";
             return standin::Script{};
@@ -81,10 +81,10 @@ TEST_P(AtEverySharedTable, StakesNothingInTheNextRoundForAPlayerWhoTapsOn) {
 TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
     sitDown();
     world.run(1);
-    const int before = player.count();
+    const int before = player.secondsLeft();
     world.stall(6);
     world.run(0);
-    EXPECT_NEAR(player.count(), before - 6, 1);
+    EXPECT_NEAR(player.secondsLeft(), before - 6, 1);
 
     const Money balance = player.balance();
     player.place(anyArea);
@@ -128,7 +128,7 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     }
 
     sitDown();
-    world.server.follow({.action = player.action("init"), .status = "error", .error = "game_maintenance"});
+    world.server.follow({.action = player.actionName("init"), .status = "error", .error = "game_maintenance"});
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("game_maintenance")); }, 70));
     world.tap("OK");
     player.place(anyArea);
@@ -170,8 +170,8 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
     EXPECT_EQ(player.shown(), player.balance());
 
     player.place(anyArea, 2);
-    world.runUntil([&] { return player.count() == 1; }, 20);
-    world.server.follow({.action = player.action("placebet"), .delay = 3s});
+    world.runUntil([&] { return player.secondsLeft() == 1; }, 20);
+    world.server.follow({.action = player.actionName("placebet"), .delay = 3s});
     player.press(ButtonAct::commit);
     world.run(3.1);
     EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet));
@@ -186,12 +186,12 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
 TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
     sitDown();
     player.place(anyArea);
-    world.server.follow({.action = player.action("placebet"), .outcome = play.rounds.front().outcome});
+    world.server.follow({.action = player.actionName("placebet"), .outcome = play.rounds.front().outcome});
     player.draw();
     const Money before = player.shown();
-    world.runUntil([&] { return player.count() == 1; }, 20);
+    world.runUntil([&] { return player.secondsLeft() == 1; }, 20);
     player.place(anyArea);
-    world.server.follow({.action = player.action("placebet"),
+    world.server.follow({.action = player.actionName("placebet"),
                          .status = "error",
                          .error = "nomorebet_allowed",
                          .delay = 3s,
@@ -213,7 +213,7 @@ INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
 TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
     sitDown();
     player.place("red");
-    world.runUntil([&] { return player.count() == 1; }, 20);
+    world.runUntil([&] { return player.secondsLeft() == 1; }, 20);
     world.server.follow({.action = "placebetroulette", .outcome = "win", .delay = 9s});
     const Money before = player.balance();
     player.press(ButtonAct::commit);
@@ -230,8 +230,9 @@ TEST_F(AtSharedTable, ShowsNoRoundTwice) {
           {{"gamematchid", first}, {"interval", {{"placebet", -25}, {"nomorebet", -22}, {"onresult", 9}}}});
     world.runUntil([&] { return !player.betting(); }, 30);
     ASSERT_TRUE(world.runUntil([&] { return player.betting(); }, 60));
-    EXPECT_FALSE(world.runUntil([&] { return player.count() > 0 || !player.betting() || !player.mayLeave(); }, 9));
-    EXPECT_TRUE(world.runUntil([&] { return player.count() > 0; }, 2));
+    EXPECT_FALSE(
+        world.runUntil([&] { return player.secondsLeft() > 0 || !player.betting() || !player.mayLeave(); }, 9));
+    EXPECT_TRUE(world.runUntil([&] { return player.secondsLeft() > 0; }, 2));
 }
 
 TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
@@ -271,7 +272,7 @@ TEST_F(AtCallingTable, KeepsWhoHasConfirmedBetsUntilTheyAreDrawn) {
     player.place("red");
     player.draw();
     world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
-    world.server.follow({.action = player.action("result"), .edit = [&](Json&) { drawn = true; }});
+    world.server.follow({.action = player.actionName("result"), .edit = [&](Json&) { drawn = true; }});
     ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 60));
     EXPECT_TRUE(drawn);
 }

@@ -18,7 +18,7 @@ public:
         withoutBets();
         for (const TableRound& round : play.rounds)
             playRound(player, play, round, [&](std::string_view moment) {
-                if (round.pictured) visit.shot(round.name + " " + std::string(moment));
+                if (round.pictured) visit.savePicture(round.name + " " + std::string(moment));
             });
         if (play.extras) play.extras(visit, player, play);
         refusal();
@@ -38,7 +38,7 @@ private:
         turnPages(visit, spec.guide);
         player.startPlaying(play.meanwhile);
         judgeHistory(player, play);
-        visit.shot("open");
+        visit.savePicture("open");
     }
 
     void withoutBets() {
@@ -80,7 +80,7 @@ private:
             for (const auto& bet : play.rounds.front().bets) player.place(bet.area);
             playRound(player, play, "item", [&](std::string_view moment) {
                 if (moment != "prize") return;
-                visit.shot(moment);
+                visit.savePicture(moment);
                 seen = true;
             });
         }
@@ -90,7 +90,7 @@ private:
     void limit() {
         must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
         world.run(0.6);
-        visit.shot("tray");
+        visit.savePicture("tray");
         must(world.tapPicture("chip_sky"), "the tray doesn't open");
         world.run(1.5);
         const Money chip = player.chosenChip();
@@ -100,7 +100,7 @@ private:
         const Money full = staked();
         must(first == chip || (first < chip && full == first), "the chosen chip isn't worth what it says");
         must(full > 0 && full == staked(), "a full field takes more chips");
-        visit.shot("limit");
+        visit.savePicture("limit");
     }
 
     void returnInMidRound() {
@@ -116,7 +116,7 @@ private:
         must(player.awaitBets(play.meanwhile), "betting doesn't open");
         if (player.bar().button(ButtonAct::rebet)) player.press(ButtonAct::rebet);
         must(staked() == (player.bar().button(ButtonAct::rebet) ? last : 0),
-                   "REBET has forgotten the bets of last time");
+             "REBET has forgotten the bets of last time");
         leave();
     }
 

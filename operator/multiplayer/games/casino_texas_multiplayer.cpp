@@ -1,6 +1,6 @@
-// No-limit Texas hold'em. Its moves are those of any `BettingRound`. If a test demands certain cards, they are dealt
+// No-limit Texas hold'em. Its moves are those of any `PokerRound`. If a test demands certain cards, they are dealt
 // player by player, then to the board.
-#include "operator/multiplayer/BettingRound.h"
+#include "operator/multiplayer/PokerRound.h"
 #include "rules/cards/poker.h"
 
 #include <algorithm>
@@ -10,9 +10,9 @@ namespace standin::multiplayer::casino_texas_multiplayer {
 namespace poker = ::rules::poker;
 using ::rules::Card, ::rules::Cards;
 
-class Texas : public BettingRound {
+class Texas : public PokerRound {
 public:
-    explicit Texas(const Deal& deal) : BettingRound(deal, 4, 2 * deal.stake) {}
+    explicit Texas(const Deal& deal) : PokerRound(deal, 4, 2 * deal.stake) {}
 
 private:
     void begin() override {
@@ -46,7 +46,7 @@ private:
 
     // The share of all possible hands that the player's hand would beat now. Hands that are too weak for the present
     // bets are left out.
-    double promiseOf(int player) const override {
+    double winChanceOf(int player) const override {
         const Cards own = heldBy(player), open = board();
         const int strength = strengthOf(player);
         Cards unseen = ::rules::deck();

@@ -31,7 +31,7 @@ private:
                 .players = {next()},
                 .seconds = moveSeconds,
                 .showSeconds = moves == 0 ? dealSeconds : 0,
-                .waits = true};
+                .waitsForAbsent = true};
     }
 
     Json legal(int) const override {

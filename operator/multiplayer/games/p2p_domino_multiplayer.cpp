@@ -1,14 +1,14 @@
-// Domino poker. Its moves are those of any `BettingRound`.
-#include "operator/multiplayer/BettingRound.h"
+// Domino poker. Its moves are those of any `PokerRound`.
 #include "operator/multiplayer/dominoes.h"
+#include "operator/multiplayer/PokerRound.h"
 #include "rules/domino/qiuQiu.h"
 
 namespace standin::multiplayer::p2p_domino_multiplayer {
 namespace domino = ::rules::domino;
 
-class QiuQiu : public BettingRound {
+class QiuQiu : public PokerRound {
 public:
-    explicit QiuQiu(const Deal& deal) : BettingRound(deal, 2, deal.stake) {}
+    explicit QiuQiu(const Deal& deal) : PokerRound(deal, 2, deal.stake) {}
 
 private:
     void begin() override {
@@ -27,7 +27,7 @@ private:
 
     int strengthOf(int player) const override { return domino::qiuQiuStrength(heldBy(player)); }
 
-    double promiseOf(int player) const override {
+    double winChanceOf(int player) const override {
         const domino::Tiles tiles = heldBy(player);
         if (street > 0 && domino::bonusOf(tiles) != domino::Bonus::normal) return 1;
         int higher = 0;

@@ -14,8 +14,8 @@ public:
     }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (spin.freeGames == 0) return;
         if (spin.game == 0 && wanted != "freegames" && random.chance(0.5)) {
             const int times = random.oneOf(slots::abrentil::plunder);

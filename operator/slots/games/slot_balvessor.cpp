@@ -28,11 +28,11 @@ private:
     }
 
     bool showsBale(const SlotSpin& spin) const {
-        const PerColumn seen = anywhere(spin, slots::wild).won;
+        const PerColumn seen = scatterWin(spin, slots::wild).won;
         return std::count(seen.begin(), seen.begin() + spec.grid.columns - 1, 1) > 0;
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
         const int lords = count(spin, spec.scatterCode);
         if (lords < 2 || (lords == 2 && !showsBale(spin))) return;
         spin.freeGames = lords == 2 ? slots::balvessor::respins : spec.free.award;

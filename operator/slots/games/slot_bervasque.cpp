@@ -10,8 +10,8 @@ public:
     using WildStageMachine::WildStageMachine;
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        WildStageMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        WildStageMachine::addFeatures(spin, bet, random, wanted);
         if (spin.bonus > 0) spin.bonusAmount = std::exchange(spin.next.multiplier, 1) * bet.total();
     }
 };

@@ -30,14 +30,14 @@ private:
         for (const int column : {0, 2, 3}) showAt(spin, first, column, random.below(spec.grid.rows));
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool paid = spin.game == 0, onScatterSet = spin.terms.set == scatterSet;
         if (count(spin, slots::scatter) >= 3) {
             spin.freeGames = slots::dervanth::scatterGames;
             spin.next.set = scatterSet;
             spin.event = paid ? "scatter-games" : onScatterSet ? "" : "change-of-reels";
         } else if (count(spin, slots::wild) >= 3) {
-            add(spin, anywhere(spin, slots::wild), 0);
+            add(spin, scatterWin(spin, slots::wild), 0);
             spin.freeGames = random.oneOf(slots::dervanth::wildPick.values);
             spin.own["bonusdata"]["freespin"] = spin.freeGames;
             spin.event = paid ? "wild-games" : onScatterSet ? "wilds-unpicked" : "wilds-again";

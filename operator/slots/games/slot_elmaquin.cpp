@@ -13,7 +13,7 @@ public:
     }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
         if (count(spin, slots::scatter) < 3) return;
         dealStage(spin, slots::elmaquin::bonusGame, bet, random);
         spin.own["bonusdata"]["freespin"] = spin.freeGames;

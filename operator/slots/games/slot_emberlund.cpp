@@ -59,9 +59,9 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "magic", "retrigger", "bonus"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, record::swords) < (spin.game == 0 ? 3 : 2)) return;
-        add(spin, anywhere(spin, record::swords), 0);
+        add(spin, scatterWin(spin, record::swords), 0);
         if (spin.game == 0) return dealNinjas(spin, random);
         spin.freeGames = record::moreGames;
     }

@@ -59,7 +59,7 @@ private:
         SlotMachine::pay(spin, bet);
         if (spin.game > 0) return;
         for (int line = 1; line <= bet.lines; ++line) {
-            SlotWin win{.line = line, .symbol = symbolOf(figures[0]), .called = assembled};
+            SlotWin win{.line = line, .symbol = symbolOf(figures[0]), .nameInReply = assembled};
             std::ranges::copy(shapeOf(spec, line), win.rows.begin());
             const auto meets = [&](Name figure) {
                 for (int column = 0; column < spec.grid.columns; ++column)
@@ -74,7 +74,7 @@ private:
     }
 
     // `own` in the terms is the number of free games that the hero has left.
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool keys = count(spin, slots::scatter) >= 3;
         if (spin.game == 0) {
             if (!keys) return;

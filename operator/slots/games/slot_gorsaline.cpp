@@ -11,7 +11,7 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "bonus-in-free"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name) const override {
         if (count(spin, slots::scatter) >= 3) dealStage(spin, slots::gorsaline::bonusGame, bet, random);
     }
 };

@@ -23,8 +23,8 @@ private:
         if (spin.game == 0 && wanted == "bonus-and-games") showTwoOfEach(spin, slots::scatter, slots::wild, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        WildStageMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        WildStageMachine::addFeatures(spin, bet, random, wanted);
         if (spin.game == 0 && spin.bonus > 0 && spin.freeGames > 0) spin.event = "bonus-and-games";
     }
 };

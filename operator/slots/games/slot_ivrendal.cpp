@@ -41,12 +41,12 @@ private:
             for (const int column : {0, 4}) showAt(spin, slots::scatter, column, random.below(spec.grid.rows));
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         spin.own["winnormal"] = spin.amount;
         const auto growth = std::ranges::find(record::growths, count(spin, record::wool), &record::Growth::balls);
         if (growth == std::end(record::growths)) return;
-        SlotWin balls = anywhere(spin, record::wool);
+        SlotWin balls = scatterWin(spin, record::wool);
         balls.line = -1;
         add(spin, balls, 0);
         const auto set = std::ranges::find(spec.grid.sets, growth->set) - spec.grid.sets.begin();

@@ -14,7 +14,7 @@ public:
 
 private:
     void change(SlotSpin& spin, Random&) const override {
-        if (spin.game == 0 || !anywhere(spin, slots::wild).won[spec.grid.columns / 2]) return;
+        if (spin.game == 0 || !scatterWin(spin, slots::wild).won[spec.grid.columns / 2]) return;
         for (int row = 0; row < spec.grid.rows; ++row)
             for (int column = 0; column < spec.grid.columns; ++column) {
                 if (!slots::lamberosk::eaten.contains(spec.symbols[spin.cells[column][row]].code)) continue;
@@ -25,7 +25,7 @@ private:
             }
     }
 
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, slots::scatter) < slots::lamberosk::picks) return;
         Json& data = spin.own["bonusdata"];
         for (int pick = 0; pick < slots::lamberosk::picks; ++pick) {

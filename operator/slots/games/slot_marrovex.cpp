@@ -32,7 +32,6 @@ public:
         for (const record::Pilot& pilot : record::pilots) sets.push_back(pilot.set);
         return sets;
     }
-    using SlotMachine::chosen;
 
 private:
     static constexpr int respinWilds = 3;
@@ -42,7 +41,7 @@ private:
     }
     int cellCount() const { return spec.grid.columns * spec.grid.rows; }
 
-    SlotSpin chosen(Name choice) const override {
+    SlotSpin spinWinning(Name choice) const override {
         SlotSpin spin;
         spin.freeGames = spec.free.award;
         spin.next.set = setOf(choice);
@@ -83,9 +82,9 @@ private:
         }
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (spin.terms.set == setOf(record::respin)) return;
-        if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+        if (spin.game > 0) return SlotMachine::addFeatures(spin, bet, random, wanted);
         const int stars = count(spin, slots::scatter);
         if (stars >= 3) {
             spin.waitsForChoice = true;

@@ -21,10 +21,10 @@ private:
         if (spin.game == 0 && wanted == "bonus-and-games") showTwoOfEach(spin, slots::scatter, record::queen, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (count(spin, record::queen) < 3) return;
-        add(spin, anywhere(spin, record::queen), 0);
+        add(spin, scatterWin(spin, record::queen), 0);
         dealStage(spin, record::bonusGame, bet, random);
         if (spin.game == 0 && spin.freeGames > 0) spin.event = "bonus-and-games";
     }

@@ -11,8 +11,8 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "multiplier", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         spin.next.multiplier = random.oneOf(slots::nistrell::multipliers);
         spin.event = "multiplier";

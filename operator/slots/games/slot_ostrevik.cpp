@@ -39,11 +39,11 @@ private:
         } while (std::ranges::count_if(bonusSymbols, landedThrice) > 1);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         const auto three = std::ranges::find_if(bonusSymbols, [&](Name code) { return count(spin, code) >= 3; });
         if (three == std::end(bonusSymbols)) return;
-        add(spin, anywhere(spin, *three), 0);
+        add(spin, scatterWin(spin, *three), 0);
 
         const record::Bonus& game = *three == record::giftSymbol ? record::sendGift : record::pickBox;
         const int picks = *three == record::giftSymbol        ? 1

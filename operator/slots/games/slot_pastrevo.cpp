@@ -23,10 +23,10 @@ private:
         } while (spin.game == 0 && count(spin, door) >= 3 && count(spin, slots::scatter) >= 3);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (count(spin, door) < 3) return;
-        add(spin, anywhere(spin, door), 0);
+        add(spin, scatterWin(spin, door), 0);
         dealStage(spin, slots::pastrevo::bonusGame, bet, random);
     }
 };

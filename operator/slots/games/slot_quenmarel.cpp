@@ -16,8 +16,8 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "retrigger", "train"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         constexpr int lengths[] = {3, 4, 5, 5, 7, 8, 10, 15};
         const int length = random.oneOf(lengths);

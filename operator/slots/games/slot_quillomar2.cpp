@@ -22,9 +22,9 @@ protected:
         if (wanted == slots::quillomar2::nearMiss) fill(spin, drawPlainSymbol(random), fever.leastCells - 1, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        LightMachine::feature(spin, bet, random, wanted);
-        const auto [symbol, cells] = fullest(spin);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        LightMachine::addFeatures(spin, bet, random, wanted);
+        const auto [symbol, cells] = mostFrequent(spin);
         if (spin.bonus > 0 || cells != fever.leastCells - 1) return;
         std::string map;
         for (int row = 0; row < spec.grid.rows; ++row)

@@ -18,8 +18,8 @@ public:
 
 private:
     // The reply to a free game says if there is a tug on the reels, whether it wins or not.
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        MultiplyingWildMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        MultiplyingWildMachine::addFeatures(spin, bet, random, wanted);
         if (count(spin, record::tug) > 0) spin.own["bonus"] = 1;
     }
 };

@@ -49,7 +49,7 @@ private:
         spin.bonus = storm;
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (spin.bonus == 0) return;
         Json types, pattern;
         for (int column = 0; column < spec.grid.columns; ++column) {

@@ -18,7 +18,7 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         if (count(spin, slots::scatter) < 3) return;
         spin.freeGames = slots::ulvarine::moreGames;
         if (spin.game > 0) return;

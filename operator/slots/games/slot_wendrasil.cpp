@@ -19,11 +19,11 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "freegames", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
-        SlotWin cause = anywhere(spin, spin.game == 0 ? slots::scatter : butterfly);
+    void addFeatures(SlotSpin& spin, const SlotBet&, Random&, Name) const override {
+        SlotWin cause = scatterWin(spin, spin.game == 0 ? slots::scatter : butterfly);
         if (spin.game == 0) {
             const int last = spec.grid.columns - 1;
-            const SlotWin wilds = anywhere(spin, slots::wild);
+            const SlotWin wilds = scatterWin(spin, slots::wild);
             if (!cause.won[0] || !wilds.won[last]) return;
             cause.won = {1};
             cause.won[last] = 1;

@@ -40,8 +40,8 @@ private:
                 if (spin.terms.own >> symbol & 1) symbol = gold;
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        SlotMachine::addFeatures(spin, bet, random, wanted);
         if (spin.game > 0 || spin.freeGames == 0) return;
         const auto& kind = random.oneOf(slots::wystravel::kinds);
         spin.next.set = std::size_t(std::ranges::find(spec.grid.sets, kind.set) - spec.grid.sets.begin());

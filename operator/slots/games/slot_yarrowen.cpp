@@ -14,10 +14,10 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "retrigger"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        if (spin.game > 0) return SlotMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        if (spin.game > 0) return SlotMachine::addFeatures(spin, bet, random, wanted);
         if (count(spin, spout) < 3) return;
-        add(spin, anywhere(spin, spout), 0);
+        add(spin, scatterWin(spin, spout), 0);
         dealStage(spin, slots::yarrowen::bonusGame, bet, random);
     }
 };

@@ -35,8 +35,8 @@ private:
         WildCellMachine::change(spin, random);
     }
 
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
-        WildCellMachine::feature(spin, bet, random, wanted);
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+        WildCellMachine::addFeatures(spin, bet, random, wanted);
         if (spin.event == burst) spin.event = spin.wins.empty() ? "lose-burst" : "win-burst";
     }
 };

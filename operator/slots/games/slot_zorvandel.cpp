@@ -15,7 +15,7 @@ public:
     std::vector<Name> outcomes() const override { return {"lose", "win", "bonus", "second-pick", "bonus-in-free"}; }
 
 private:
-    void feature(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
+    void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
         if (count(spin, slots::scatter) < 3) return;
         const int rank = wanted == "bonus" ? 0 : random.oneOf(ranks);
         spin.bonus = 1;

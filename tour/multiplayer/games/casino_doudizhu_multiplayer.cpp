@@ -9,7 +9,7 @@ public:
 
 private:
     void beReady() override {
-        if (world.sees(translate("continue"))) visit.shot("board");
+        if (world.sees(translate("continue"))) visit.savePicture("board");
         if (!tryToPress(translate("continue")) && !tryToPress(translate("ready"))) TableVisit::beReady();
     }
 
@@ -29,7 +29,7 @@ private:
              "the number of the player's last cards isn't called out");
         if (cards.size() < 5) return;
         world.run(0.4);
-        visit.shot("run");
+        visit.savePicture("run");
     }
 
     void passByButtonOrClock() {
@@ -38,7 +38,7 @@ private:
             const auto isPass = [](const std::string& sound) { return sound.starts_with("doudizhu_pass_"); };
             return must(std::ranges::any_of(world.heard, isPass), "the player's pass isn't called out");
         }
-        visit.shot("nothing larger");
+        visit.savePicture("nothing larger");
         const Json turn = table().at("turn").at("id");
         must(world.runUntil([&] { return field(table(), "turn", "id") != turn; }, 5),
              "the clock doesn't pass for the player");

@@ -169,12 +169,12 @@ private:
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
         applyForBank();  // that is possible while the result is still shown
-        visit.shot("deposit");
+        visit.savePicture("deposit");
         world.run(0.4);  // until the question takes touches
         press(translate("sitdown"));
         await([this] { return match().contains("hands"); }, "the player's match never ends");
         world.run(5);
-        visit.shot("hands");
+        visit.savePicture("hands");
         judgeHands();
         if (match().at("banker").at("type") == 3) {
             world.tapPicture(backButton.key);
@@ -185,13 +185,13 @@ private:
               "the player keeps the bank for ever");
         press(translate("record"));
         judgeRecord();
-        visit.shot("record");
+        visit.savePicture("record");
         tapAt({480, 500});
         world.run(0.4);  // until the controls beneath the record take touches again
 
         applyForBank();
         must(world.runUntil([this] { return !world.find<BuyIn>(); }, 16), "a missed deposit keeps its panel");
-        visit.shot("time-out");
+        visit.savePicture("time-out");
         await([this] { return table().at("status") != "playing"; }, "a match without the player never ends");
     }
 

@@ -25,7 +25,7 @@ private:
         must(done.contains("pung") && done.contains("win"),
              "the player doesn't claim a tile, or doesn't win by his own");
         must(playHand("") == 0 && table().at("match").at("wall") == 0, "the wall doesn't run out");
-        visit.shot("empty wall");
+        visit.savePicture("empty wall");
     }
 
     void move(const Json& move) override {

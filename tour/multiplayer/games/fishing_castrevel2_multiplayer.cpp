@@ -30,8 +30,8 @@ private:
 
     // Reads the server's messages about shots and fish on their way to the client.
     void listen() {
-        world.connections.spoil = [this](std::string& mail) {
-            std::istringstream messages(mail);
+        world.connections.editServerLines = [this](std::string& lines) {
+            std::istringstream messages(lines);
             for (std::string text; std::getline(messages, text);) {
                 const Json message = Json::parse(text), &data = field(message, "data");
                 for (const Json& fish : listOf(field(data, "fish"))) kinds[fish.at("id")] = fish.at("kind");
@@ -96,7 +96,7 @@ private:
         must(shows(fishing::fishPicture(kind.name) + "0001", triumph),
              "another fish is celebrated than the player has caught");
         world.run(0.9);
-        visit.shot("triumph");
+        visit.savePicture("triumph");
         world.run(0.8);
         must(world.sees("+" + world.written(caught.at("income").get<Money>()), triumph),
              "the panel of a great catch shows another income");
@@ -161,7 +161,7 @@ private:
             must(world.hears("fishing_bigcatch") == (kind.multiple >= 40), "a small catch sounds like a great one");
         }
         judgeSeats();
-        visit.shot(income > 0 ? "caught" : "missed");
+        visit.savePicture(income > 0 ? "caught" : "missed");
         world.run(1);
         must(world.sees(world.written(world.deposits())), "the player's deposit isn't shown");
         if (!next.empty()) script(next);
@@ -183,7 +183,7 @@ private:
                                             world.sees("×" + std::to_string(kind.multiple), band);
                                  }),
              "another lord is announced, or with another worth");
-        visit.shot("lord");
+        visit.savePicture("lord");
     }
 
     // Shoots until a great fish is caught, since smaller fish may swim in the way.
@@ -218,7 +218,7 @@ private:
     }
 
     void playGame() override {
-        world.watch = [this] {
+        world.afterTick = [this] {
             judgeCoins();
             if (const auto* water = world.find<Sea>())
                 for (const Sea::Fish& fish : water->fish())
@@ -248,7 +248,7 @@ private:
         }
         must(othersShoot, "nobody else shoots");
         judgeSeats();
-        visit.shot("crowded");
+        visit.savePicture("crowded");
         visit.drawnWithin(60);
         release();
 
@@ -260,7 +260,7 @@ private:
         const Money all = balance() + world.deposits();
         hold();
         world.run(1);
-        cutLine();
+        cutConnection();
         must(world.deposits() == 0 && balance() > all / 2, "the player's deposit doesn't return");
         enter();
     }

@@ -49,7 +49,7 @@ private:
     void judgeEnd() override {
         judgeCards();
         world.run(4.8);
-        visit.shot("rows");
+        visit.savePicture("rows");
         judgeSeals();
         judgeSweeps();
     }

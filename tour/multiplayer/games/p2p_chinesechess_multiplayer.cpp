@@ -36,11 +36,11 @@ private:
         const std::string pieces = table().at("match").at("pieces");
         for (const Json& one : table().at("legal").at("moves"))
             if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
-                must(isMarked(pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark
-                                                                                                      : captureMark,
-                                    target),
-                           "a picked piece shows other targets");
-        if (!std::exchange(hasPicked, true)) visit.shot("picked");
+                must(isMarked(
+                         pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark : captureMark,
+                         target),
+                     "a picked piece shows other targets");
+        if (!std::exchange(hasPicked, true)) visit.savePicture("picked");
         tapAt(to);
     }
 
@@ -51,11 +51,11 @@ private:
 
     void resign() {
         press(translate("resign"));
-        visit.shot("resign");
+        visit.savePicture("resign");
         press(translate("play_on"));
         world.tapPicture(backButton.key);
         world.run(0.3);
-        visit.shot("leave");
+        visit.savePicture("leave");
         press(translate("stay"));
         press(translate("resign"));
         press(translate("resign"));

@@ -118,7 +118,7 @@ private:
             must((tileNamed(tile).tone().brightness < 0) ==
                      std::ranges::none_of(moves, [&](const Json& one) { return one.at("card") == tile; }),
                  tile + " looks as if it fitted and doesn't, or the other way round");
-        if (table().at("match").at("chain").size() > 16) visit.shot("chain");
+        if (table().at("match").at("chain").size() > 16) visit.savePicture("chain");
     }
 
     Json lastIncomes;

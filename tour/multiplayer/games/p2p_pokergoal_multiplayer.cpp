@@ -32,7 +32,7 @@ private:
         nextHand();
         must(world.runUntil([this] { return shows("result/none"); }, 10), "no picture shows that a gate is closed");
         world.run(0.8);
-        visit.shot("no shot");
+        visit.savePicture("no shot");
     }
 
     void move(const Json& move) override {
@@ -44,7 +44,7 @@ private:
         must(shows("result/" + result) && world.hears(result) && shows(cardPicture(std::string(own().at("ball")))),
              "the player's shot isn't shown, or another result is called out");
         judgeBall(own());
-        if (seen.insert(result).second) visit.shot(result);
+        if (seen.insert(result).second) visit.savePicture(result);
     }
 
     // A ball is a card. One that is lower than both cards of the gate must fly past the left post, a higher one past

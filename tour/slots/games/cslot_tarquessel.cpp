@@ -1,7 +1,7 @@
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 
 namespace cslot_tarquessel_tour {
 
-extern const OwnSigns signs{.prizeAlone = true};
+extern const GameChecks checks{.prizeAlone = true};
 
 }  // namespace cslot_tarquessel_tour

@@ -1,11 +1,11 @@
 #include "records/slots/games/slot_amberquist.h"
 
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 
 namespace slot_amberquist_tour {
 
 bool barNames(const Slot& slot, const Json& outcome) { return namesMystery(slot, slots::amberquist::mystery, outcome); }
 
-extern const OwnSigns signs{.fits = barNames};
+extern const GameChecks checks{.fits = barNames};
 
 }  // namespace slot_amberquist_tour

@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/slot/RevealStage.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -26,6 +26,6 @@ bool countsPicks(const Slot& slot, const Json&) {
     return !mayPick || opened == spec.picks || showsPicture(**stage, assets.gameAssetsManager.texture(left));
 }
 
-extern const OwnSigns signs{.fits = countsPicks, .prizesApart = true};
+extern const GameChecks checks{.fits = countsPicks, .prizesApart = true};
 
 }  // namespace slot_bervasque_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_brennark.h"
 
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/World.h"
 
 namespace slot_brennark_tour {
@@ -25,6 +25,6 @@ bool lightFits(const Slot& slot, const Json& outcome) {
     return restsAsDrawn(slot, slots::brennark::runningLight, outcome);
 }
 
-extern const OwnSigns signs{.guessed = championNamed, .fits = lightFits};
+extern const GameChecks checks{.guessed = championNamed, .fits = lightFits};
 
 }  // namespace slot_brennark_tour

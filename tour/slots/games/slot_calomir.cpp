@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "records/slots/celebration.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 #include <algorithm>
@@ -35,6 +35,6 @@ bool boardShows(const Slot& slot, const Node& stage, const Json&) {
     });
 }
 
-extern const OwnSigns signs{.picks = boardShows, .turned = coinLies, .picture = goldOf};
+extern const GameChecks checks{.picks = boardShows, .turned = coinLies, .picture = goldOf};
 
 }  // namespace slot_calomir_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_emberlund.h"
 
 #include "client/Json.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 
 namespace slot_emberlund_tour {
 
@@ -14,6 +14,6 @@ std::string metBy(const Json& outcome, std::size_t pick) {
     return textOf(list.at(entry));
 }
 
-extern const OwnSigns signs{.prizeOf = metBy};
+extern const GameChecks checks{.prizeOf = metBy};
 
 }  // namespace slot_emberlund_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_galdrift.h"
 
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 namespace slot_galdrift_tour {
@@ -20,6 +20,6 @@ bool faceAppears(const Node& tile, const Json& outcome, std::size_t pick) {
     return showsClip(*tile.parent(), face->appears.prefix, within({corner.x, corner.y, at.width, at.height}));
 }
 
-extern const OwnSigns signs{.picks = heroNamed, .turned = faceAppears};
+extern const GameChecks checks{.picks = heroNamed, .turned = faceAppears};
 
 }  // namespace slot_galdrift_tour

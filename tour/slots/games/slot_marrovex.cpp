@@ -1,5 +1,5 @@
 #include "client/widget/slot/games/slot_marrovex_WildMovieList.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 
 #include <algorithm>
 
@@ -27,6 +27,6 @@ bool wildsLie(const Slot& slot, const Json& outcome) {
                                [&](slots::Cell cell) { return isList(*movies)->has(cell); });
 }
 
-extern const OwnSigns signs{.wilds = wildsLie};
+extern const GameChecks checks{.wilds = wildsLie};
 
 }  // namespace slot_marrovex_tour

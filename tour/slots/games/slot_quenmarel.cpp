@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_quenmarel.h"
 #include "client/assets.h"
 #include "client/widget/slot/games/slot_quenmarel_CashTrain.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/World.h"
 
 #include <algorithm>
@@ -35,6 +35,6 @@ bool freightLies(const Slot& slot, const Json& outcome) {
     return fits;
 }
 
-extern const OwnSigns signs{.scene = isTrain, .pictureAfter = 290, .fits = freightLies};
+extern const GameChecks checks{.scene = isTrain, .pictureAfter = 290, .fits = freightLies};
 
 }  // namespace slot_quenmarel_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_quillomar2.h"
 
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/World.h"
 
 namespace slot_quillomar2_tour {
@@ -23,6 +23,6 @@ bool lightFits(const Slot& slot, const Json& outcome) {
     return restsAsDrawn(slot, slots::quillomar2::runningLight, outcome);
 }
 
-extern const OwnSigns signs{.guessed = pearlLies, .fits = lightFits};
+extern const GameChecks checks{.guessed = pearlLies, .fits = lightFits};
 
 }  // namespace slot_quillomar2_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_rostavel.h"
 
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/World.h"
 
 #include <cmath>
@@ -22,6 +22,6 @@ bool wheelRests(const Slot& slot, const Json& outcome) {
     return fits || !over;
 }
 
-extern const OwnSigns signs{.fits = wheelRests};
+extern const GameChecks checks{.fits = wheelRests};
 
 }  // namespace slot_rostavel_tour

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 namespace slot_tavrenic_tour {
@@ -16,6 +16,6 @@ bool signLights(const Node& panel, const Json& outcome) {
     return true;
 }
 
-extern const OwnSigns signs{.guessed = signLights};
+extern const GameChecks checks{.guessed = signLights};
 
 }  // namespace slot_tavrenic_tour

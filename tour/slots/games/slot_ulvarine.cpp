@@ -1,6 +1,6 @@
 #include "records/slots/games/slot_ulvarine.h"
 
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/World.h"
 
 namespace slot_ulvarine_tour {
@@ -22,6 +22,6 @@ bool boxShows(const Slot&, const Node& stage, const Json& outcome) {
            textAt(stage, wonMultiplier.at) == std::to_string(firstOf(outcome, "multiplier"));
 }
 
-extern const OwnSigns signs{.picks = boxShows, .prizeOf = wonBy};
+extern const GameChecks checks{.picks = boxShows, .prizeOf = wonBy};
 
 }  // namespace slot_ulvarine_tour

@@ -1,5 +1,5 @@
 #include "client/assets.h"
-#include "tour/slots/OwnSigns.h"
+#include "tour/slots/GameChecks.h"
 #include "tour/slots/SlotJudge.h"
 
 namespace slot_zorvandel_tour {
@@ -14,6 +14,6 @@ bool signsHang(const Slot& slot, const Node& stage, const Json& outcome) {
            (amount == 0 || hangs("bet_#", amount / slot.playfield().round.bet));
 }
 
-extern const OwnSigns signs{.picks = signsHang, .prizesApart = true};
+extern const GameChecks checks{.picks = signsHang, .prizesApart = true};
 
 }  // namespace slot_zorvandel_tour

@@ -21,10 +21,10 @@ Moved movedBy(const standin::Ledger&, std::string_view request);
 // The balances of the wallets whose money the request has moved.
 std::vector<Money> balancesAfter(const standin::Ledger&, std::string_view request);
 
-class Silence {
+class HiddenResults {
 public:
-    explicit Silence(World&);
-    ~Silence();
+    explicit HiddenResults(World&);
+    ~HiddenResults();
 
     bool begins();  // True if the player has just made a call whose result is hidden. Waits until this is certain.
     void end();
@@ -44,7 +44,7 @@ private:
         bool forGood, garbled = false, answered = false;
     };
     standin::Script scriptFor(const standin::Call&);
-    standin::Script nonsense(const standin::Call&);
+    standin::Script unreadableReply(const standin::Call&);
 
     World& world;
     mutable std::mutex mutex;

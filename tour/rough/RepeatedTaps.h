@@ -2,14 +2,14 @@
 // an effect. The taps that follow it may bet money only on what the first tap was meant for.
 #pragma once
 
-#include "tour/rough/Fingers.h"
+#include "tour/rough/RandomFingers.h"
 
 #include <mutex>
 
-class TappingOn {
+class RepeatedTaps {
 public:
-    TappingOn(World&, standin::Random&);
-    ~TappingOn();
+    RepeatedTaps(World&, standin::Random&);
+    ~RepeatedTaps();
 
     void goOn();  // makes one tap or many; throws if a tap does something wrong
 
@@ -23,12 +23,12 @@ private:
 
     World& world;
     standin::Random& random;
-    Fingers fingers{world, random};
+    RandomFingers fingers{world, random};
     Node& elsewhere;  // has the focus until a control accepts a tap
 
     std::mutex mutex;  // calls arrive on the stand-in's threads
     bool wins = false;
     std::vector<standin::Call> calls;  // since the latest tap
-    std::string mail;                  // to the game server, since the latest tap
+    std::string lines;                 // to the game server, since the latest tap
     int turn = 0;                      // the turn, at a table on the game server, in which the player has acted last
 };

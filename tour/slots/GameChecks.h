@@ -8,7 +8,7 @@ struct MysterySpec;
 struct RunningLightSpec;
 }  // namespace slots
 
-struct OwnSigns {
+struct GameChecks {
     // Whether the wilds lie where the outcome has placed them.
     bool (*wilds)(const Slot&, const Json& outcome) = nullptr;
     // Whether the stage shows what the picks have won.
@@ -42,4 +42,4 @@ bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& outco
 // A symbol is drawn for the free games. Their bar must show what that symbol pays.
 bool namesMystery(const Slot&, const slots::MysterySpec&, const Json& outcome);
 
-const OwnSigns& ownSignsOf(Name game);
+const GameChecks& gameChecksOf(Name game);

@@ -1,8 +1,8 @@
-#include "tour/rough/TappingOn.h"
+#include "tour/rough/RepeatedTaps.h"
 
 #include "client/widget/game_header.h"
 #include "records/multiplayer/MessageNames.h"
-#include "tour/rough/Silence.h"
+#include "tour/rough/HiddenResults.h"
 #include "tour/rough/Witness.h"
 
 #include <algorithm>
@@ -37,7 +37,7 @@ std::string nameOf(const Node* control) {
 
 }  // namespace
 
-TappingOn::TappingOn(World& world, standin::Random& random)
+RepeatedTaps::RepeatedTaps(World& world, standin::Random& random)
     : world(world), random(random), elsewhere(world.stage.root().make<Node>()) {
     world.server.improvise([this](const standin::Call& call) {
         const std::lock_guard lock(mutex);
@@ -45,16 +45,16 @@ TappingOn::TappingOn(World& world, standin::Random& random)
         const bool won = wins && std::ranges::count(winnable, call.module) > 0;
         return standin::Script{.outcome = won ? "win" : ""};
     });
-    world.connections.listen = [this](const std::string& said) { mail += said; };
+    world.connections.onClientLines = [this](const std::string& said) { lines += said; };
 }
 
-TappingOn::~TappingOn() {
+RepeatedTaps::~RepeatedTaps() {
     world.server.improvise({});
-    world.connections.listen = {};
+    world.connections.onClientLines = {};
     elsewhere.dispose();
 }
 
-void TappingOn::goOn() {
+void RepeatedTaps::goOn() {
     Point at = fingers.choose();
     for (int more = 20; more > 0 && !world.stage.controlAt(at); --more) at = fingers.choose();
     if (!look(at)) return;
@@ -68,7 +68,7 @@ void TappingOn::goOn() {
     if (control.get() && random.chance(0.2)) tapOn(at, control);
 }
 
-bool TappingOn::look(Point at) {
+bool RepeatedTaps::look(Point at) {
     world.run(aLook - aChange);
     const Node* there = nullptr;
     int still = 0;
@@ -81,13 +81,13 @@ bool TappingOn::look(Point at) {
 }
 
 // Taps, and returns whether a control has accepted the touch. An accepted touch takes the focus from `elsewhere`.
-bool TappingOn::tap(Point at) {
+bool RepeatedTaps::tap(Point at) {
     {
         const std::lock_guard lock(mutex);
         calls.clear();
         wins = random.chance(0.6);
     }
-    mail.clear();
+    lines.clear();
     world.stage.focus(&elsewhere);
     world.stage.press(at);
     world.run(tapLasts / 2);
@@ -97,7 +97,7 @@ bool TappingOn::tap(Point at) {
     return heard;
 }
 
-void TappingOn::tapOn(Point at, const NodeLink& first) {
+void RepeatedTaps::tapOn(Point at, const NodeLink& first) {
     turn = 0;
     unwanted(false);
     const double pace = random.oneOf(paces);
@@ -115,13 +115,13 @@ void TappingOn::tapOn(Point at, const NodeLink& first) {
     }
 }
 
-std::string TappingOn::unwanted(bool byAnother) {
+std::string RepeatedTaps::unwanted(bool byAnother) {
     const std::lock_guard lock(mutex);
     for (const standin::Call& call : calls) {
         const bool stakesWin = call.module == "bonus" && call.action != "collectmatch";
         if (stakesWin || (byAnother && movedBy(world.server.ledger(), call.request).paid > 0)) return call.action;
     }
-    std::istringstream messages(mail);
+    std::istringstream messages(lines);
     for (std::string text; std::getline(messages, text);) {
         const auto message = standin::Json::parse(text);
         const std::string event = message.at("event");

@@ -10,13 +10,13 @@
 #include <string>
 #include <vector>
 
-class Mischief {
+class ServerFaults {
 public:
-    Mischief(World&, std::uint64_t seed);  // calm at first
-    ~Mischief();
+    ServerFaults(World&, std::uint64_t seed);  // calm at first
+    ~ServerFaults();
 
     enum class Mood { calm, unlucky, raging };
-    void be(Mood);
+    void setMood(Mood);
 
     std::string bookedTwice() const;    // the action whose stake was booked twice; empty if there was none
     standin::Call latest() const;       // the latest call of a game
@@ -39,7 +39,7 @@ private:
     standin::Script scriptFor(const standin::Call&);
     standin::Script makeUp(const standin::Call&);
     void watch(const standin::Call&, const standin::Script&);
-    void spoil(std::string& mail);
+    void spoil(std::string& lines);
 
     standin::Operator& server;
     MemoryConnections& connections;

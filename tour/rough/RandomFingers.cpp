@@ -1,4 +1,4 @@
-#include "tour/rough/Fingers.h"
+#include "tour/rough/RandomFingers.h"
 
 #include "client/widget/game_header.h"
 #include "client/widget/PictureButton.h"
@@ -8,7 +8,7 @@
 #include <algorithm>
 #include <limits>
 
-void Fingers::fumble(Header header) {
+void RandomFingers::fumble(Header header) {
     look(header);
     touched.clear();
     const int kind = random.below(20);
@@ -27,12 +27,12 @@ void Fingers::fumble(Header header) {
     wait(random.chance(0.15) ? 4 : 0.4);
 }
 
-Point Fingers::choose() {
+Point RandomFingers::choose() {
     look(Header::spared);
     return aim();
 }
 
-void Fingers::tapAgain() {
+void RandomFingers::tapAgain() {
     look(Header::spared);
     const auto offered = [&](const Target& one) { return std::ranges::count(buttons, one.key(), &Target::key) > 0; };
     std::erase_if(touched, [&](const Target& one) { return !offered(one); });
@@ -41,7 +41,7 @@ void Fingers::tapAgain() {
     touched.clear();
 }
 
-void Fingers::playAgain(const std::function<bool()>& begun) {
+void RandomFingers::playAgain(const std::function<bool()>& begun) {
     if (habit.empty()) return fumble(Header::spared);
     for (const Point at : habit) {
         if (begun()) break;
@@ -51,11 +51,11 @@ void Fingers::playAgain(const std::function<bool()>& begun) {
     trail = habit;
 }
 
-void Fingers::shun() {
+void RandomFingers::shun() {
     for (const Target& target : touched) tries[target.key()] += 20;
 }
 
-void Fingers::tryNext() {
+void RandomFingers::tryNext() {
     look();
     for (Target& button : buttons) button.among = int(buttons.size());
     // Some games need more than buttons: covers are picked, cards are peeled, and tiles are dragged into order.
@@ -75,7 +75,7 @@ void Fingers::tryNext() {
 }
 
 // Fills in the whole form with a text that is valid as a number, an amount or a word.
-void Fingers::fillIn() {
+void RandomFingers::fillIn() {
     world.find([](Node& node) {
         if (auto* input = dynamic_cast<TextInput*>(&node); input && input->enabled()) {
             input->text("0001");
@@ -87,13 +87,13 @@ void Fingers::fillIn() {
 
 // ---- what to touch
 
-void Fingers::look(Header header) {
+void RandomFingers::look(Header header) {
     buttons.clear();
     others.clear();
     collect(world.stage.root(), 0, header);
 }
 
-void Fingers::collect(Node& node, int place, Header header) {
+void RandomFingers::collect(Node& node, int place, Header header) {
     if (!node.visible() || !node.touchable()) return;
     if (header == Header::spared && dynamic_cast<game_header*>(&node)) return;
     const bool button = dynamic_cast<PictureButton*>(&node) || dynamic_cast<Button*>(&node);
@@ -110,20 +110,20 @@ void Fingers::collect(Node& node, int place, Header header) {
     for (const auto& child : node.children()) collect(*child, next++, header);
 }
 
-Point Fingers::aim() {
+Point RandomFingers::aim() {
     constexpr std::size_t remembered = 8;
     if (trail.size() == remembered) trail.erase(trail.begin());
     if (!buttons.empty() && random.chance(0.7)) return trail.emplace_back(touched.emplace_back(leastTried(8)).at);
     return trail.emplace_back(others.empty() || random.chance(0.3) ? anywhere() : random.oneOf(others).at);
 }
 
-Point Fingers::anywhere() {
+Point RandomFingers::anywhere() {
     return {double(random.below(int(Stage::size.width))), double(random.below(int(Stage::size.height)))};
 }
 
 // Prefers buttons that were seldom tried, so that a button that is seldom visible is tried, too. The larger `blur`, the
 // more is left to chance.
-const Fingers::Target& Fingers::leastTried(int blur) {
+const RandomFingers::Target& RandomFingers::leastTried(int blur) {
     const Target* chosen = &buttons.front();
     int least = std::numeric_limits<int>::max();
     for (const Target& button : buttons) {
@@ -136,20 +136,20 @@ const Fingers::Target& Fingers::leastTried(int blur) {
 
 // ---- gestures
 
-void Fingers::tap(Point at) {
+void RandomFingers::tap(Point at) {
     world.stage.press(at);
     wait(0.1);
     world.stage.release();
 }
 
-void Fingers::carry(Point from, Point to) {
+void RandomFingers::carry(Point from, Point to) {
     world.stage.press(from);
     wait(0.1);
     world.stage.move(to);
     world.stage.release();
 }
 
-void Fingers::drag(int fingers) {
+void RandomFingers::drag(int fingers) {
     for (int finger = 0; finger < fingers; ++finger) world.stage.press(aim(), finger);
     for (int moves = 1 + random.below(4); moves > 0; --moves) {
         wait(0.1);
@@ -159,7 +159,7 @@ void Fingers::drag(int fingers) {
 }
 
 // Mostly both fingers are lifted in the same tick. Otherwise one finger stays down while the screen changes beneath it.
-void Fingers::both() {
+void RandomFingers::both() {
     world.stage.press(aim(), 0);
     world.stage.press(aim(), 1);
     wait(0.2);
@@ -168,4 +168,4 @@ void Fingers::both() {
     world.stage.release(1);
 }
 
-void Fingers::wait(double mostSeconds) { world.run(mostSeconds * (1 + random.below(100)) / 100); }
+void RandomFingers::wait(double mostSeconds) { world.run(mostSeconds * (1 + random.below(100)) / 100); }

@@ -7,28 +7,28 @@
 bool coinsRain(const World&);  // whether coins rain over the game, as they do after a win of many times the bet
 
 // While a win is counted into the balance, the win field must show the rest of it.
-class CountWatch {
+class WinCountCheck {
 public:
     // `balance` and `field` are the amounts on the screen, and `owned` is the balance at the end. Throws if the rest of
     // the win isn't right.
     void tick(Money balance, Money field, Money owned);
 
 private:
-    Money before = -1;
+    Money lastBalance = -1;
     // How often the balance has changed; each change may round off less than one unit, and the last one makes up for
     // it.
     int steps = 0;
 };
 
 // A countdown must go down second by second, in real seconds, and the last seconds must be called aloud.
-class SecondsWatch {
+class CountdownCheck {
 public:
     // `call`: the sound that announces this second, "" if there is none. Throws if the countdown is wrong.
     void tick(const World&, int shown, const std::string& call);
 
 private:
-    int left = 0;
-    // Whether the watch saw the second of `left` begin; only then can it notice that the second was too short.
-    bool whole = false;
+    int secondsLeft = 0;
+    // Whether the watch saw the second of `secondsLeft` begin; only then can it notice that the second was too short.
+    bool seenFromStart = false;
     std::int64_t since = 0;
 };

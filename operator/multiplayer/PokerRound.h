@@ -6,15 +6,15 @@
 #include "rules/betting/Betting.h"
 
 namespace standin::multiplayer {
-class BettingRound : public Round {
+class PokerRound : public Round {
 protected:
-    BettingRound(Deal, int streets, Money leastBet);
+    PokerRound(Deal, int streets, Money leastBet);
 
     // Deals the next street; not called for the first. `street` is its number, from 0.
     virtual void dealStreet() = 0;
     virtual int strengthOf(int player) const = 0;  // the highest number wins the showdown
     // The player's chance to win, from 0 to 1, judged by the cards that this player sees. Robots bet by it.
-    virtual double promiseOf(int player) const = 0;
+    virtual double winChanceOf(int player) const = 0;
 
     int after(int player) const { return (player + 1) % deal.count(); }
     bool shows(int player) const;  // whether everybody sees the player's hand

@@ -4,7 +4,7 @@
 
 #include <string>
 
-class CallJudge {
+class TreasureCallJudge {
 public:
     void tick();
     bool canReachPlayer() const { return !kept || changes == 3; }

@@ -1,4 +1,4 @@
-#include "tour/CallJudge.h"
+#include "tour/TreasureCallJudge.h"
 
 #include "client/global.h"
 #include "client/screens/Screen.h"
@@ -8,7 +8,7 @@
 
 #include <utility>
 
-void CallJudge::tick() {
+void TreasureCallJudge::tick() {
     const Navigator* screens = global.lobbyNav;
     // An open message also keeps the player from being called.
     if (!screens || changes == 3 || !PopUps::of(*screens->stage()).empty()) return;

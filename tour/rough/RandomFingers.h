@@ -8,9 +8,9 @@
 #include <tuple>
 #include <vector>
 
-class Fingers {
+class RandomFingers {
 public:
-    Fingers(World& world, standin::Random& random) : world(world), random(random) {}
+    RandomFingers(World& world, standin::Random& random) : world(world), random(random) {}
 
     enum class Header { tried, spared };  // whether to touch the header, which leads out of a game
     void fumble(Header = Header::tried);  // a random tap, hold or drag, with one finger or both

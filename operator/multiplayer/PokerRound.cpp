@@ -1,4 +1,4 @@
-#include "operator/multiplayer/BettingRound.h"
+#include "operator/multiplayer/PokerRound.h"
 
 #include <algorithm>
 
@@ -9,7 +9,7 @@ static std::vector<Money> stacksOf(const Deal& deal) {
     return stacks;
 }
 
-BettingRound::BettingRound(Deal dealt, int streets, Money leastBet)
+PokerRound::PokerRound(Deal dealt, int streets, Money leastBet)
     : Round(std::move(dealt)),
       betting(stacksOf(deal)),
       button(deal.playerAfter(deal.memory.value("button", 0))),
@@ -19,13 +19,13 @@ BettingRound::BettingRound(Deal dealt, int streets, Money leastBet)
 }
 
 // Between two streets there is a pause, so that players see the last bet.
-Round::Turn BettingRound::turn() const {
+Round::Turn PokerRound::turn() const {
     if (const auto player = betting.toAct())
         return {.number = moves, .players = {*player}, .showSeconds = moves == 0 ? 1.5 : 0};
     return {.number = moves, .players = {}, .seconds = 1.2};
 }
 
-void BettingRound::elapse() {
+void PokerRound::elapse() {
     ++moves;
     over = betting.inHand() == 1 || street + 1 == streets;
     if (over) return;
@@ -34,7 +34,7 @@ void BettingRound::elapse() {
     dealStreet();
 }
 
-Json BettingRound::legal(int) const {
+Json PokerRound::legal(int) const {
     const auto [call, least, most] = betting.options();
     const Money bet = betting.players()[std::size_t(*betting.toAct())].bet;
     return {{"call", call},
@@ -43,7 +43,7 @@ Json BettingRound::legal(int) const {
             {"potraise", std::clamp(bet + 2 * call + betting.pot(), least, most)}};
 }
 
-bool BettingRound::act(int player, const Json& move) {
+bool PokerRound::act(int player, const Json& move) {
     const Json &action = partOf(move, "action"), &to = partOf(move, "to");
     if (action == "fold")
         betting.fold();
@@ -60,23 +60,23 @@ bool BettingRound::act(int player, const Json& move) {
 }
 
 // A robot raises at most once a street, and calls if its chances justify the price.
-Json BettingRound::robotMove(int player) const {
+Json PokerRound::robotMove(int player) const {
     const Json may = legal(player);
-    const double promise = promiseOf(player), call = may.at("call");
-    if (promise > 0.72 && may.at("maxraise") > 0 && !betting.players()[std::size_t(player)].actedAt)
-        return {{"action", "raise"}, {"to", may.at(promise > 0.93 ? "potraise" : "minraise")}};
-    return {{"action", promise * promise >= call / (call + double(betting.pot())) ? "call" : "fold"}};
+    const double winChance = winChanceOf(player), call = may.at("call");
+    if (winChance > 0.72 && may.at("maxraise") > 0 && !betting.players()[std::size_t(player)].actedAt)
+        return {{"action", "raise"}, {"to", may.at(winChance > 0.93 ? "potraise" : "minraise")}};
+    return {{"action", winChance * winChance >= call / (call + double(betting.pot())) ? "call" : "fold"}};
 }
 
-Json BettingRound::timeoutMove(int) const {
+Json PokerRound::timeoutMove(int) const {
     return {{"action", betting.options().call == 0 ? "call" : "fold"}, {"timeup", true}};
 }
 
-bool BettingRound::shows(int player) const {
+bool PokerRound::shows(int player) const {
     return over && betting.inHand() > 1 && !betting.players()[std::size_t(player)].folded;
 }
 
-Json BettingRound::bettingView() const {
+Json PokerRound::bettingView() const {
     Json players = Json::array();
     for (int number = 0; const auto& player : betting.players())
         players.push_back({{"seatindex", deal.seatOf(number++)},
@@ -87,7 +87,7 @@ Json BettingRound::bettingView() const {
     return {{"dseatindex", deal.seatOf(button)}, {"pot", betting.pot()}, {"players", players}};
 }
 
-std::optional<Round::Incomes> BettingRound::incomes() const {
+std::optional<Round::Incomes> PokerRound::incomes() const {
     if (!over) return std::nullopt;
     std::vector<int> strengths;
     for (int player = 0; player < deal.count(); ++player) strengths.push_back(shows(player) ? strengthOf(player) : 0);

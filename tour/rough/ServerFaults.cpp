@@ -1,7 +1,7 @@
-#include "tour/rough/Mischief.h"
+#include "tour/rough/ServerFaults.h"
 
 #include "engine/testing/damage.h"
-#include "tour/rough/Silence.h"
+#include "tour/rough/HiddenResults.h"
 
 #include <algorithm>
 #include <array>
@@ -91,48 +91,48 @@ void addTrouble(standin::Script& script, standin::Random& random) {
 
 }  // namespace
 
-Mischief::Mischief(World& world, std::uint64_t seed)
+ServerFaults::ServerFaults(World& world, std::uint64_t seed)
     : server(world.server), connections(world.connections), seed(seed), luckOfConnections(seed) {
-    connections.spoil = [this](std::string& mail) { spoil(mail); };
+    connections.editServerLines = [this](std::string& lines) { spoil(lines); };
 }
 
-Mischief::~Mischief() {
+ServerFaults::~ServerFaults() {
     server.improvise({});
-    connections.spoil = {};
+    connections.editServerLines = {};
 }
 
-void Mischief::be(Mood next) {
+void ServerFaults::setMood(Mood next) {
     server.improvise([this](const standin::Call& call) { return scriptFor(call); });
     const std::lock_guard lock(mutex);
     mood = next;
 }
 
-std::string Mischief::bookedTwice() const {
+std::string ServerFaults::bookedTwice() const {
     const std::lock_guard lock(mutex);
     return twice;
 }
 
-standin::Call Mischief::latest() const {
+standin::Call ServerFaults::latest() const {
     const std::lock_guard lock(mutex);
     return newest.call;
 }
 
-bool Mischief::latestIsWhole() const {
+bool ServerFaults::latestIsWhole() const {
     const std::lock_guard lock(mutex);
     return newest.whole;
 }
 
-int Mischief::gameCalls() const {
+int ServerFaults::gameCalls() const {
     const std::lock_guard lock(mutex);
     return ofGames;
 }
 
-std::vector<standin::Call> Mischief::take() {
+std::vector<standin::Call> ServerFaults::take() {
     const std::lock_guard lock(mutex);
     return std::exchange(asked, {});
 }
 
-standin::Script Mischief::scriptFor(const standin::Call& call) {
+standin::Script ServerFaults::scriptFor(const standin::Call& call) {
     const std::lock_guard lock(mutex);
     standin::Script script;
     if (mood != Mood::calm) {
@@ -146,9 +146,9 @@ standin::Script Mischief::scriptFor(const standin::Call& call) {
 }
 
 // Now and then damages a message of the game server.
-void Mischief::spoil(std::string& mail) {
-    std::istringstream messages(std::exchange(mail, {}));
-    for (std::string text; std::getline(messages, text); mail += text + '\n') {
+void ServerFaults::spoil(std::string& lines) {
+    std::istringstream messages(std::exchange(lines, {}));
+    for (std::string text; std::getline(messages, text); lines += text + '\n') {
         if (mood != Mood::raging || !luckOfConnections.chance(0.25)) continue;
         auto message = nlohmann::json::parse(text);
         if (auto& data = message.at("data"); !data.empty()) damage(data, luckOfConnections);
@@ -156,7 +156,7 @@ void Mischief::spoil(std::string& mail) {
     }
 }
 
-standin::Script Mischief::makeUp(const standin::Call& call) {
+standin::Script ServerFaults::makeUp(const standin::Call& call) {
     std::uint64_t own = seed;
     for (const char letter : call.action) own = own * 131 + std::uint64_t(letter);
     auto& [random, calls] = luck.try_emplace(call.action, standin::Random(own)).first->second;
@@ -181,7 +181,7 @@ standin::Script Mischief::makeUp(const standin::Call& call) {
 
 // The server books each request id only once. So a stake is booked twice only if the client sends the same call again
 // under a new id, while it should still wait for the first reply.
-void Mischief::watch(const standin::Call& call, const standin::Script& script) {
+void ServerFaults::watch(const standin::Call& call, const standin::Script& script) {
     ++ofGames;
     const Millis now = server.clock().now();
     const bool dropped = script.drop != standin::Drop::no;
