@@ -76,7 +76,7 @@ void Form::hide(const Layer& paint, const PixelBox& place) {
 // ---------------------------------------------------------------- light
 
 void Form::darken(Layer& figure, const Layer& part, Point offset, double radius, double strength) const {
-    constexpr Rgb night{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what full shade leaves of red, green and blue
+    constexpr Rgb fullShade{.04f, .02f, .09f}, rose{.92f, .64f, .6f};  // what full shade leaves of red, green and blue
     const double scale = part.scale();
     const int margin = int(std::ceil(radius * 3 * scale)) + 1;
     const Plane body = part.coverage();
@@ -93,7 +93,7 @@ void Form::darken(Layer& figure, const Layer& part, Point offset, double radius,
             const std::uint32_t pixel = pixels[x];
             const float share = std::min(1.f, dark[x - left] * 1.1f) * float(strength), flesh = surfaceAt(x, y).flesh;
             const auto dimmed = [&](std::size_t i, int shift) {
-                const float kept = 1 - share * (1 - night[i] - (rose[i] - night[i]) * flesh);
+                const float kept = 1 - share * (1 - fullShade[i] - (rose[i] - fullShade[i]) * flesh);
                 return std::uint32_t(float(pixel >> shift & 255) * kept + .5f) << shift;
             };
             pixels[x] = (pixel & 0xff000000) | dimmed(0, 16) | dimmed(1, 8) | dimmed(2, 0);

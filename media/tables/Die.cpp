@@ -80,12 +80,12 @@ private:
 
     // Follows the ray in steps as long as the distance to the surface, so that the ray never passes through it.
     std::optional<Vector> met(Vector from) const {
-        double gone = 0;
-        for (int i = 0; i < 48 && gone < 4; i++) {
-            const Vector place = from + eye * -gone, out = fromCore(place);
+        double travelled = 0;
+        for (int i = 0; i < 48 && travelled < 4; i++) {
+            const Vector place = from + eye * -travelled, out = fromCore(place);
             const double remaining = std::sqrt(dot(out, out)) - rounding;
             if (remaining < .001) return place;
-            gone += remaining;
+            travelled += remaining;
         }
         return {};
     }

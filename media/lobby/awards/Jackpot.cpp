@@ -22,13 +22,13 @@ static void sunburst(cairo_t* c, Point middle, double reach, double turn) {
 }
 
 // Broad beams of gold on the promotion's dark colour, dense enough to hide the wheel that has drawn the prize.
-void prizeRays(cairo_t* c, const Hue& night, Size size) {
+void prizeRays(cairo_t* c, const Hue& rayHue, Size size) {
     constexpr int beams = 14;
     const Point middle{size.w / 2, size.h / 2};
     const double reach = size.w / 2;
-    const Colour dark = saturated(night.deep * .8, 1.3);
+    const Colour dark = saturated(rayHue.deep * .8, 1.3);
     Layer sky(c), day = sky.blank();
-    filled(around(middle, reach, {{0, mix(night.body, night.deep, .3)}, {.68, alpha(dark, .97)}, {.8, alpha(dark, .8)}, {1, alpha(dark, 0)}}))(sky);
+    filled(around(middle, reach, {{0, mix(rayHue.body, rayHue.deep, .3)}, {.68, alpha(dark, .97)}, {.8, alpha(dark, .8)}, {1, alpha(dark, 0)}}))(sky);
     const Paint gold = around(middle, reach, {{.3, 0xfffbe0}, {.55, 0xffe468}, {.78, {0xffaa1c, .85}}, {1, {0xff7a10, 0}}});
     for (int i = 0; i < beams; ++i) {
         const double at = i * 2 * pi / beams, half = .24 * 2 * pi / beams;

@@ -12,7 +12,7 @@ namespace art::hall {
 namespace ball {
 
 // A blue hall with tall windows, behind which distant lights are blurred. Strings of cut glass hang between the tiles.
-void night(Layer& picture) {
+void ballroom(Layer& picture) {
     constexpr double floor = 506;
     filled(around({480, 330}, 620, {0x3642ac, 0x1e247c, 0x0c0e3c}))(picture);
     Figure windows(picture, {0, 60, 960, 470});
@@ -73,7 +73,7 @@ void drape(Layer& picture, double edge, double side, double held = 46) {
 
 void midnightBall(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return mirrorHall(picture, scene);
-    ball::night(picture);
+    ball::ballroom(picture);
     shadeEdges(picture, 0x04061c, .6);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
     ball::drape(picture, -30, 1, 40);

@@ -9,7 +9,7 @@ namespace art::greeter {
 namespace rabbit {
 
 constexpr Hue coat{0xffffff, 0xf4f0fc, 0xa8a4d8}, inner{0xffe0e4, 0xffa4b8, 0xc86a90}, robe{0xf8604c, 0xcc2436, 0x5c0828},
-    gold{0xfff4b0, 0xffc030, 0x9a5a10}, night{0x9ab8ff, 0x2c48b8, 0x121a5c};
+    gold{0xfff4b0, 0xffc030, 0x9a5a10}, deepBlue{0x9ab8ff, 0x2c48b8, 0x121a5c};
 
 // The ears stream back from the leap.
 void ears(Figure& p) {
@@ -21,8 +21,8 @@ void ears(Figure& p) {
 
 void hindLeg(Figure& p, Point hip, Point knee, Point ankle, double angle) {
     const Point toes = ankle + dial(angle, 46);
-    p.add(matter::silk, strand({hip, knee, ankle}, 62, 34), across(knee - Point{30, 30}, knee + Point{30, 30}, night),
-          folds(hip, 1.4, 110, 6, alpha(night.deep, .6), alpha(night.light, .45)));
+    p.add(matter::silk, strand({hip, knee, ankle}, 62, 34), across(knee - Point{30, 30}, knee + Point{30, 30}, deepBlue),
+          folds(hip, 1.4, 110, 6, alpha(deepBlue.deep, .6), alpha(deepBlue.light, .45)));
     Clay(p).mass(strand({ankle, toes}, 30, 38), .85).mass(disc(toes, 21), .9).finish(matter::fur, filled(lit(ankle, 60, coat)));
     p.add(matter::silk, strand({ankle + dial(angle - pi / 2, 18), ankle + dial(angle + pi / 2, 18)}, 10, 10), gold.body);
     const auto pad = [&](double along, double aside, double size) { p.add(matter::wax, disc(ankle + dial(angle, along) + dial(angle + pi / 2, aside), size), inner.body); };
@@ -56,8 +56,8 @@ void gown(Figure& p) {
     p.add(matter::silk, facet("-30,-222 12,-222 0,-176"), 0xf6f0ff);
     p.add(matter::silk, strand("18,-224 4,-186 -22,-150", 13, 12), gold.body);
     p.add(matter::silk, strand("-38,-224 -10,-186 6,-160", 13, 12), gold.light);
-    p.add(matter::silk, strand("-98,-144 -58,-126 -8,-132", 22, 22), across({-90, -150}, {0, -110}, night));
-    ribbon(p, {{-80, -138}, {-104, -150}, {-122, -134}, {-146, -148}}, 12, night.light);
+    p.add(matter::silk, strand("-98,-144 -58,-126 -8,-132", 22, 22), across({-90, -150}, {0, -110}, deepBlue));
+    ribbon(p, {{-80, -138}, {-104, -150}, {-122, -134}, {-146, -148}}, 12, deepBlue.light);
     p.add(matter::porcelain, ring({-78, -136}, 12, 5), across({-90, -148}, {-66, -124}, {0xe0fff0, 0x6ad8a8, 0x1c7a5a}));
 }
 

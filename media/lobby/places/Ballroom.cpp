@@ -89,9 +89,9 @@ void decoBallroom(Layer& picture, Scene scene) {
     finishPlace(picture, scene, 0x0b0908);
     treasure(picture, {{480, 566}, 236, 74, 5});
     // During loading, the musicians stand farther outside, beside the loading board.
-    const bool waits = scene == Scene::loading;
-    putCast(picture, Scene::login, {{greeter::flamingo, {waits ? 96. : 150., 624}, waits ? .66 : 1.04},
-                                  {greeter::bulldog, {waits ? 884. : 840., 626}, waits ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
+    const bool loading = scene == Scene::loading;
+    putCast(picture, Scene::login, {{greeter::flamingo, {loading ? 96. : 150., 624}, loading ? .66 : 1.04},
+                                  {greeter::bulldog, {loading ? 884. : 840., 626}, loading ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art

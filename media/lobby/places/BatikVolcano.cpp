@@ -112,8 +112,8 @@ void lava(Layer& picture, Point crater) {
 }  // namespace
 
 void batikVolcano(Layer& picture, Scene scene) {
-    const bool waits = scene == Scene::loading;
-    const Point crater{waits ? 862. : 722., 204};  // far enough from the brand's name and from the dancer's crown
+    const bool loading = scene == Scene::loading;
+    const Point crater{loading ? 862. : 722., 204};  // far enough from the brand's name and from the dancer's crown
     sky(picture, {{0, 0x2a1440}, {.2, 0x7a2444}, {.4, 0xe0602c}, {.58, 0xffb04a}, {.72, 0xffe0a0}, {1, 0xb86a2c}},
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
@@ -157,7 +157,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     for (int i = 0; i < 26; ++i) blossom(stairs, {std::fmod(i * 167.3, 950), 540. + i % 4 * 30}, 7, 0xfffaf0);
     place(picture, stairs.canvas, 6);
     Figure p(picture, {0, 0, 960, 640});
-    shadowMountain(p, {waits ? 88. : 124., 572}, waits ? 270 : 366);
+    shadowMountain(p, {loading ? 88. : 124., 572}, loading ? 270 : 366);
     place(picture, p.canvas, 8);
     motes(picture, 60, {0, 120}, {960, 600}, {0xffc060, 0xff7a2a}, 4);
     finishPlace(picture, scene, 0x2a1408);
@@ -165,8 +165,8 @@ void batikVolcano(Layer& picture, Scene scene) {
         for (const Line& path : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
             shower(picture, {.path = path, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(path.back().x)});
-    if (waits) treasure(picture, {{480, 560}, 170, 90, 7});
-    putHero(picture, greeter::courtDancer, waits ? Point{876, 632} : Point{826, 630}, waits ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
+    if (loading) treasure(picture, {{480, 560}, 170, 90, 7});
+    putHero(picture, greeter::courtDancer, loading ? Point{876, 632} : Point{826, 630}, loading ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});
 }
 
 }  // namespace art

@@ -134,10 +134,10 @@ void beaconCliff(Layer& picture, Scene scene) {
                    filled(around(lamp + Point{0, 150}, 300, {{0, {0xffb060, .7}}, {.5, {0xe87a3c, .4}}, {1, {0xc84a18, 0}}}))});
     crag(picture, {"980,540 | 936,552 880,570 812,580 746,592 692,602 656,630 | 630,740 | 980,800 |", 0x7a86a8, 0x1c2840, 40, 9});
 
-    const bool waits = scene == Scene::loading;
+    const bool loading = scene == Scene::loading;
     // The ship sails above the loading board, or beside the login's form.
-    const Point ship = waits ? Point{492, 394} : Point{250, 404};
-    const double size = waits ? 58 : 36;
+    const Point ship = loading ? Point{492, 394} : Point{250, 404};
+    const double size = loading ? 58 : 36;
     SeededRandom waves(6);
     glitter(picture, waves, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);
     Figure vessel(picture, {0, 60, 960, 500});
@@ -162,8 +162,8 @@ void beaconCliff(Layer& picture, Scene scene) {
         gulls.outline({0x1c2440, .8}, .9);
         place(picture, gulls.canvas, 4);
     }
-    if (waits) skiff(picture, {478, 592});
-    putHero(picture, greeter::lightKeeper, Point{waits ? 867. : 810., 632}, waits ? .72 : 1.06, 0x14141c, {0xffc060, .6});
+    if (loading) skiff(picture, {478, 592});
+    putHero(picture, greeter::lightKeeper, Point{loading ? 867. : 810., 632}, loading ? .72 : 1.06, 0x14141c, {0xffc060, .6});
 }
 
 }  // namespace art

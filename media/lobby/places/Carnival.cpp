@@ -174,9 +174,9 @@ void carnival(Layer& picture, Scene scene) {
     const double foot = scene == Scene::login ? 612 : 632;
     platform(picture, -40, 238, foot);
     platform(picture, 732, 1000, foot);
-    const bool waits = scene == Scene::loading;  // during loading, the leaders stand beside the loading board
-    putCast(picture, Scene::login, {{greeter::carnivalLlama, {waits ? 110. : 126., foot}, waits ? .72 : .92},
-                                  {greeter::capybara, {waits ? 870. : 858., foot}, waits ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
+    const bool loading = scene == Scene::loading;  // during loading, the leaders stand beside the loading board
+    putCast(picture, Scene::login, {{greeter::carnivalLlama, {loading ? 110. : 126., foot}, loading ? .72 : .92},
+                                  {greeter::capybara, {loading ? 870. : 858., foot}, loading ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

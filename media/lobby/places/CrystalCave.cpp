@@ -97,8 +97,8 @@ void crystalCave(Layer& picture, Scene scene) {
     }
     constexpr Colour line = 0x1c0834, light{0x8afcff, .7};
     if (outside) {
-        const bool waits = scene == Scene::loading;  // during loading, the dragon stands beside the loading board
-        putHero(picture, greeter::dragon, {waits ? 876. : 826., 630}, waits ? .62 : .95, line, light);
+        const bool loading = scene == Scene::loading;  // during loading, the dragon stands beside the loading board
+        putHero(picture, greeter::dragon, {loading ? 876. : 826., 630}, loading ? .62 : .95, line, light);
         greeter::putCritter(picture, greeter::hatchling, {206, 624}, 1.1, 0x0c1438, {0xffe090, .8});
     } else if (scene == Scene::home) {
         putHero(picture, greeter::openGeode, {62, 545}, .5, line, light);

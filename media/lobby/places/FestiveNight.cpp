@@ -82,10 +82,10 @@ void festiveNight(Layer& picture, Scene scene) {
     for (const double x : {60., 900.}) treasure(picture, {{x, 520}, 250, 120, int(x) % 31});
     grade(picture, .10, 1.1, .16);
     constexpr Colour line = 0x3a0c1c, light{0xffd060, .8};
-    const bool waits = scene == Scene::loading;
-    if (waits) treasure(picture, {{480, 560}, 200, 90, 12});
-    putHero(picture, greeter::lampGenie, waits ? Point{104, 600} : Point{146, 610}, waits ? .74 : 1.06, line, light);
-    putHero(picture, greeter::coinTiger, waits ? Point{880, 626} : Point{812, 624}, waits ? .66 : 1.05, line, light);
+    const bool loading = scene == Scene::loading;
+    if (loading) treasure(picture, {{480, 560}, 200, 90, 12});
+    putHero(picture, greeter::lampGenie, loading ? Point{104, 600} : Point{146, 610}, loading ? .74 : 1.06, line, light);
+    putHero(picture, greeter::coinTiger, loading ? Point{880, 626} : Point{812, 624}, loading ? .66 : 1.05, line, light);
 }
 
 }  // namespace art

@@ -162,8 +162,8 @@ void lilacHeath(Layer& picture, Scene scene) {
     } else {
         putCritter(greeter::lamb, {248, 628}, .88);
     }
-    const bool waits = scene == Scene::loading;  // during loading, the cow stands beside the loading board
-    putHero(picture, greeter::highlandCow, {waits ? 868. : 812., 626}, waits ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
+    const bool loading = scene == Scene::loading;  // during loading, the cow stands beside the loading board
+    putHero(picture, greeter::highlandCow, {loading ? 868. : 812., 626}, loading ? .59 : .93, 0x3a1408, {0xffe8d0, .5});
 }
 
 }  // namespace art

@@ -216,10 +216,10 @@ void lightTunnel(Layer& picture, Scene scene) {
         coaches(picture, express);
         front(picture, express);
     }
-    const bool waits = scene == Scene::loading;  // during loading, the drivers stand beside the loading board
-    stands(greeter::redDriver, {waits ? 870. : 810., 622}, waits ? -.68 : -1.12);
-    stands(greeter::blueDriver, {waits ? 88. : 148., 622}, waits ? .68 : 1.12);
-    if (!waits) comets(picture);
+    const bool loading = scene == Scene::loading;  // during loading, the drivers stand beside the loading board
+    stands(greeter::redDriver, {loading ? 870. : 810., 622}, loading ? -.68 : -1.12);
+    stands(greeter::blueDriver, {loading ? 88. : 148., 622}, loading ? .68 : 1.12);
+    if (!loading) comets(picture);
 }
 
 }  // namespace art

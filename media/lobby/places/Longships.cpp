@@ -150,8 +150,8 @@ void longships(Layer& picture, Scene scene) {
     }
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0xff9a5a, .near = 0x143a6a, .lamp = {480, horizon}, .light = 0xffe0a0, .strength = 1, .seed = 12});
     mist(picture, horizon - 48, horizon + 42, 0xffc080, .5);
-    const bool waits = scene == Scene::loading;  // the loading board is wider than the login's form
-    longship(picture, {waits ? 864. : 826., 580}, waits ? .56 : .92, true, hue::red);
+    const bool loading = scene == Scene::loading;  // the loading board is wider than the login's form
+    longship(picture, {loading ? 864. : 826., 580}, loading ? .56 : .92, true, hue::red);
     motes(picture, 70, {0, 200}, {960, 620}, {0xffb060, 0xffe0a0}, 3.4);
     finishPlace(picture, scene, 0x1c090d);
     Figure gulls(picture, {0, 0, 960, 640});
@@ -159,11 +159,11 @@ void longships(Layer& picture, Scene scene) {
         greeter::gull(gulls, {x, y}, span, lean);
     gulls.outline({0x2a1028, .8}, .9);
     place(picture, gulls.canvas, 4);
-    if (waits) greeter::putCritter(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
+    if (loading) greeter::putCritter(picture, greeter::seaSerpent, {474, 628}, .72, 0x0c1830, {0xffc080, .7});
     jetty(picture);
-    const Point foot{waits ? 98. : 150., 610};
+    const Point foot{loading ? 98. : 150., 610};
     contactShade(foot, 110, 11, {0x14040c, .8})(picture);
-    putHero(picture, greeter::seaKing, foot, waits ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
+    putHero(picture, greeter::seaKing, foot, loading ? .67 : 1.02, 0x1c0810, {0xffb060, .7});
 }
 
 }  // namespace art

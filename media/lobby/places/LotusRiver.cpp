@@ -138,8 +138,8 @@ void lotusRiver(Layer& picture, Scene scene) {
     for (const auto& [at, size] : wishes) glowSpot(picture, at - Point{0, size}, size * 3, {0xff9a30, .8});
     motes(picture, 70, {0, 260}, {960, 600}, {0xffe09a, 0xff9ccc}, 4);
     finishPlace(picture, scene, 0x06291f);
-    const bool waits = scene == Scene::loading;  // during loading, the elephant stands left of the loading board
-    wade(picture, greeter::templeElephant, Point{waits ? 92. : 150., 624}, waits ? .82 : 1.34, 0x1c1c48, {0xffe0a0, .7});
+    const bool loading = scene == Scene::loading;  // during loading, the elephant stands left of the loading board
+    wade(picture, greeter::templeElephant, Point{loading ? 92. : 150., 624}, loading ? .82 : 1.34, 0x1c1c48, {0xffe0a0, .7});
 }
 
 }  // namespace art

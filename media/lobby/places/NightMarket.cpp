@@ -213,8 +213,8 @@ void nightMarket(Layer& picture, Scene scene) {
     finishPlace(picture, scene, 0x14161d);
     treasure(picture, {{842, 604}, 118, 56, 3});
     putHero(picture, greeter::luckyCat, {846, 622}, 1.2, 0x1c0c10, {0xffb060, .7});
-    const bool waits = scene == Scene::loading;
-    putHero(picture, greeter::wokCook, {waits ? 92. : 137., 584}, waits ? .67 : .96, 0x1c0c10, {0xffb060, .8});
+    const bool loading = scene == Scene::loading;
+    putHero(picture, greeter::wokCook, {loading ? 92. : 137., 584}, loading ? .67 : .96, 0x1c0c10, {0xffb060, .8});
 }
 
 }  // namespace art

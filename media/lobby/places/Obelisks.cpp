@@ -80,10 +80,10 @@ void obeliskAvenue(Layer& picture, Scene scene) {
     birds.outline({0x4a3020, .7}, .9);
     place(picture, birds.canvas, 3);
     for (const double x : {262., 702.}) treasure(picture, {{x, 584}, 150, 60, int(x)});
-    const bool waits = scene == Scene::loading;  // during loading, cat and queen stand below the loading board
-    putHero(picture, greeter::palaceCat, {waits ? 138. : 100., 632}, waits ? .56 : .93, 0x0c0818, {0xffe0a0, .6});
-    contactShade({waits ? 832. : 862., 636}, waits ? 44 : 70, 9, {0x3a1808, .6})(picture);
-    putHero(picture, greeter::nileQueen, {waits ? 822. : 852., 634}, waits ? .62 : 1.02, 0x1c0c08, {0xffe0a0, .6});
+    const bool loading = scene == Scene::loading;  // during loading, cat and queen stand below the loading board
+    putHero(picture, greeter::palaceCat, {loading ? 138. : 100., 632}, loading ? .56 : .93, 0x0c0818, {0xffe0a0, .6});
+    contactShade({loading ? 832. : 862., 636}, loading ? 44 : 70, 9, {0x3a1808, .6})(picture);
+    putHero(picture, greeter::nileQueen, {loading ? 822. : 852., 634}, loading ? .62 : 1.02, 0x1c0c08, {0xffe0a0, .6});
 }
 
 }  // namespace art

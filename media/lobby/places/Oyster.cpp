@@ -99,9 +99,9 @@ void oysterRoom(Layer& picture, Scene scene) {
     motes(picture, 60, {0, 0}, {960, 600}, {0xffffff, 0xfff0c8}, 4);
     finishPlace(picture, scene, 0x3b4a66);
     placed([](cairo_t* c) { promo::goldChest(c, promo::chestFrames - 1); }, {676, 496}, .62)(picture);
-    const bool waits = scene == Scene::loading;  // during loading, the turtle stands left of the loading board
-    const Point foot{waits ? 90. : 136., waits ? 618. : 614.};
-    const double size = waits ? .62 : .98;
+    const bool loading = scene == Scene::loading;  // during loading, the turtle stands left of the loading board
+    const Point foot{loading ? 90. : 136., loading ? 618. : 614.};
+    const double size = loading ? .62 : .98;
     const Point lamp = foot - Point{0, 118 * size};  // the pearl in the turtle's flippers
     glowSpot(picture, lamp, 330 * size, {0xffe8c0, .5});
     putHero(picture, greeter::pearlTurtle, foot, size, 0x1c2c5a, {0xfff0f4, .7});

@@ -77,9 +77,9 @@ void riceTerraces(Layer& picture, Scene scene) {
 
     Figure p(picture, {-60, -120, 1080, 800});
     stiltHut(p, {708, 354}, .56);
-    const bool waits = scene == Scene::loading;
-    const Point foot{waits ? 91. : 142., 618};
-    const double size = waits ? .72 : 1.08;
+    const bool loading = scene == Scene::loading;
+    const Point foot{loading ? 91. : 142., 618};
+    const double size = loading ? .72 : 1.08;
     paddy::birdKite(p, {808, 150}, 78, foot + Point{92, -338} * size);  // its string ends in the orangutan's fist
     paddy::bamboo(p, random, {6, 690}, .4, 24);
     paddy::bamboo(p, random, {950, 680}, -.1, 24);
@@ -90,7 +90,7 @@ void riceTerraces(Layer& picture, Scene scene) {
     for (const auto& [x, y, zoom] : {std::tuple{632., 630., .6}, {568., 632., .46}, {522., 631., .44}, {478., 632., .42}})
         greeter::putCritter(picture, greeter::duckling, {x, y}, zoom, line, light);
     contactShade({850, 620}, 110, 12, {0x0c2410, .6})(picture);
-    putHero(picture, greeter::waterBuffalo, {waits ? 872. : 850., 618}, waits ? -.58 : -.86, line, light);
+    putHero(picture, greeter::waterBuffalo, {loading ? 872. : 850., 618}, loading ? -.58 : -.86, line, light);
     paddy::dike(picture, random, foot.x + 20);
     contactShade(foot, 110, 12, {0x1c1408, .8})(picture);
     putHero(picture, greeter::kiteRunner, foot, size, line, light);

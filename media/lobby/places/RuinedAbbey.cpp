@@ -159,20 +159,20 @@ void ruinedAbbey(Layer& picture, Scene scene) {
     place(picture, p.canvas, 5);
     grass(picture, {.blades = 1400, .y = 646, .rise = 60, .shortest = 14, .longest = 40, .tip = 0x7ae05a, .foot = 0x0c3420});
     graveyard(picture);
-    Figure night(picture, {-40, 0, 1040, 700});
-    const bool waits = scene == Scene::loading;
-    gravestone(night, {waits ? 98. : 126., 576}, 92);
+    Figure foreground(picture, {-40, 0, 1040, 700});
+    const bool loading = scene == Scene::loading;
+    gravestone(foreground, {loading ? 98. : 126., 576}, 92);
     for (const auto& [x, y, size, grimace] : {std::tuple{770., 530., 44., 1}, {900., 530., 52., 3}, {836., 586., 66., 0},
                                               {46., 598., 42., 2}, {216., 608., 34., 4}})
-        lantern(night, {x, y}, size, grimace);
-    night.outline({0x0c0820, .9}, 1.4);
-    place(picture, night.canvas, 7);
+        lantern(foreground, {x, y}, size, grimace);
+    foreground.outline({0x0c0820, .9}, 1.4);
+    place(picture, foreground.canvas, 7);
     motes(picture, 90, {0, 240}, {960, 620}, {0x8dff4a, 0xd8ff8a}, 4);
     finishPlace(picture, scene, 0x070d09);
-    putHero(picture, greeter::blackKitten, {842, 536}, waits ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
-    putHero(picture, greeter::ghost, {waits ? 866. : 826., 300}, waits ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
+    putHero(picture, greeter::blackKitten, {842, 536}, loading ? .94 : 1.1, 0x0c0820, {0xffc060, .8});
+    putHero(picture, greeter::ghost, {loading ? 866. : 826., 300}, loading ? 1.1 : 1.4, 0x0c2830, {0xb0ffd0, .8});
     // The owl flies where it doesn't cover the brand's name.
-    putHero(picture, greeter::witchOwl, waits ? Point{108, 394} : Point{138, 384}, waits ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
+    putHero(picture, greeter::witchOwl, loading ? Point{108, 394} : Point{138, 384}, loading ? .58 : .8, 0x0c0820, {0xa0ff70, .6});
 }
 
 }  // namespace art

@@ -13,11 +13,11 @@ namespace art::promo {
 namespace {
 
 const Look& lookOf(const BonusSkin& bonus) {
-    constexpr Hue night{0x9ab4ff, 0x2c3cb8, 0x0c1258}, earth{0xffd88a, 0xc8681c, 0x58220a}, jade{0xa8ffb8, 0x14a05a, 0x04402c},
+    constexpr Hue deepBlue{0x9ab4ff, 0x2c3cb8, 0x0c1258}, earth{0xffd88a, 0xc8681c, 0x58220a}, jade{0xa8ffb8, 0x14a05a, 0x04402c},
         saffron{0xfff4b0, 0xf0a818, 0x7a1c08};
     static const std::map<const BonusSkin*, Look> looks{{&WheelBonus, {hue::violet, hue::red, starWheel, starlet}},
                                                         {&cashWheelBonus, {jade, hue::red, cashWheel, banker}},
-                                                        {&crownWheelBonus, {night, hue::violet, crownWheel, princess}},
+                                                        {&crownWheelBonus, {deepBlue, hue::violet, crownWheel, princess}},
                                                         {&goldrushBonus, {earth, hue::teal, goldPan, digger}},
                                                         {&RedPacketBonus, {saffron, hue::red, redPacket, ladyInRed}},
                                                         {&CashPrizeBonus, {hue::blue, hue::pink, ticketDrum, singer}}};

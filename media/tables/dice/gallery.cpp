@@ -33,8 +33,8 @@ void addPanels(Gallery& gallery, const Game& game) {
         const double corner = beyond > 0 ? row.box.width / 2 : 7;
         // The shade on losing bets. They stay readable and keep the table's hue.
         const bool golden = !game.lightsWinners();
-        const double dusk = golden ? .62 : .5;
-        gallery.add(row.dark.art.key, [=, strength = dusk / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
+        const double darkness = golden ? .62 : .5;
+        gallery.add(row.dark.art.key, [=, strength = darkness / game.spec.winMark.dim](cairo_t* c, const Wanted& wanted) {
             const Area field{0, 0, wanted.size.w, wanted.size.h};
             const Colour shade = saturated(game.look.shade, 1.5) * .18;
             painted(plate(field, corner), alpha(shade, strength))(c);

@@ -126,14 +126,14 @@ static void brocade(cairo_t* c, const Area& area) {
 
 static void lake(cairo_t* c) {
     constexpr Point moon{748, 62};
-    Layer night(c);
-    sky(night, {0x140a3c, 0x3c1c78, 0x8a4ca8, 0xc07ab8}, {moon, 0xf0e0ff, .7}, {0xc8a0e8, .3, 4, 170});
-    stars(night, 90, 130);
-    fullMoon(night, moon, 34);
-    ridge(night, {.y = 168, .height = 34, .crest = 0x4a2a7a, .foot = 0x2c1858});
-    sea(night, {.horizon = 190, .bottom = 640, .far = 0x7a50c0, .near = 0x3c2488, .lamp = moon, .light = 0xc8a0e8, .strength = .4});
-    mist(night, 180, 420, 0x7a50b0, .45);
-    night.put(c);
+    Layer landscape(c);
+    sky(landscape, {0x140a3c, 0x3c1c78, 0x8a4ca8, 0xc07ab8}, {moon, 0xf0e0ff, .7}, {0xc8a0e8, .3, 4, 170});
+    stars(landscape, 90, 130);
+    fullMoon(landscape, moon, 34);
+    ridge(landscape, {.y = 168, .height = 34, .crest = 0x4a2a7a, .foot = 0x2c1858});
+    sea(landscape, {.horizon = 190, .bottom = 640, .far = 0x7a50c0, .near = 0x3c2488, .lamp = moon, .light = 0xc8a0e8, .strength = .4});
+    mist(landscape, 180, 420, 0x7a50b0, .45);
+    landscape.put(c);
     pagoda(c, {112, 190}, 27, 4), pagoda(c, {874, 188}, 20, 4);
     glowSpot(c, {112, 140}, 130, {0xffb050, .3});
 

@@ -121,37 +121,37 @@ static void kittenInBox(cairo_t* c, Point foot, const Cat& kitten) {
 
 // The scene after the rain: neon signs over wet roofs, and the moon.
 static void club(cairo_t* c) {
-    Layer night(c);
-    sky(night, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{468, 60}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
-    stars(night, 60, 90);
-    fullMoon(night, {468, 66}, 96);  // the moon stands behind the hostess's ears
-    filled(fading({468, 66}, 230, {0xc8d4ff, .35}))(night);
+    Layer city(c);
+    sky(city, {{0, 0x141c4c}, {.16, 0x3c2c78}, {.3, 0x8a3c88}, {1, 0x1c1034}}, {{468, 60}, 0xe8e0ff, .7}, {0x5a4898, .4, 4, 150});
+    stars(city, 60, 90);
+    fullMoon(city, {468, 66}, 96);  // the moon stands behind the hostess's ears
+    filled(fading({468, 66}, 230, {0xc8d4ff, .35}))(city);
     SeededRandom random(11);
     for (int row = 0; row < 2; ++row)
         for (double x = -10; x < 960; x += 58 + 22 * row) {
             const double top = random.between(52, 96) + 40 * row, wide = 50 + 22 * row;
             const Colour wall = row ? 0x2a2658 : 0x443a80;
-            painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(night);
+            painted(plate(x, top, wide, 300), down(top, top + 190, {{0, mix(wall, 0xc04a98, .2)}, {1, wall}}))(city);
             for (int window = 0; window < 24; ++window)
                 if (random.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
-                    {window % 5 ? 0xffd080u : 0x7af0ffu, random.between(.4, 1)})(night);
+                    {window % 5 ? 0xffd080u : 0x7af0ffu, random.between(.4, 1)})(city);
         }
     // Neon signs, each with its glow on the wet street below.
     const auto sign = [&](const Shape& shape, Colour colour, Point at) {
-        Layer tube(night);
+        Layer tube(city);
         drawn(shape, mix(colour, white, .6), 3)(tube);
-        shadow(night, tube, colour, {0, 0}, 6, 3);
-        tube.put(night);
-        glowSpot(night, at, 100, alpha(colour, .4));
+        shadow(city, tube, colour, {0, 0}, 6, 3);
+        tube.put(city);
+        glowSpot(city, at, 100, alpha(colour, .4));
     };
     std::vector<Shape> bones{curve("24,186 78,186"), facet("78,186 96,172 96,200"), curve("14,172 24,186 14,200")};
     for (const double x : {38., 51., 64.}) bones.push_back(curve({{x - 5, 170}, {x, 186, corner}, {x - 5, 202}}));
     sign(together(bones), 0xff4aa8, {56, 186});
     sign(together({plate(884, 136, 42, 84, 7), curve("884,178 926,178"), disc({905, 157}, 3), disc({895, 190}, 3), disc({915, 190}, 3), disc({895, 208}, 3),
                    disc({915, 208}, 3)}), 0x4ae8ff, {905, 178});
-    painted(plate(0, 236, 960, 404), down(236, 640, {0x4c2c8c, 0x281a5c}))(night);
-    reflect(night, 236, .6, 5);
-    night.put(c);
+    painted(plate(0, 236, 960, 404), down(236, 640, {0x4c2c8c, 0x281a5c}))(city);
+    reflect(city, 236, .6, 5);
+    city.put(c);
     for (double x = 20; x < 340; x += 38)  // a string of bulbs
         for (const double side : {0., 1.}) {
             const Point at{side > 0 ? 960 - x : x, 108 + 16 * std::sin(x / 320 * pi)};

@@ -149,10 +149,10 @@ static void stand(cairo_t* c, double left, double top) {
 }
 
 static void veranda(cairo_t* c) {
-    Layer dusk(c, Area{0, 0, 960, 150});
-    sky(dusk, {0x6a3a9a, 0xe86a9a, 0xffc890}, {{300, 112}, 0xfff0b0}, {0xffd8e0, .3, 3.4, 110});
-    ridge(dusk, {.y = 112, .height = 26, .crest = 0x8a3c7c, .foot = 0x5a2460});
-    dusk.put(c);
+    Layer landscape(c, Area{0, 0, 960, 150});
+    sky(landscape, {0x6a3a9a, 0xe86a9a, 0xffc890}, {{300, 112}, 0xfff0b0}, {0xffd8e0, .3, 3.4, 110});
+    ridge(landscape, {.y = 112, .height = 26, .crest = 0x8a3c7c, .foot = 0x5a2460});
+    landscape.put(c);
     palm(c, {140, 44}, -24), palm(c, {790, 30}, 26), palm(c, {350, 72}, 12);
     Figure house(c);
     Matter board = matter::wood;

@@ -21,7 +21,7 @@ constexpr std::uint32_t chalk = 0xf6f2e4;
 constexpr Hue goldHide{0xffd858, 0xe08a14, 0x7a3a08};
 
 // Two masts with floodlights, whose beams meet at the goal.
-static void night(Layer& scene) {
+static void floodlitSky(Layer& scene) {
     filled(down(0, 360, {0x050a24, 0x0c2454, 0x1c4a84}))(scene);
     stars(scene, 70, 200);
     filled(fading({480, 250}, 330, {0x4a8ad8, .45}))(scene);
@@ -272,7 +272,7 @@ static void striker(Figure& figure, tables::Onlooker::Mood mood) {
 
 static void ground(cairo_t* c) {
     Layer scene(c);
-    night(scene);
+    floodlitSky(scene);
     scene.put(c);
     spectators(c);
     coils(c);

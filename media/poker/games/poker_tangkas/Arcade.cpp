@@ -13,7 +13,7 @@ GameLook tile();
 
 namespace {
 
-constexpr Colour mint = 0x3cf0c4, magenta = 0xff3cb4, night = 0x0c0424;
+constexpr Colour mint = 0x3cf0c4, magenta = 0xff3cb4, darkViolet = 0x0c0424;
 constexpr double horizon = 392;
 
 void neon(cairo_t* c, Colour colour, const std::function<Drawing(Colour)>& tubes) {
@@ -85,7 +85,7 @@ void plinths(Layer& stage, const poker::PokerSpec& spec) {
         const Point foot{spec.cards[i].x, spec.cards[i].y + 104};
         const Colour colour = i % 2 ? magenta : mint;
         glowSpot(stage, foot, 84, alpha(colour, .6));
-        painted(oval(foot + Point{0, 7}, 62, 12), down(foot.y - 6, foot.y + 20, {{0, mix(colour, white, .3)}, {1, mix(colour, night, .7)}}))(stage);
+        painted(oval(foot + Point{0, 7}, 62, 12), down(foot.y - 6, foot.y + 20, {{0, mix(colour, white, .3)}, {1, mix(colour, darkViolet, .7)}}))(stage);
         neon(stage, colour, [&](Colour tube) { return drawn(oval(foot, 62, 11), tube, 2.6); });
         painted(plate(foot.x - 50, foot.y + 20, 100, 36), down(foot.y + 20, foot.y + 56, {{0, alpha(colour, .34)}, {1, alpha(colour, 0)}}))(stage);
     }
@@ -191,11 +191,11 @@ void glowingHand(cairo_t* c, const Wanted& wanted, bool big) {
     const Shape hand = moved(scaled(fist(), {0, 0}, big ? .92 : -.92, big ? .92 : -.92), {120, big ? 88. : 80.});
     const Words words = wordsOf(big ? "big" : "small", wanted.language);
     const Font font = fitted(words.text, {words.heavy, 32}, Size{170, 34}), figures{typeface::heavy, 24};
-    painted(sign, alpha(night, .88))(c);
+    painted(sign, alpha(darkViolet, .88))(c);
     neon(c, colour, [&](Colour tube) {
         return all({drawn(sign, tube, 2.4), drawn(hand, tube, 7), painted(lettering(words.text, font, centred(words.text, font, {120, 168})), tube)});
     });
-    painted(hand, mix(night, colour, .3))(c);
+    painted(hand, mix(darkViolet, colour, .3))(c);
     for (const double y : {0., 18., 36.})
         drawn(moved(scaled(curve({{24, y}, {52, y}}), {0, 0}, big ? .92 : -.92, big ? .92 : -.92), {120, big ? 88. : 80.}), mix(colour, white, .75), 2.6)(c);
     label(c, big ? "8 – K" : "A – 6", figures, {120, 205}, {});
@@ -264,7 +264,7 @@ void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
     gallery.add(poker::resultFrame.key, [](cairo_t* c, const Wanted& wanted) {
         const Area area = Area{0, 0, wanted.size.w, wanted.size.h}.grown(-5);
         // Opaque, since cards lie beneath the sign.
-        painted(plate(area, 10), down(0, wanted.size.h, {{0, 0x3c1080}, {.5, night}, {1, 0x2c0858}}))(c);
+        painted(plate(area, 10), down(0, wanted.size.h, {{0, 0x3c1080}, {.5, darkViolet}, {1, 0x2c0858}}))(c);
         Figure chrome(c, wanted.size);
         chrome.add(matter::cast(metal::chrome), drawn(plate(area, 10), white, 7));
         chrome.canvas.put(c);

@@ -79,13 +79,13 @@ void lovebirds(Figure& figure) {
 
 // A low round jar with gold in its cracks, and a branch of red plum blossoms in it.
 void plumJar(Figure& figure, Point foot) {
-    const auto there = [&](const char* line) { return moved(blob(line), foot); };
+    const auto inPlace = [&](const char* line) { return moved(blob(line), foot); };
     SeededRandom chance(5);
     for (Line bough : {Line{"0,-66 -10,-96 8,-122 26,-138"}, {"0,-66 14,-92 40,-104 66,-126"}, {"-6,-92 -30,-108 -44,-132"}}) {
         for (LinePoint& node : bough) node.x += foot.x, node.y += foot.y;
         redPlum(figure, chance, bough, 3.5);
     }
-    figure.add(matter::porcelain, there("-16,-72 | 16,-72 | 15,-64 42,-50 46,-26 28,-3 | -28,-3 | -46,-26 -42,-50 -15,-64"), glaze, all({
+    figure.add(matter::porcelain, inPlace("-16,-72 | 16,-72 | 15,-64 42,-50 46,-26 28,-3 | -28,-3 | -46,-26 -42,-50 -15,-64"), glaze, all({
         painted(moved(together({plate(-50, -66, 100, 4), plate(-50, -12, 100, 3), plate(-50, -7, 100, 5), paintedFlower({-12, -36}, 19),
             scroll({20, -34}, 9, 1),
                                 scroll({-34, -22}, 7, -1)}), foot), cobalt),

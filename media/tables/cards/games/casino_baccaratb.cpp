@@ -66,13 +66,13 @@ void garden(Layer& stage) {
 void slidingDoors(Layer& stage) {
     Figure doors(stage, Area{0, 60, 960, 240});
     for (const bool right : {false, true}) {
-        const auto there = [&](const Shape& shape) { return right ? mirrored(shape, 480) : shape; };
-        doors.add(matter::paper, there(plate(-6, 74, 150, 220)), along({right ? 960. : 0, 0}, {right ? 810. : 150, 0}, {0x8a4a1c, 0xd88c3c, 0xffd488}));
+        const auto inPlace = [&](const Shape& shape) { return right ? mirrored(shape, 480) : shape; };
+        doors.add(matter::paper, inPlace(plate(-6, 74, 150, 220)), along({right ? 960. : 0, 0}, {right ? 810. : 150, 0}, {0x8a4a1c, 0xd88c3c, 0xffd488}));
         std::vector<Shape> laths;
         for (const double x : {-4., 34., 71., 108.}) laths.push_back(plate(x, 74, 3.4, 220));
         for (const double y : {116., 158., 200., 242.}) laths.push_back(plate(-6, y, 150, 3.4));
-        doors.add(matter::wood, there(together(laths)), 0x4c1c1c);
-        doors.add(matter::lacquered, there(plate(141, 70, 11, 230, 2)), 0x3c0c1c);
+        doors.add(matter::wood, inPlace(together(laths)), 0x4c1c1c);
+        doors.add(matter::lacquered, inPlace(plate(141, 70, 11, 230, 2)), 0x3c0c1c);
     }
     doors.add(matter::lacquered, plate(-10, 60, 980, 15), 0x3c0c1c);
     doors.add(matter::cast(metal::gold), plate(-10, 74, 980, 2.4));

@@ -11,7 +11,7 @@ namespace art::casino_dragontiger_syncres {
 
 namespace {
 
-constexpr Colour candle = 0xff7a2a, night = 0x100c2c;
+constexpr Colour candle = 0xff7a2a, darkBlue = 0x100c2c;
 constexpr double streetEnds = 298;
 const Tones redPaper{0x3c0410, 0xc81828, 0xff6a3c, 0xffd890, 0xfffbe8}, yellowPaper{0x341004, 0xc85408, 0xffa020, 0xffe070, 0xfffdf0};
 
@@ -73,7 +73,7 @@ void crowd(Layer& stage, double y, double size, double light, int seed) {
     Figure row(stage, Area{-30, 150, 1020, 180});
     constexpr std::uint32_t cloths[] = {0xb83040, 0x3458b8, 0xe0a030, 0x7a3ca0, 0x2c9478, 0xd8d0e0, 0xc85a28, 0x283070},
         hairs[] = {0x241820, 0x3c2018, 0x5c3418, 0x18141c, 0xb8a8a0};
-    const auto dimmed = [&](std::uint32_t colour) { return mix(night, colour, light); };
+    const auto dimmed = [&](std::uint32_t colour) { return mix(darkBlue, colour, light); };
     for (double x = -10; x < 980; x += size * chance.between(2.1, 3.2)) {
         const Point head{x, y + chance.between(-.7, .5) * size};
         const Colour coat = dimmed(cloths[int(chance.between(0, 7.99))]), hair = dimmed(hairs[int(chance.between(0, 4.99))]), skin = dimmed(0xd8946c);

@@ -33,12 +33,12 @@ void drumCoin(cairo_t* c, int face) {
 // A house on posts in the water, with a thatched roof, lit windows and a lamp.
 void stiltHouse(Layer& scene, Point foot, double size) {
     Figure house(scene, Area{foot.x - size, foot.y - size * 1.4, size * 2, size * 1.6});
-    const auto there = [&](const Shape& shape) { return moved(scaled(shape, {}, size / 100, size / 100), foot); };
-    for (const double x : {-42., -16., 14., 40.}) house.add(matter::wood, there(plate(x, -30, 4, 34)), 0x4a2c24);
-    house.add(matter::wood, there(plate(-40, -62, 80, 32)), along(foot - Point{size * .4, 0}, foot + Point{size * .4, 0}, {0xb87040, 0x8a4c2c, 0x542c28}));
-    for (const double x : {-32., -8., 16.}) house.mark(there(plate(x, -55, 15, 17, 2)), down(foot.y - size * .55, foot.y - size * .38, {0xfffbd0, 0xffc050}));
-    house.add(matter::wood, there(plate(-56, -33, 112, 6)), 0x6a4028);
-    house.add(matter::fur, there(blob("-60,-56 | -34,-92 -40,-102 | -22,-97 22,-97 | 40,-102 34,-92 | 60,-56 | 0,-62")),
+    const auto inPlace = [&](const Shape& shape) { return moved(scaled(shape, {}, size / 100, size / 100), foot); };
+    for (const double x : {-42., -16., 14., 40.}) house.add(matter::wood, inPlace(plate(x, -30, 4, 34)), 0x4a2c24);
+    house.add(matter::wood, inPlace(plate(-40, -62, 80, 32)), along(foot - Point{size * .4, 0}, foot + Point{size * .4, 0}, {0xb87040, 0x8a4c2c, 0x542c28}));
+    for (const double x : {-32., -8., 16.}) house.mark(inPlace(plate(x, -55, 15, 17, 2)), down(foot.y - size * .55, foot.y - size * .38, {0xfffbd0, 0xffc050}));
+    house.add(matter::wood, inPlace(plate(-56, -33, 112, 6)), 0x6a4028);
+    house.add(matter::fur, inPlace(blob("-60,-56 | -34,-92 -40,-102 | -22,-97 22,-97 | 40,-102 34,-92 | 60,-56 | 0,-62")),
         glazed(foot.y - size, foot.y - size * .5, {0xf0b868, 0xa86c34, 0x5a3020}));
     house.outline({0x1c0c20, .7}, 1);
     house.canvas.put(scene);
@@ -48,18 +48,18 @@ void stiltHouse(Layer& scene, Point foot, double size) {
 // A boat with fruit under a lamp, and the person who sells it.
 void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress, bool right) {
     Figure boat(scene, Area{at.x - size * 1.8, at.y - size * 2, size * 3.6, size * 2.8});
-    const auto there = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };
-    const Face face{.centre = there(-.7, -.95), .size = size * .24, .skin = 0xc88858, .smile = .9, .turn = right ? -.2 : .2};
+    const auto inPlace = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };
+    const Face face{.centre = inPlace(-.7, -.95), .size = size * .24, .skin = 0xc88858, .smile = .9, .turn = right ? -.2 : .2};
     halfLength(boat, face, {hairHue::black, Haircut::bun}, at.y, {mix(dress, white, .4), dress, dress * .4});
-    boat.add(matter::fur, blob({there(-1.2, -1.06), there(-.7, -1.5), there(-.2, -1.06), there(-.7, -1.14)}), 0xf0d088);
-    for (int i = 0; i < 11; ++i) boat.add(matter::wax, disc(there(-.1 + i % 6 * .18, -.02 - i / 6 * .15), size * .11),
+    boat.add(matter::fur, blob({inPlace(-1.2, -1.06), inPlace(-.7, -1.5), inPlace(-.2, -1.06), inPlace(-.7, -1.14)}), 0xf0d088);
+    for (int i = 0; i < 11; ++i) boat.add(matter::wax, disc(inPlace(-.1 + i % 6 * .18, -.02 - i / 6 * .15), size * .11),
         i % 3 ? fruit : mix(fruit, 0xffe060, .6));
-    boat.add(matter::wood, blob({{there(-1.5, -.2), corner}, there(-.9, .05), there(.9, .05), {there(1.5, -.24), corner}, there(1, .4), there(-1, .4)}),
+    boat.add(matter::wood, blob({{inPlace(-1.5, -.2), corner}, inPlace(-.9, .05), inPlace(.9, .05), {inPlace(1.5, -.24), corner}, inPlace(1, .4), inPlace(-1, .4)}),
         down(at.y - size * .2, at.y + size * .4, {0xc07840, 0x5c3020}));
     boat.outline({0x1c0c20, .7}, 1);
     boat.canvas.put(scene);
-    const Point lamp = there(1, -.62);
-    drawn(curve({there(1.1, 0), there(1.1, -.9), lamp - Point{0, size * .16}}), 0x2c1810, 1.6)(scene);
+    const Point lamp = inPlace(1, -.62);
+    drawn(curve({inPlace(1.1, 0), inPlace(1.1, -.9), lamp - Point{0, size * .16}}), 0x2c1810, 1.6)(scene);
     glowSpot(scene, lamp, size * 1.1, {0xffa040, .7});
     painted(oval(lamp, size * .15, size * .18), around(lamp, size * .2, {0xffffff, 0xffe070, 0xff8a28}))(scene);
 }
