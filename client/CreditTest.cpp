@@ -17,11 +17,11 @@ TEST(Credit, KeepsTheNewestBalanceEvenIfRepliesComeInAnotherOrder) {
         int asksAgain = 0;
     } cases[] = {
         {"two polls", poll, poll, true, 2},
-        {"a poll that another has overtaken", poll, poll, false, 2},
-        {"a poll from before a bet", poll, bet, false, 2},
-        {"a poll that may have been answered before the bet was booked", bet, poll, true, 1},
-        {"a bet that is answered late, and lacks what he has topped up since", bet, poll, false, 1, 1},
-        {"a bet that a later one has overtaken, but may have been booked after it", bet, bet, false, 2, 1},
+        {"two polls whose replies come in reverse order", poll, poll, false, 2},
+        {"a poll whose reply comes after that of a later bet", poll, bet, false, 2},
+        {"a poll that was sent before the bet's reply came, and may lack the bet", bet, poll, true, 1},
+        {"a bet whose reply comes after that of a later poll: either balance may be the newer", bet, poll, false, 1, 1},
+        {"two bets whose replies come in reverse order: either balance may be the newer", bet, bet, false, 2, 1},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

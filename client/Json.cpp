@@ -8,7 +8,7 @@
 namespace {
 
 // Every whole number up to `largestNumber` is exact as a double.
-Money cut(double number, Money otherwise) {
+Money withoutFraction(double number, Money otherwise) {
     return std::abs(number) <= double(largestNumber) ? static_cast<Money>(number) : otherwise;
 }
 
@@ -24,12 +24,12 @@ const Json& field(const Json& object, std::string_view key) {
 }
 
 Money numberOf(const Json& value, Money otherwise) {
-    if (value.is_number()) return cut(value.get<double>(), otherwise);
+    if (value.is_number()) return withoutFraction(value.get<double>(), otherwise);
     if (!value.is_string()) return otherwise;
     const auto& text = value.get_ref<const std::string&>();
     double number = 0;
     const auto [end, error] = std::from_chars(text.data(), text.data() + text.size(), number);
-    return error == std::errc{} && end == text.data() + text.size() ? cut(number, otherwise) : otherwise;
+    return error == std::errc{} && end == text.data() + text.size() ? withoutFraction(number, otherwise) : otherwise;
 }
 
 std::optional<Money> amountOf(const Json& value) {

@@ -12,7 +12,7 @@
 
 namespace {
 
-constexpr double patience = 30;  // seconds, for a call without a time-out of its own
+constexpr double usualTimeout = 30;  // seconds, for a call without a time-out of its own
 // Seconds to wait for one endpoint. After that the request goes to the next endpoint, under the same id.
 constexpr double secondsPerTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
@@ -37,7 +37,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::function<bool(const Json&)> readable;  // called at most once
     std::string name, body;
     std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
-    double seconds = patience, pause = firstPause;
+    double seconds = usualTimeout, pause = firstPause;
     bool quiet = false, playerWaits = false, complete = false, retries = true;
     int number = 0;         // numbers requests in the order in which they are first sent
     Scope::Hold waitsLong;  // while it is held, the request counts in `longWaits`
@@ -45,7 +45,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     void start(std::function<void(const Json&)>);
     void send();
     void received(const HttpReply&, Json& decoded);
-    bool reads(const Json&);
+    bool isReadable(const Json&);
     void tryAgain();
     void useNextEndpoint();
     void finish(Json);
@@ -121,16 +121,16 @@ void apiManager::Call::send() {
 
 void apiManager::Call::received(const HttpReply& reply, Json& decoded) {
     if (reply.outcome == HttpReply::answered && reply.code == 200) {
-        if (reads(decoded)) return finish(std::move(decoded));
+        if (isReadable(decoded)) return finish(std::move(decoded));
         logLine("An answer to " + name + " can't be read");
     }
     tryAgain();
 }
 
-bool apiManager::Call::reads(const Json& decoded) {
+bool apiManager::Call::isReadable(const Json& decoded) {
     if (!field(decoded, "status").is_string()) return false;
-    const auto judge = succeeded(decoded) ? std::exchange(readable, {}) : nullptr;
-    return !judge || judge(decoded);
+    const auto canRead = succeeded(decoded) ? std::exchange(readable, {}) : nullptr;
+    return !canRead || canRead(decoded);
 }
 
 void apiManager::Call::tryAgain() {

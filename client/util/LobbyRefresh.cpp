@@ -41,12 +41,12 @@ void LobbyRefresh::poll() {
     latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = requestCount, hushed = failed && !call->quiet](const Json& reply) {
+        [this, number = requestCount, messageHidden = failed && !call->quiet](const Json& reply) {
             // The lobby has sent a newer request, so this reply is ignored. But it may report a top-up, which the
             // server does only once.
             if (pace == Pace::AfterReply && number < requestCount) return LobbyUtil::announce(LobbyNews(reply));
             // The end of the session is shown even if the player has seen the message of an earlier failure.
-            if (hushed && field(reply, "status") == "critical") global.showError("unknown_session");
+            if (messageHidden && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
         },
         std::move(call->fields));

@@ -14,7 +14,7 @@ namespace {
 constexpr double autoPause = 3;  // seconds before each automatic draw, in which the player can switch AUTO off
 // When the next round begins by itself, LAST RESULT takes the place of NEW GAME. Taps on LAST RESULT are ignored for
 // this many seconds, since the player may have meant NEW GAME.
-constexpr double newGameMeant = 1.5;
+constexpr double newGameTapSeconds = 1.5;
 }  // namespace
 
 PlayerRounds::PlayerRounds(BoardGame& game) : game(game), roundScope(game.scope()) {}
@@ -26,17 +26,17 @@ void PlayerRounds::start(const Json& init, const Offer& first) {
     enter(Phase::betting);
 
     const Requests& requests = game.spec.requests;
-    if (requests.last.empty()) return readFirstLastResult(init);
+    if (requests.last.empty()) return rememberLastResult(init);
     const auto heard = [this, &requests](const Json& reply) {
         if (drawn) return;  // a newer round has been drawn since this request was sent
-        if (succeeded(reply) || !requests.needsLast) return readFirstLastResult(reply);
+        if (succeeded(reply) || !requests.needsLast) return rememberLastResult(reply);
         backToLobby();
     };
     (requests.needsLast ? apiManager(game.scope()) : apiManager2(game.scope()))
         .callAPI(requests.module, requests.last, heard, {{"gameid", game.spec.id}});
 }
 
-void PlayerRounds::readFirstLastResult(const Json& reply) {
+void PlayerRounds::rememberLastResult(const Json& reply) {
     const auto read = readLast(game.spec, reply);
     if (!read) return;
     last = read;
@@ -218,7 +218,7 @@ void PlayerRounds::newGame(bool byItself) {
 void PlayerRounds::openBoard(bool openSoundDue, bool byItself) {
     rebetTooDear = false;
     if (byItself) {
-        lastResultFrom = Ticker::current().now() + ticksOf(newGameMeant);
+        lastResultFrom = Ticker::current().now() + ticksOf(newGameTapSeconds);
         if (!automatic) game.treatControlsAsNew();  // with AUTO on, a quick tap must still switch it off
     }
     game.show->newRound();

@@ -31,7 +31,7 @@ private:
     };
     void enter(Phase);
 
-    void readFirstLastResult(const Json& reply);
+    void rememberLastResult(const Json& reply);
     void showLastResult();
     void switchAuto();
     void drawAutomatically();

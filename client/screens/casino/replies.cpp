@@ -164,16 +164,16 @@ std::optional<Outcome> decodeOutcome(const TableSpec& spec, const Json& reply) {
     return outcome;
 }
 
-Polled decodePoll(const Json& reply) {
+PolledBets decodePoll(const Json& reply) {
     const Json& game = field(reply, "game");
     return {stakesOf(field(game, "betstakes")), stakesOf(field(game, "betother"))};
 }
 
-std::optional<BetPlaced> decodePlaced(const Json& reply) {
+std::optional<PlacedBets> decodePlaced(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     const auto accepted = amountOf(field(reply, "game", "betcurrent"));
     if (!succeeded(reply) || !accepted || !confirmed || !balanceIn(reply)) return std::nullopt;
-    return BetPlaced{*accepted, *confirmed, others};
+    return PlacedBets{*accepted, *confirmed, others};
 }
 
 }  // namespace tables

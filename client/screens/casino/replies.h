@@ -13,16 +13,16 @@ std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // e
 int itemOf(const Json& reply);  // the prize of a draw; 0: none
 
 // The bets at a shared table. Empty: the reply doesn't list them, and the known bets stay.
-struct Polled {
+struct PolledBets {
     std::optional<Bets> confirmed, others;
 };
-struct BetPlaced {
+struct PlacedBets {
     Money accepted;
     Bets confirmed;
     std::optional<Bets> others;
 };
-Polled decodePoll(const Json& reply);
-std::optional<BetPlaced> decodePlaced(const Json& reply);  // empty: refused or unreadable
+PolledBets decodePoll(const Json& reply);
+std::optional<PlacedBets> decodePlaced(const Json& reply);  // empty: refused or unreadable
 
 // For the files in families/. An empty result means that the reply contains another type of value.
 std::optional<Bets> betsOf(const Json& map);  // also empty if the map is missing

@@ -80,8 +80,8 @@ void DrawChooser::markNextDraw() {
 void DrawChooser::putPackages() {
     packagePicker = &make<Picker>();
     stylePicker(*packagePicker, {0, packagesTop, width, 34});
-    pays = &make<Node>();
-    pays->y(paysTop);
+    payTable = &make<Node>();
+    payTable->y(paysTop);
     std::vector<Picker::Item> items;
     int remembered = 0;
     for (const Package& one : data.packages()) {
@@ -97,21 +97,21 @@ void DrawChooser::putPackages() {
 void DrawChooser::showPays() {
     constexpr const char* prizes[] = {"first", "second", "third", "special", "consolation"};
     constexpr double first = 56, cell = (width - first) / std::size(prizes), height = payHeight;
-    pays->clear();
+    payTable->clear();
     if (packagePicker->selected() < 0) return;
     const Package& package = data.packages()[std::size_t(packagePicker->selected())];
     for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
-        pays->make<Cell>(style::blackTitle, Area{first + cell * double(prize), 0, cell, height},
-                         translate(prizes[prize] + std::string("_short")));
+        payTable->make<Cell>(style::blackTitle, Area{first + cell * double(prize), 0, cell, height},
+                             translate(prizes[prize] + std::string("_short")));
     for (double y = height; const char* kind : stakeKinds) {
         const std::vector<std::string>& amounts = package.pays.at(kind);
-        pays->make<Cell>(style::blackTitle, Area{0, y, first, height}, translate(kind));
+        payTable->make<Cell>(style::blackTitle, Area{0, y, first, height}, translate(kind));
         for (std::size_t prize = 0; prize < std::size(prizes); ++prize)
-            pays->make<Cell>(style::blackValue, Area{first + cell * double(prize), y, cell, height},
-                             prize < amounts.size() ? amounts[prize] : "–");
+            payTable->make<Cell>(style::blackValue, Area{first + cell * double(prize), y, cell, height},
+                                 prize < amounts.size() ? amounts[prize] : "–");
         y += height;
     }
-    Cell::putTextsOnTop(*pays);
+    Cell::putTextsOnTop(*payTable);
 }
 
 std::vector<std::string> DrawChooser::providers() const {

@@ -28,7 +28,7 @@ private:
     std::map<std::string, ToggleButton*> dateButtons;
     ToggleButton* nextDraw = nullptr;
     Picker* packagePicker = nullptr;
-    Node* pays = nullptr;
+    Node* payTable = nullptr;
 };
 
 }  // namespace fourd

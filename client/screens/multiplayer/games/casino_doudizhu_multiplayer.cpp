@@ -187,13 +187,15 @@ public:
         const auto by = [place](Spot own, Spot ofRight, Spot ofLeft) {
             return place == local ? own : place == right ? ofRight : ofLeft;
         };
-        if (play.isRocket()) return pass("火箭", {x, place == local ? 305. : 128}, {0, -420}, place == local ? 1 : 0.6);
+        if (play.isRocket())
+            return flyPast("火箭", {x, place == local ? 305. : 128}, {0, -420}, place == local ? 1 : 0.6);
         if (play.isBomb()) return burst("炸弹", {x, place == local ? 341. : 88});
         if (play.length == 1) return;
-        if (play.same == 1) return pass("顺子", by({534 - half, 409}, {720, 158}, {251, 158}), {way * width, 0}, 0.7);
+        if (play.same == 1)
+            return flyPast("顺子", by({534 - half, 409}, {720, 158}, {251, 158}), {way * width, 0}, 0.7);
         if (play.same == 2)
-            return pass("连对", by({556 - half, 419}, {740, 168}, {240, 168}), {way * (width - 100), 0}, 0.7);
-        pass(play.same == 3 ? "飞机" : "航天飞机", {1060, 300}, {-1160, -120}, 1.2);
+            return flyPast("连对", by({556 - half, 419}, {740, 168}, {240, 168}), {way * (width - 100), 0}, 0.7);
+        flyPast(play.same == 3 ? "飞机" : "航天飞机", {1060, 300}, {-1160, -120}, 1.2);
     }
 
     void burst(const char* name, Spot at) {
@@ -206,7 +208,7 @@ private:
     static constexpr double seconds = 1.2;
 
     // The pictures face left, so they are mirrored when they move to the right.
-    void pass(const char* name, Spot from, Spot way, double scale) {
+    void flyPast(const char* name, Spot from, Spot way, double scale) {
         Node& effect = show(name, from, scale);
         if (way.x > 0) effect.scaleX(-scale);
         effect.scope().clock().tween(effect, seconds, {{Property::x, from.x + way.x}, {Property::y, from.y + way.y}},

@@ -97,9 +97,9 @@ private:
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
         putCentred(furniture, "main/bg_bottom", {960, 100}, {480, 590});
         putCentred(furniture, "main/total_bet_bg", {380, 60}, {480, 160});
-        interlude = &furniture.make<Node>();
-        putCentred(*interlude, "main/duel", {480, 150}, {470, 445});
-        putCentred(*interlude, "main/tips", {720, 24}, {480, 525});  // what each kind of hand pays
+        decoration = &furniture.make<Node>();
+        putCentred(*decoration, "main/duel", {480, 150}, {470, 445});
+        putCentred(*decoration, "main/tips", {720, 24}, {480, 525});  // what each kind of hand pays
         putCentred(furniture, "main/banker", {104, 104}, bankAt);
         for (const Spot at : {Spot{460, 78}, {186, 608}}) {
             putCentred(furniture, "main/coin_bar", {150, 32}, at);
@@ -267,7 +267,7 @@ private:
     // ---- the result. The balances and the record stay as they were until `showClearing`.
 
     void showResult() {
-        interlude->visible(false);
+        decoration->visible(false);
         cards.deal(hands, isbanker());
         Clock& motion = clearing.make<Node>().scope().clock();
         motion.after(clearingAt, [this] { showClearing(); });
@@ -292,7 +292,7 @@ private:
     void clearTable() {
         bets.empty();
         cards.clear();
-        interlude->visible(true);
+        decoration->visible(true);
     }
 
     void endClearing() {
@@ -334,7 +334,7 @@ private:
     }
 
     Node& furniture;
-    Node* interlude = nullptr;  // pictures that are hidden while hands lie on the table
+    Node* decoration = nullptr;  // pictures that are hidden while hands lie on the table
     groupbull_BetContainer& bets;
     Node &tray, &figures;
     groupbull_CardContainer& cards;

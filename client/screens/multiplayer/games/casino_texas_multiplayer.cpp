@@ -122,14 +122,14 @@ private:
     // name takes the place of the bet.
     void putStake(const Bettor& bettor, int seatindex, bool fresh) {
         const std::size_t place = seats.placeOf(seatindex);
-        const bool holds = !bettor.cards.empty() && !bettor.folded;
-        if (holds) {
+        const bool handKnown = !bettor.cards.empty() && !bettor.folded;
+        if (handKnown) {
             const std::uint32_t colour = winning.empty()                           ? 0x9affc8
                                          : entryOf(table().incomes, seatindex) > 0 ? 0xffd84c
                                                                                    : 0xb8b4b0;
             putTag(middle, nameOfHand(withBoard(bettor.cards)), namesAt[place], colour, place == 0 ? 21 : 16);
         }
-        if (holds && place > 0) return;
+        if (handKnown && place > 0) return;
         if (bettor.bet > 0 && !bettor.folded) {
             Node& chip = putCentred(middle, "chip", {34, 34}, {betsAt[place].x - 48, betsAt[place].y});
             if (fresh) flyIn(chip, seats.middleOf(seatindex));

@@ -139,11 +139,11 @@ private:
             flyIn(seal, centre(), delay + 0.6);
             if (place == 0) open.scope().clock().after(delay, [] { playSound(sfx::play); });
         }
-        putDouble(cards, {rowsAt[place].x, rowsAt[place].y + 92}, opening);
+        putAllRowsTag(cards, {rowsAt[place].x, rowsAt[place].y + 92}, opening);
     }
 
     // Marks a player who has won or lost all rows against this client's player.
-    void putDouble(const rules::Cards& cards, Spot at, bool opening) {
+    void putAllRowsTag(const rules::Cards& cards, Spot at, bool opening) {
         const rules::Cards& own = ownPlayer().cards;
         const int score = own.empty() ? 0 : thirteen::score(own, cards);
         if (std::abs(score) <= thirteen::rows) return;
