@@ -23,8 +23,8 @@ void addMeterPlate(Gallery&, const boards::MeterSpec&, const TableLook&);
 void titlePlaque(cairo_t* c, const TableLook&, const Hue&, const std::string& name, std::string_view language, const Area&);
 // The height of a row's middle, on a page of the rules with this number of `rows`.
 double rulesRow(std::size_t row, std::size_t rows);
-// Draws one row for each special round. `drawPlaque` must draw the plate with the round's name, and return the text beside
-// it.
+// Draws one row for each special round. `drawPlaque` must draw the plate with the round's name, and return the text
+// beside it.
 void specialRounds(const RulesPage&, std::size_t rounds, const std::function<const Texts&(std::size_t round, const Area& plaque)>& drawPlaque);
 void rowLabel(cairo_t* c, const std::string& name, Size);  // writes the name of a past round's kind
 

@@ -23,7 +23,7 @@ void growingHeap(Figure& p, greeter::DrawHero& host) {
     p.stamp([](cairo_t* c) { treasure(c, {{95, 132}, 112, 74, 11}); });
 }
 
-// The second figure waits at a table on which cards are dealt.
+// The host's partner waits at a table on which cards are dealt.
 void freeSeat(Figure& p, greeter::DrawHero& host) {
     p.stamp(closeUp(partnerOf(host), {96, 84}, 40, false, 176));
     p.add(matter::cloth, blob("-14,160 | 95,142 204,160 | 204,208 | -14,208 |"), glazed(140, 196, hue::green));

@@ -1,4 +1,4 @@
-// The pictures of a lobby of tiles, and those of its pictures that games use as well.
+// The pictures of a lobby of tiles. Other lobbies and games use some of them, too.
 #include "media/lobby/Bars.h"
 #include "media/lobby/brandGallery.h"
 #include "media/lobby/Buttons.h"

@@ -102,7 +102,8 @@ void typeTab(cairo_t* c, const BrandLook& brand, std::string_view list, const Wa
     home ? homeMotif(c, category, {middle - 32, 4}, {64, 66}) : categoryMotif(c, category, {middle - 35, 0}, {70, 73}, 2);
 }
 
-// The tab of the live rooms. If the tab doesn't open, it is only a base for the brand's logo.
+// The tab of the live rooms. In some brands this tab can't be touched (`opens` is false); then it is only a base for
+// the brand's logo.
 void liveTab(cairo_t* c, const BrandLook& brand, bool opens, const Wanted& wanted, bool selected) {
     Words words = wordsOf("title_live", wanted.language);
     if (!opens) words.text.clear();

@@ -1,4 +1,4 @@
-// The portraits on the players' plates. Men and women take turns.
+// The portraits on the players' plates: men and women in turn.
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Plants.h"

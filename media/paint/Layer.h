@@ -68,7 +68,7 @@ private:
 
 // ---- light and shade around a layer
 
-// Draws the layer's outline in one colour, blurred. A `gain` above 1 makes the shadow denser.
+// Draws the layer's shape in one colour, blurred. A `gain` above 1 makes the shadow denser.
 void shadow(cairo_t* to, const Layer& of, Colour colour, Point offset, double blur, double gain = 1,
             cairo_operator_t how = CAIRO_OPERATOR_OVER);
 void innerShadow(Layer& layer, Colour colour, Point offset, double blur, double gain = 1);

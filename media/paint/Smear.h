@@ -5,8 +5,8 @@
 
 namespace art {
 
-// Blurs a picture vertically, over the distance `distance`. Bright pixels count more than the dark lines between them, and
-// keep their colour, as in a photograph of moving lights.
+// Blurs a picture vertically, over `distance`. Bright pixels count more than the dark lines between them, and keep
+// their colour, as in a photograph of moving lights.
 Layer smear(const Layer& still, double distance);
 
 }  // namespace art

@@ -12,7 +12,7 @@ struct Typeface {
     // The share of `track` that is really added between letters; 0 for typefaces whose letters are joined.
     double spacing = 1;
     bool vietnamese = false;  // whether the typeface has Vietnamese letters
-    const char* rankFace = name;
+    const char* rankFace = name;  // the typeface of the letters on a slot's reels
     // How much the letters on a slot's reels are thickened on each side, since thin strokes leave no room for enamel.
     double swell = 3;
 

@@ -41,7 +41,7 @@ double Actor::armWidth() const { return u() * (face.man ? .84 : .72) * std::sqrt
 Shape Actor::covering(const Line& neckline, double hem, double loose, const Line& skirt) const {
     Line line;
     const LinePoint& end = neckline.back();
-    // If one end of the neckline covers less of its shoulder than the other end, covers both shoulders equally.
+    // Covers the left shoulder at least as far outwards as the right one.
     if (end.x > -neckline.front().x) line.push_back(at(-end.x, end.y));
     for (const LinePoint& node : neckline) line.push_back({at(node.x, node.y), node.corner});
     constexpr double heights[] = {.14, .26, .38, .5, .64, .82, 1., 1.16};

@@ -1,4 +1,4 @@
-// Draws pieces of buildings for backgrounds: columns, lamps, chandeliers, windows.
+// Draws pieces of buildings for backgrounds: columns, lamps, chandeliers, windows, curtains.
 #pragma once
 #include "media/paint/Figure.h"
 

@@ -1,4 +1,4 @@
-// Draws slices of citrus fruit.
+// Draws citrus fruit, whole and in slices.
 #pragma once
 
 #include "media/paint/Figure.h"

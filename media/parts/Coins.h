@@ -8,8 +8,8 @@ namespace art {
 void coin(cairo_t* c, Point centre, double radius);
 
 struct CoinPose {
-    double tilt;         // 0 faces the player, pi / 2 shows the edge
-    double towards = 0;  // the direction in which it leans
+    double tilt;         // 0: the coin faces the player; pi / 2: it shows its edge
+    double towards = 0;  // the direction in which the coin leans
     double spin = 0;     // how far the star on the face is turned
 };
 

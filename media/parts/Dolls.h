@@ -12,7 +12,7 @@ void dollTrunk(Figure& figure, const Face& face, double foot, const Hue& cloth, 
 // for a head with its hair and hat.
 class LargeHead {
 public:
-    // `sunk` says how much lower, in half widths of the face.
+    // `sunk` is how far everything moves down, in half widths of the face.
     LargeHead(Figure& figure, const Face& face, double zoom, double sunk = .2);
     ~LargeHead() { canvas.useUnits(small); }
     LargeHead(const LargeHead&) = delete;

@@ -7,8 +7,8 @@ namespace art {
 
 // A feeling, which shows all over the face. With `plain`, only `smile`, `frown` and `closed` show feelings.
 enum class Mood { plain, laughing, shouting, sly, scowling };
-// `usual` is the common shape. Even with `usual`, people differ a little. These differences are computed from the colours
-// of the face, so a person looks the same in every picture.
+// `usual` is the common shape. Even with `usual`, people differ a little. These differences are computed from the
+// colours of the face, so a person looks the same in every picture.
 enum class Skull { usual, round, square, slender, heart };
 enum class Nose { usual, straight, snub, hooked, broad };
 enum class EyeCut { usual, almond, round, narrow, drooping };

@@ -8,8 +8,9 @@ namespace art {
 // many points.
 void tresses(Figure& figure, const Shape& outline, const Hue& hair, const std::vector<Line>& flow, double width = 1);
 
-void hairBun(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);           // a bun
-void hairTail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);  // a pony tail
+void hairBun(Figure& figure, Point centre, double halfWidth, double halfHeight, const Hue& hair);
+// A pony tail, or one side of a moustache.
+void hairTail(Figure& figure, const Line& spine, double widthAtRoot, double widthAtTip, const Hue& hair);
 // Hair that falls down on both sides of the head.
 void looseHair(Figure& figure, const Shape& outline, const Area& within, const Hue& hair);
 

@@ -239,7 +239,7 @@ RankLook folded() {
                      }}};
 }
 
-// ---------------------------------------------------------------- sweets, wax, chalk
+// ---------------------------------------------------------------- sweets, wax, paper lanterns
 
 RankLook striped() {
     return {.face = {{.relief = Relief::puffed, .depth = .9, .ambient = .8, .diffuse = .46, .gloss = .5, .focus = 26, .rim = .5},

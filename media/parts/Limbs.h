@@ -7,6 +7,7 @@ namespace art {
 
 Colour inShade(Colour skin);
 
+// The joints of an arm. For a leg, these are hip, knee and ankle.
 struct Joints {
     Point shoulder, elbow, wrist;
 };

@@ -1,4 +1,4 @@
-// Draws the flat parts of an interface: panels, fields, meters and sliders.
+// Draws the flat parts of an interface: panels, fields and meters.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -6,7 +6,7 @@ namespace art {
 Drawing scales(Point from, Point to, double size, double turn, std::function<Colour(Point)> colour) {
     return [=](cairo_t* c) {
         // Rows run across the body. They are drawn from the tail to the head, so that each row covers the roots of the
-        // last.
+        // row before.
         const double reach = std::hypot(to.x - from.x, to.y - from.y) / 2 + size;
         const Point middle = between(from, to, .5);
         int row = 0;

@@ -5,7 +5,7 @@
 
 namespace art {
 
-struct SunOrMoon {  // the sun or the moon of a scene
+struct SunOrMoon {
     Point at;
     Colour halo;
     double strength = .9;

@@ -1,4 +1,5 @@
 // Draws the legs of a person who sits half turned to the side, so that the thighs point towards the viewer.
+// `bootedLegs` also draws legs that stand.
 #pragma once
 
 #include <array>

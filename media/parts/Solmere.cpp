@@ -45,7 +45,7 @@ static void spyglass(Figure& figure, double drawnOut) {
     figure.add(matter::skin, fist({wrist, -1.6, 24, 0xf0b484, -1}));
 }
 
-// Braids that blow to the right, each with a bead at its end.
+// Braids that blow in the wind, most of them to the left. Many have a bead near the tip.
 static void braids(Figure& figure, double breeze, bool behind) {
     const auto blown = [&](Point root, Point tip, double half, Colour bead) {
         lock(figure, {root, tip + Point{2 * breeze, 0}, half, -6, 0x2c1008, 0xa8441c});

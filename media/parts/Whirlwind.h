@@ -1,4 +1,4 @@
-// Draws a funnel of wind as many rings.
+// Draws a whirlwind: a funnel, and streams of air that wind around it.
 #pragma once
 
 #include "media/paint/Figure.h"

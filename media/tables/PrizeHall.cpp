@@ -22,7 +22,7 @@ Colour festive(Colour cloth) {
     return vivid * (.78 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
-// A tall window through which the light of the feast falls.
+// A tall window through which light falls.
 void window(Figure& wall, double x, double half, const Colour& hue) {
     const auto arch = [&](double in) {
         const double w = half - in, top = 96 + in;

@@ -110,7 +110,7 @@ void cardFan(cairo_t* c, Point root, double angle, std::initializer_list<Card> c
     }
 }
 
-// Two rivals, each behind a fan of cards and with an eye on the other.
+// Two rivals, each behind a fan of cards and looking at the other.
 void rivals(Figure& p) {
     struct Rival {
         Face face;
@@ -192,8 +192,7 @@ void name(cairo_t* c, const Words& words, const Typeface& face, const Area& room
 
 // ---------------------------------------------------------------- posters of games between players
 
-// The field for two of these games; the other four use 184 x 170 units.
-
+// The field of `dragonGate` and `bigOrSmall`. The other four games use 184 x 170 units.
 constexpr Size wideField{280, 146};
 
 void dragonGate(Figure& p) {  // a ball flies between two cards, past their keeper

@@ -15,7 +15,7 @@ namespace art::hall {
 
 namespace street {
 
-// A stall's roof of cloth, and its counter, which goes down to the street.
+// A stall's roof of striped cloth.
 void awning(Figure& p, const Area& at) {
     const int stripes = 9;
     const double wide = at.w / stripes;

@@ -70,7 +70,7 @@ void rainbowHeath(Layer& picture, Scene scene) {
     painted(plate(0, 0, 960, 84), down(0, 84, {{0, {0x0c1e60, .96}}, {.4, {0x0c1e60, .86}}, {1, {0x0c1e60, 0}}}))(picture);
     greeter::putCritter(picture, greeter::lamb, {52, 534}, .72, 0x2a1c38, {0xffe8d0, .6});
     grade(picture, .08, 1.2, 0);
-    // Below a list, the cow stands under the arrow that turns its pages.
+    // Below a list, the cow stands under the arrow that turns the list's pages.
     putHero(picture, greeter::highlandCow, {listed ? 905. : 888., listed ? 534. : 532.}, listed ? .33 : .44, 0x1c1020, {0xffc860, .9});
 }
 

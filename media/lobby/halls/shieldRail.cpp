@@ -12,7 +12,7 @@ namespace rail {
 
 constexpr double top = 528;
 
-// The crow's nest with a sailor who looks out for land. `floor` is the middle of the nest's floor.
+// The ship's crow's nest, with the sea king in it. `floor` is the middle of the nest's floor.
 void crowsNest(Layer& picture, Point floor) {
     const auto at = [&](double x, double y) { return floor + Point{x, y}; };
     const Tones oak{0x4a2014, 0xd88a4c, 0x8a4a28, 0x3a180c};
@@ -78,7 +78,7 @@ void shieldRail(Layer& picture, Scene scene) {
     tint(ship, filled({0xd85838, .2}));
     ship.put(picture);
     jackpotLight(picture, 0x10040c, .35);
-    // Behind the last card or, in a list, right of the tiles.
+    // The sea serpent swims behind the last card or, in a list, right of the tiles.
     greeter::putCritter(picture, greeter::seaSerpent, {886, 508}, .54, 0x0c1830, {0xffc080, .7});
     rail::crowsNest(picture, {84, 250});  // above the first card or, in a list, left of the tiles
     rail::side(picture);

@@ -21,7 +21,7 @@ struct Cast {
 // A hero as a part of another picture.
 Drawing heroDrawing(greeter::DrawHero& who, Point foot, double zoom, Colour line = 0x140a1c);
 
-// `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors him.
+// `foot` is the middle of the ground that the hero stands on. A zoom below 0 mirrors the hero.
 void putHero(Layer& picture, greeter::DrawHero& who, Point foot, double zoom, Colour line, Colour light = {0, 0});
 void putCast(Layer& picture, Scene scene, const Cast& cast);
 // A hero who stands in water up to the ankles, with rings in the water and a reflection below.

@@ -10,7 +10,7 @@
 
 namespace art::greeter {
 
-// The head of a lion of paper and fur, which two dancers carry over a long cloth.
+// The head of a dancing lion, made of paper and fur. Two dancers carry the lion.
 static void lionHead(Figure& p, Point at, double size, double lean, const Hue& paper, const Hue& fringe, bool winks) {
     const auto on = [&](double x, double y) { return at + polar({0, 0}, lean, x * size) + polar({0, 0}, lean + pi / 2, y * size); };
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), at); };

@@ -85,7 +85,7 @@ void dragon(Figure& p) {
     p.add(matter::wax, strand({{14, -14}, {8, -70}, {-28, -132}, {-19, -196}, {3, -250}, {-10, -306}}, 58, 27), lit({-14, -160}, 110, belly), [](cairo_t* c) {
         for (double y = -296; y < -10; y += 17) drawn(curve({{-80, y - 5}, {-20, y + 6}, {50, y - 6}}), {0xa8581c, .65}, 2.6)(c);
     });
-    // The dragon stands on one foot; the other one is already on its way.
+    // The dragon stands on one foot and lifts the other.
     for (const auto& [x, y] : {std::pair{58., -10.}, {-70., -36.}}) {
         p.add(matter::hide, oval({x, y}, 35, 17, x < 0 ? -.3 : 0), lit({x, y - 4}, 32, hide), plated);
         for (const int i : {-1, 0, 1}) {

@@ -156,7 +156,7 @@ static void feather(Figure& p, Point foot, Point tip) {
     p.mark([&](cairo_t* c) { drawn(curve({foot, foot + direction * .5 + Point{3, 2}, tip}), 0xfff0c0, 1.6)(c); });
 }
 
-// Makes the right arm of each V a feather.
+// Replaces the right arm of each V by a feather.
 void feathers(Figure& p, const Word& word) {
     for (const Box& v : word.boxes('V')) {
         gild(p, v.fit(facet("-.06,0 .26,0 .34,.10 .62,1 .38,1 .08,.14")), metal::gold, 0x7a3a06);

@@ -151,7 +151,7 @@ void lanternTown(Layer& picture, Scene scene) {
     boats.canvas.put(picture);
     // Darker, so that lanterns and windows don't outshine the buttons.
     if (scene == Scene::home) filled({0x141a4c, .1})(picture);
-    if (scene == Scene::lobby) {  // as sharp as the otter that rows there, but darker than the tiles
+    if (scene == Scene::lobby) {  // the picture stays as sharp as the otter in it, but gets darker than the tiles
         filled({0x0c1238, .3})(picture);
         grade(picture, .14, 1.12, .12);
     } else {

@@ -22,7 +22,7 @@ void wallpaper(Layer& picture) {
                     {0xf0a890, .10})(picture);
 }
 
-// The things in front of the stage: footlights, and the orchestra in the half-dark.
+// What lies in front of the stage: footlights, and rows of guests in the half-dark.
 void orchestra(Layer& picture) {
     painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
     Figure p(picture, Area{0, 430, 960, 210});
@@ -37,7 +37,7 @@ void orchestra(Layer& picture) {
             const Point head{x + random.between(-5, 5), 508. + row * 34};
             guest(p.canvas, {head, 11 + row * 1.5, row * 5 + int(x) / 7, false}, 0x2a0614, 0xffb070);
         }
-    tint(p.canvas, filled({0x1c0410, .5}));  // the orchestra sits in the shadow of the stage
+    tint(p.canvas, filled({0x1c0410, .5}));  // the guests sit in the shadow of the stage
     p.canvas.put(picture);
 }
 

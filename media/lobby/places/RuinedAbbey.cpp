@@ -93,7 +93,7 @@ void lantern(Figure& p, Point at, double size, int grimace) {
     p.lamp(at + Point{0, size * .2}, size * 1.3, {0xffb84a, .4});
 }
 
-// A graveyard, with a hand out of the ground, and stones on the way.
+// A path of stones, and a hand that reaches out of the ground.
 void graveyard(Layer& picture) {
     for (int i = 0; i < 11; ++i) {
         const double t = i / 10., size = 9 + t * 26;

@@ -32,8 +32,8 @@ struct CardLook {
     std::vector<CardLook> otherTables = {};       // the looks of a shared game's further tables
 };
 
-// Makes a look from the game's tile, with the tile's metal. `cloth` and `shade` also give their colour to the glass of
-// panels, and `accent` to the light of wins. `face` replaces the tile's typeface if small words are hard to read in it.
+// Makes a look from the game's tile, with the tile's metal. `cloth` and `shade` also colour the panels, and `accent`
+// colours the light of wins. `face` replaces the tile's typeface if small words are hard to read in it.
 inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }

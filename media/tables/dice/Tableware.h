@@ -1,4 +1,5 @@
-// Plates, covers and dice for tables where dice are shaken under a cover. Each game draws them in its own style.
+// Plates, covers, dice and tokens for tables where dice are shaken under a cover. Each game draws them in its own style.
+// Also the bets and the rules that games with three dice share.
 #pragma once
 
 #include "media/tables/dice/DiceArt.h"

@@ -135,7 +135,7 @@ void paddock(Layer& scene) {
     filled(down(240, 330, {{0, {0x5c3c9c, .1}}, {1, 0x5c3c9c}}))(scene);
 }
 
-// A tower of lanterns at the finish. The client shows only the lower half of the picture.
+// The tower at the finish, with a lantern on top. The client shows only the lower half of the picture.
 void lanternTower(Figure& figure) {
     const Paint stone = along({90, 0}, {210, 0}, {0xffd090, 0xd08860, 0x6c3c68});
     figure.add(matter::stone, facet("104,270 196,270 208,362 92,362"), stone, [](cairo_t* c) {

@@ -21,7 +21,7 @@ static Shape foot(Point ankle, double angle, double length) {
 
 namespace {
 
-// Five frogs: the strong one, the lean one, the lazy one, the little captain, and the lady.
+// The shape of a frog. There are five frogs: the strong one, the lean one, the lazy one, the little captain, and the lady.
 struct Frog {
     double body, head, belly;  // half the width of body and head; half the height of the belly
     double lid, eye;

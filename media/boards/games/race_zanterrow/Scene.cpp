@@ -36,7 +36,7 @@ static void boulders(Layer& bed, Point middle, int count, double size, double de
 }
 
 static void waterweed(Layer& bed, Point root, double length, int seed) {
-    for (const Point fall : {Point{9, 12}, Point{}})  // the boulder's shadow on the ground is drawn first
+    for (const Point fall : {Point{9, 12}, Point{}})  // the weed's shadow on the ground is drawn first
         for (int blade = 0; blade < 9; ++blade) {
             const double angle = -2.6 + blade * .26 + .3 * noise(blade * 1.7, seed), reach = length * (.6 + .5 * noise(seed, blade * 2.3));
             const Point from = root + fall, tip = polar(from, angle, reach), bend = polar(between(from, tip, .5), angle + pi / 2,

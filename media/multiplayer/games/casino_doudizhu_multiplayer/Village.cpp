@@ -68,7 +68,7 @@ static void sheaf(Figure& figure, Point foot, double height) {
     figure.add(matter::cloth, plate(foot.x - 12, foot.y - height * .48, 24, 8, 4), 0xc02c20);
 }
 
-// Clouds along the edge of the cloth, and two ears of rice that meet in its middle.
+// What is woven into the cloth: clouds along its edge, and in its middle the sun in a wreath of rice.
 static void woven(cairo_t* c) {
     Layer print(c);
     constexpr Colour thread{0xffe8a0, .3};
@@ -79,7 +79,7 @@ static void woven(cairo_t* c) {
         for (const auto& [x, radius] : {std::pair{-17., 8.}, {0., 12.}, {17., 8.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), thread, 2)(print);
         drawn(curve({at + Point{-26, 0}, at + Point{26, 0}}), thread, 2)(print);
     }
-    // The sun in a wreath of rice. Two magpies sit in the wreath.
+    // Two magpies sit in the wreath around the sun.
     const Point sun{480, 352};
     painted(disc(sun, 62), around(sun, 62, {{0, 0xfff4b0}, {.6, 0xffc848}, {1, 0xf0902c}}))(print);
     for (int ray = 0; ray < 24; ++ray) painted(leaf(polar(sun, ray * pi / 12, 70), polar(sun, ray * pi / 12, ray % 2 ? 92 : 108), 5), {0xffd050, .9})(print);

@@ -196,7 +196,7 @@ static void addTableParts(Gallery& gallery, const Hue& panelHue) {
             const Point middle{area.middle().x, 116};
             badge.add(matter::cloth, disc(middle, 66), around(middle, 66, {{0, mix(hue.body, hue.light, .3)}, {1, hue.deep}}), drawn(disc(middle, 60), {0xffd070, .8}, 3));
             badge.add(matter::forged(metal::gold, 5), suitShape(suitOf(suit), middle, 84), 0xf0d0a0);
-            // Small suit signs beside the sum, in a place without chips
+            // Small suit signs beside the sum, in a place without chips.
             for (const double x : {area.x + 23, area.x + area.w - 23})
                 badge.add(matter::cast(metal::gold), suitShape(suitOf(suit), {x, 23}, 22), red ? 0xffc8a0 : 0xfff0c8);
             place(c, badge.canvas, 2);
@@ -284,7 +284,7 @@ static void addNotices(Gallery& gallery, const Hue& panelHue) {
 
 void dress(MultiplayerLook& look) {
     look.scene = arena;
-    look.panelHue = {0xf0a060, 0x8c2a1a, 0x360c0a};  // the red boards of the ring
+    look.panelHue = {0xf0a060, 0x8c2a1a, 0x360c0a};  // panels are red, like the boards of the ring
     look.more = [panelHue = look.panelHue](Gallery& gallery) { addTableParts(gallery, panelHue), addRecord(gallery), addVerdicts(gallery), addNotices(gallery, panelHue), addBullRibbons(gallery); };
     look.words = {
         {"apply", {"BE BANKER", "申请上庄", "LÀM CÁI", "JADI BANDAR", "เป็นเจ้ามือ"}},

@@ -20,7 +20,7 @@ constexpr std::uint32_t chalk = 0xf6f2e4;
 
 constexpr Hue goldHide{0xffd858, 0xe08a14, 0x7a3a08};
 
-// Two masts with floodlights, whose beams meet at the goal.
+// The night sky, and two masts with floodlights, whose beams meet at the goal.
 static void floodlitSky(Layer& scene) {
     filled(down(0, 360, {0x050a24, 0x0c2454, 0x1c4a84}))(scene);
     stars(scene, 70, 200);

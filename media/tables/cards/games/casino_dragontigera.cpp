@@ -14,8 +14,8 @@ constexpr Colour paper = 0xece0c4, soot = 0x16141c, vermilion = 0xc22a1e;
 constexpr Hue wetInk{0xfff8e4, 0xe6d8b8, 0xa89468};
 constexpr Hue dragonsRed{0xf06a48, vermilion, 0x6c120c}, tigersGold{0xf0b050, 0xc07818, 0x6c3c08}, tiesGreen{0x78b878, 0x347848, 0x163c24};
 
-// One stroke of a brush. `widths` are its widths at even distances along the path. The brush runs dry, which leaves gaps
-// in the stroke.
+// One stroke of a brush. `widths` are its widths at even distances along the path. The brush runs dry, which leaves
+// gaps in the stroke.
 Drawing brush(const Line& path, std::vector<double> widths, double dry = .35, Colour ink = soot) {
     const Shape hairs{[=](cairo_t* c) {
         const Line places = placesAlong(path, 1.5);

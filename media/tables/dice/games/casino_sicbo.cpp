@@ -57,7 +57,7 @@ static void cap(Figure& figure) {
     liftingHands(figure, {190, 148}, 42, {0xffb060, 0xd0401c, 0x6a0c14}, 0xf0b890);
 }
 
-// Two dancing lions behind gold discs: a young one that smiles, and an older one that laughs.
+// A dancing lion behind a gold disc: an old one that laughs if `big` is set, otherwise a young one that smiles.
 static void lion(cairo_t* c, bool big) {
     Figure beast(c, Area{-60, -98, 120, 144});
     const Hue silk = big ? Hue{0x8ad0ff, 0x2468e0, 0x0c2a80} : Hue{0x8af0c0, 0x10a078, 0x04503c};
