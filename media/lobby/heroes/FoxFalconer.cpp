@@ -71,7 +71,7 @@ void foxFalconer(Figure& p) {
     sleeve({{44, -186}, {86, -172}, {98, -206}});
     p.add(matter::wax, strand({{96, -192}, fist}, 42, 30), across({80, -230}, {116, -190}, hide));
     p.add(matter::wax, oval(fist, 20, 17, -.4), lit(fist - Point{4, 4}, 22, hide));
-    p.stamp(heroDrawing(divingKestrel, fist + Point{20, 38}, .42));
+    p.stamp(heroDrawing(landingKestrel, fist + Point{20, 38}, .42));
     sleeve({{-46, -186}, {-86, -148}, {-58, -116}});
     closedPaw(p, {-50, -113}, 17, .9, {0x9a6a5c, 0x4a2420, 0x1c0a0c});
     p.add(matter::fur, blob("-50,-220 0,-232 50,-220 | 56,-196 | 38,-200 | 30,-176 | 12,-188 | 0,-162 | -12,-188 | -30,-176 | -38,-200 | -56,-196 |"), lit({-8, -210}, 56, snow));

@@ -69,7 +69,7 @@ void tail(Figure& p, Point root, double angle, double length, double spread) {
 }  // namespace raptor
 
 // The kestrel brakes to land to the left, talons first. The breast lies at 0,-200, and the wings span 350.
-void divingKestrel(Figure& p) {
+void landingKestrel(Figure& p) {
     using namespace raptor;
     tail(p, {34, -172}, 2.3, 96, .15);
     wing(p, {{32, -226}, {92, -290}, .35, 2.05, 108});

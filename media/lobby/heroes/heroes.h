@@ -32,7 +32,7 @@ DrawHero blueDriver, redDriver;                       // train drivers: very lon
 DrawHero scarletMacaw, goldenMacaw;  // on a branch that lies 208 above the ends of their tails
 DrawHero coinThief;  // 230 high, hangs from a branch above its feet
 DrawHero fishingHeron;
-DrawHero divingKestrel;
+DrawHero landingKestrel;
 DrawHero foxFalconer;
 DrawHero jugglingSeal, clappingSeal, sealPup;
 DrawHero lampGenie;

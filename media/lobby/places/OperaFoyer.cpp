@@ -23,7 +23,7 @@ void wallpaper(Layer& picture) {
 }
 
 // What lies in front of the stage: footlights, and rows of guests in the half-dark.
-void orchestra(Layer& picture) {
+void frontRows(Layer& picture) {
     painted(plate(0, floorAt, 960, 190), down(floorAt, 640, {0x7a2030, 0x3a0c1c, 0x14040c}))(picture);
     Figure p(picture, Area{0, 430, 960, 210});
     SeededRandom random(5);
@@ -139,7 +139,7 @@ void bouquets(Layer& picture) {
 
 void operaFoyer(Layer& picture, Scene scene) {
     wallpaper(picture);
-    orchestra(picture);
+    frontRows(picture);
     portal(picture);
     Figure p(picture, {-60, -60, 1080, 760});
     for (double x : {232., 728.}) column(p, {{x, floorAt + 30}, 440, 44, 0xffe4d4, 0xa85a54, &metal::gold});

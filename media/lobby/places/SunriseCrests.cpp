@@ -146,7 +146,7 @@ void sunriseCrests(Layer& picture, Scene scene) {
     if (scene == Scene::login)  // gold falls out of the purse; in the other scenes a board lies there
         shower(picture, {.path = {knot + Point{6, 92}, knot + Point{-10, 150}, knot + Point{16, 210}}, .spacing = 33, .from = 11, .to = 15,
                          .stray = 16, .seed = 3});
-    putHero(picture, greeter::divingKestrel, {818, 350}, .74, line, light);
+    putHero(picture, greeter::landingKestrel, {818, 350}, .74, line, light);
     const bool loading = scene == Scene::loading;
     const Point foot{loading ? 128. : 98., 620};
     contactShade(foot, 84, 11, {0x0c2c20, .7})(picture);
