@@ -45,7 +45,7 @@ std::optional<std::string_view> afterScheme(std::string_view argument) {
     return argument.substr(0, argument.find(mark));
 }
 
-class LangItemRender : public Picker::Row {
+class LangItemRender : public Picker::ItemRow {
 public:
     explicit LangItemRender(const LoginSkin& skin) : skin(skin), line(put(*this, Placed{skin.separator})) {}
 

@@ -17,7 +17,7 @@ struct Game {
     std::string name;
 };
 
-struct GameRow : List<Game>::Row {
+struct GameRow : List<Game>::ItemRow {
     void show(const std::shared_ptr<Game>& game) override { label(game->name); }
 };
 
@@ -218,7 +218,7 @@ TEST(Controls, SendSignals) {
 
 TEST(Controls, ReusesRowsAndShowsTheSameObjectOnce) {
     static double widthWhenShown = 0;
-    struct Counting : List<Game>::Row {
+    struct Counting : List<Game>::ItemRow {
         int& shown;
         explicit Counting(int& shown) : shown(shown) {}
         void show(const std::shared_ptr<Game>& game) override {

@@ -1,6 +1,6 @@
 // A scrolling list of items. Only visible items have a row, and rows are reused while the list scrolls.
 //
-//     class GameRow : public List<Game>::Row {
+//     class GameRow : public List<Game>::ItemRow {
 //         void show(const std::shared_ptr<Game>& game) override { label(game->name), icon(pictureOf(*game)); }
 //     };
 //     auto& list = make<List<Game>>([] { return std::make_unique<GameRow>(); }, Tiles{.order = Tiles::columns});
@@ -61,7 +61,7 @@ public:
     // Shared, since an item may move to another row, which then continues what the first has begun, such as counting.
     using Item = std::shared_ptr<T>;
 
-    class Row : public ListRow {
+    class ItemRow : public ListRow {
     protected:
         friend class List;
         virtual void show(const Item&) = 0;  // must set every part, since the row may have shown another item before
@@ -75,7 +75,7 @@ public:
         Item meant;  // the item that was shown when the touch began: others may arrive before it ends
     };
 
-    explicit List(std::function<std::unique_ptr<Row>()> makeRow, Layout layout = Column{.stretch = true})
+    explicit List(std::function<std::unique_ptr<ItemRow>()> makeRow, Layout layout = Column{.stretch = true})
         : ListBase(std::move(layout)), makeRow_(std::move(makeRow)) {}
 
     Signal<const Item&> tapped;  // the item that was tapped
@@ -102,18 +102,18 @@ public:
 private:
     std::unique_ptr<ListRow> makeRow() override { return makeRow_(); }
     void showItem(ListRow& row, int index) override {
-        auto& mine = static_cast<Row&>(row);
+        auto& mine = static_cast<ItemRow&>(row);
         if (mine.shown == items_[index]) return;
         mine.shown = items_[index];
         mine.show(mine.shown);
     }
     void tappedAt(int index) override {
-        const Item item = static_cast<Row&>(*row(index)).meant;
+        const Item item = static_cast<ItemRow&>(*row(index)).meant;
         selectIndex(index);
         tapped(item);
     }
     void selectionChanged() override { changed(selected()); }
 
-    std::function<std::unique_ptr<Row>()> makeRow_;
+    std::function<std::unique_ptr<ItemRow>()> makeRow_;
     std::vector<Item> items_;
 };

@@ -8,9 +8,9 @@ namespace {
 
 constexpr double calloutGap = 10;
 
-class PickerRow : public Picker::Row {
+class PickerRow : public Picker::ItemRow {
 public:
-    using Row::Row;
+    using ItemRow::ItemRow;
 
 protected:
     void show(const std::shared_ptr<Picker::Item>& item) override {
@@ -47,7 +47,7 @@ struct Picker::State {
     Button* button = nullptr;
     std::string buttonStyle;
     std::vector<Item> items;
-    std::function<std::unique_ptr<Row>()> makeRow = [] { return std::make_unique<PickerRow>(); };
+    std::function<std::unique_ptr<ItemRow>()> makeRow = [] { return std::make_unique<PickerRow>(); };
     int selected = -1;
     NodeLink panel;
     ItemList* list = nullptr;  // valid while the panel exists
@@ -90,7 +90,7 @@ void Picker::items(std::vector<Item> items) {
     if (was || state->selected >= 0) changed();
 }
 
-void Picker::makeRowsWith(std::function<std::unique_ptr<Row>()> make) { state->makeRow = std::move(make); }
+void Picker::makeRowsWith(std::function<std::unique_ptr<ItemRow>()> make) { state->makeRow = std::move(make); }
 
 void Picker::select(int index) {
     if (index == state->selected || index < -1 || index >= int(state->items.size())) return;

@@ -15,7 +15,7 @@ public:
         Texture icon = {};
         std::string id = {};  // identifies the item for its owner, and for rows that the owner creates
     };
-    using Row = List<Item>::Row;
+    using ItemRow = List<Item>::ItemRow;
     enum class Opens { callout, upwards, downwards };
 
     struct Look {
@@ -50,7 +50,7 @@ public:
     const std::vector<Item>& items() const;
     void items(std::vector<Item>);  // selects the first
     // How to create rows of the open list; by default they show icon and text.
-    void makeRowsWith(std::function<std::unique_ptr<Row>()> make);
+    void makeRowsWith(std::function<std::unique_ptr<ItemRow>()> make);
     int selected() const;  // -1: no item
     void select(int index);
     void open();

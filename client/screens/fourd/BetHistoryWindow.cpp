@@ -24,7 +24,7 @@ constexpr std::size_t yearAndDash = 5;  // dates are shown without the year, sin
 
 }  // namespace
 
-class BetHistoryWindow::RecordRow : public List<BetRecord>::Row {
+class BetHistoryWindow::RecordRow : public List<BetRecord>::ItemRow {
 public:
     explicit RecordRow(BetHistoryWindow& window) : window(window), parts(make<Node>()) {
         themed(false);

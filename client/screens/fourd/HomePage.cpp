@@ -8,7 +8,7 @@ namespace fourd {
 namespace {
 
 // Shows a provider's latest draw.
-class ResultBoard : public List<Provider>::Row {
+class ResultBoard : public List<Provider>::ItemRow {
 public:
     ResultBoard() : parts(make<Node>()) {
         themed(false);
@@ -51,7 +51,7 @@ private:
 // logo leads to that provider's board.
 class BrandSlider : public List<Provider> {
 public:
-    BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, ::Row{}) {
+    BrandSlider(const FourDData& data, Node& logosCon) : List([] { return std::make_unique<ResultBoard>(); }, Row{}) {
         constexpr double logo = 62, pitch = 76;
         themed(false);
         axis(Axis::across);

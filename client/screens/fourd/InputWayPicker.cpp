@@ -19,7 +19,7 @@ std::array<std::string, wayCells> cellsOfWay(int way) {
     return cells;
 }
 
-class InputWayItem : public Picker::Row {
+class InputWayItem : public Picker::ItemRow {
 public:
     explicit InputWayItem(const FourDSkin::Ways& look) : ways(look), cells(make<Node>()) {
         themed(false);
@@ -44,7 +44,7 @@ private:
         const auto colour = head ? ways.headBack : selected() ? ways.chosenBack : ways.cellBack;
         for (const auto& cell : cells.children())
             static_cast<Cell&>(*cell).setBackground(colour, head || selected() ? 1 : ways.dimmed);
-        Picker::Row::layOut();
+        Picker::ItemRow::layOut();
     }
 
     const FourDSkin::Ways& ways;

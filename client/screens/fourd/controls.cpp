@@ -70,7 +70,7 @@ private:
     const Picture* shown = nullptr;
 };
 
-class PlainRow : public Picker::Row {
+class PlainRow : public Picker::ItemRow {
     void show(const std::shared_ptr<Picker::Item>& item) override { label(item->text); }
 };
 

@@ -19,7 +19,7 @@ std::string stakeOf(const GameTable& table) {
     return text;
 }
 
-class RoomItem : public List<TableChip>::Row {
+class RoomItem : public List<TableChip>::ItemRow {
 public:
     explicit RoomItem(const JoinSkin& skin) : skin(skin) {
         const double side = sideOfRow(skin);

@@ -15,7 +15,7 @@ constexpr double frameSide = portraitFrame.size.width, rim = (frameSide - portra
 
 double sideOfItem(const AvatarListSkin& skin) { return std::max(skin.icon, skin.chosen.size.width); }
 
-class HeadIconItem : public List<int>::Row {
+class HeadIconItem : public List<int>::ItemRow {
 public:
     explicit HeadIconItem(const AvatarListSkin& skin)
         : headIcon(make<HeadIcon>(

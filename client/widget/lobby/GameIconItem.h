@@ -29,7 +29,7 @@ struct ListedGame : GameEntry {
     std::optional<Count> count;  // empty until a tile has shown the game
 };
 
-class GameIconItem : public List<ListedGame>::Row {
+class GameIconItem : public List<ListedGame>::ItemRow {
 public:
     explicit GameIconItem(const GameItemSkin&);
 

@@ -10,7 +10,7 @@
 
 namespace {
 
-class RoomItem : public List<Platform>::Row {
+class RoomItem : public List<Platform>::ItemRow {
 protected:
     void show(const List<Platform>::Item& platform) override {
         const AssetManager& pack = assets.lobbyAssetsManager;

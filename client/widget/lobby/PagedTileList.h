@@ -30,7 +30,7 @@ class PagedTileList : public PagedTiles {
 public:
     using Item = typename List<T>::Item;
 
-    PagedTileList(const PagedGrid& grid, std::function<std::unique_ptr<typename List<T>::Row>()> makeTile)
+    PagedTileList(const PagedGrid& grid, std::function<std::unique_ptr<typename List<T>::ItemRow>()> makeTile)
         : PagedTiles(grid, std::make_unique<List<T>>(std::move(makeTile))) {}
 
     List<T>& list() { return static_cast<List<T>&>(tiles); }

@@ -7,7 +7,7 @@
 
 #include <string>
 
-class TableItem : public List<GameTable>::Row {
+class TableItem : public List<GameTable>::ItemRow {
 public:
     TableItem(const TablePickerSkin&, const GameTitleOption*);  // null: the rows of this game stay empty
 

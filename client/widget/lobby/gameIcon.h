@@ -15,7 +15,7 @@ struct GameItem : GameEntry {
     std::optional<RunningMeter> meter;  // empty: the game has no jackpot
 };
 
-class gameIcon : public List<GameItem>::Row {
+class gameIcon : public List<GameItem>::ItemRow {
 public:
     void jackpotLoop();  // shows the present amount of the jackpot
 

@@ -20,7 +20,7 @@ std::string limits(const GameTable& table) {
     return least == most ? least : least + " - " + most;
 }
 
-class RoomTile : public List<GameTable>::Row {
+class RoomTile : public List<GameTable>::ItemRow {
 public:
     explicit RoomTile(const RoomSkin& skin) : skin(skin) {}
 

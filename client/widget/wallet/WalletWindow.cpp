@@ -18,7 +18,7 @@ constexpr Extent sliderSize{380, 42};
 constexpr double headHeight = 32;
 
 // A row in the list from which the player picks a wallet: its coin, title and amounts.
-class WalletItemRenderer : public Picker::Row {
+class WalletItemRenderer : public Picker::ItemRow {
 public:
     WalletItemRenderer(WalletTransfer& transfer, const WalletSkin& skin)
         : transfer(transfer), amounts(make<WalletItem>(skin, WalletItem::Form::row)), title(skin.coins ? 250 : 200) {
@@ -52,7 +52,7 @@ protected:
         const double room = title - (icon() ? 50 : 5);
         const double fitting = usual.size * std::min(1., room / std::max(1., titleSize.of(label(), usual).width));
         if (std::as_const(*this).look().label.size != fitting) look().label.size = fitting;
-        Row::layOut();
+        ItemRow::layOut();
         amounts.at(box().width - amounts.width() - 10, (box().height - amounts.height()) / 2);
     }
 
