@@ -179,7 +179,7 @@ private:
     // Each amount must equal the chips above it. These are the stake, the win that lies beside it, or both.
     void judgeAmounts(const BankerPlay& play) const {
         const Node& tray = *world.find<tables::chip_tray>();
-        eachVisible<banker::Stake>(player.table(), [&](const banker::Stake& stake) {
+        eachVisible<banker::BetChips>(player.table(), [&](const banker::BetChips& stake) {
             eachVisible<tables::AmountBox>(stake, [&](const tables::AmountBox& amount) {
                 const std::string shown = spaced(textsIn(amount));
                 bool holds = false;

@@ -13,7 +13,7 @@ public:
     struct Table {
         Node& cloth;
         Clock& clock;  // the clock by which the table waits
-        const Bank& bank;
+        const BetContext& context;
     };
 
     virtual ~BankerGame() = default;

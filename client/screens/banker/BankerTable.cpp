@@ -33,7 +33,7 @@ BankerTable::BankerTable(const BankerSpec& spec) : Casino(spec.init, "casino"), 
 
 void BankerTable::gameStart(const Json& reply) {
     const Opening opening = openingOf(reply);
-    bank.stakes = opening.stakes;
+    context.chipValues = opening.chipValues;
     Bets limits;
     for (const std::string& id : boxIds) limits[id] = opening.mostBet;
     book = {boxIds, limits};
@@ -41,13 +41,13 @@ void BankerTable::gameStart(const Json& reply) {
 
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     host = &make<tables::Watcher>(spec.host);
-    const BankerGame::Table table{make<Node>(), scope().clock(), bank};
+    const BankerGame::Table table{make<Node>(), scope().clock(), context};
     game = std::visit([&](const auto& kind) { return makeGame(kind, table); }, spec.game);
     bar = &make<BankerBar>(spec);
-    tray = &make<tables::chip_tray>(chipColumn, bank.stakes);
+    tray = &make<tables::chip_tray>(chipColumn, context.chipValues);
     guide = &make<tables::RulesGuide>(spec.guide);
 
-    auto offered = tables::trayChips(bank.stakes);
+    auto offered = tables::trayChips(context.chipValues);
     offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));
     const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
@@ -70,7 +70,7 @@ void BankerTable::connect() {
         book.increase(hand, by);
         showBets();
     });
-    bank.paid.connect(scope(), [this](Money amount) { showWin(won + amount); });
+    context.paid.connect(scope(), [this](Money amount) { showWin(won + amount); });
 }
 
 void BankerTable::act(ButtonAct wanted) {
@@ -109,20 +109,20 @@ void BankerTable::changeChip(const tables::ChipShown& chip) {
 void BankerTable::placeChip(Name id) {
     if (!betting || currentStakeValue <= 0) return;
     if (book.place(id, currentStakeValue, global.credit) != tables::Taken::yes) return;
-    box(id).stake().show(book.on(id));
+    box(id).mainBet().show(book.on(id));
     showBets();
     tables::playSound(chipSound);
 }
 
 void BankerTable::clearBet() {
     book.reset(global.credit);
-    for (const std::string& id : boxIds) box(id).stake().reset();
+    for (const std::string& id : boxIds) box(id).mainBet().reset();
     showBets();
 }
 
 void BankerTable::rebetChip(const Bets& earlier) {
     if (earlier.empty() || !book.repeat(earlier)) return;
-    for (const auto& [id, amount] : *book.bets) box(id).stake().show(amount);
+    for (const auto& [id, amount] : *book.bets) box(id).mainBet().show(amount);
     showBets();
     tables::playSound(chipSound);
 }

@@ -55,7 +55,7 @@ private:
     Name current() const;  // the hand whose turn it is
 
     const BankerSpec& spec;
-    Bank bank{spec, {}};
+    BetContext context{spec, {}};
     tables::BetBook book;
     Money currentStakeValue = 0, won = 0;
     Bets betsToRepeat;

@@ -24,7 +24,7 @@ Blackjack::Blackjack(const BlackjackSpec& game, Table table) : clock(table.clock
         // The two hands of a box are children of one node, so that either can be raised above the other.
         const auto split = boxes.find(splitOf(place.id));
         Node& pair = split == boxes.end() ? table.cloth.make<Node>() : *split->second->parent();
-        boxes[std::string(place.id)] = &pair.make<HandBox>(table.bank, game, place);
+        boxes[std::string(place.id)] = &pair.make<HandBox>(table.context, game, place);
     }
     put(table.cloth, game.discardTray);
     pile = &table.cloth.make<DiscardPile>();
@@ -115,12 +115,12 @@ double Blackjack::showMove(ButtonAct act, Name hand) {
     if (act == ButtonAct::split) return splitCard(hand);
     if (act == ButtonAct::insure) {
         raised(hand, latestOf(hand).insurance);
-        box(hand).insurance().show(latestOf(hand).insurance);
+        box(hand).insuranceBet().show(latestOf(hand).insurance);
         return 0;
     }
     if (act == ButtonAct::doubleDown) {
         raised(hand, latestOf(hand).stake / 2);
-        box(hand).stake().show(latestOf(hand).stake);
+        box(hand).mainBet().show(latestOf(hand).stake);
     }
     dealRest(hand);
     return nextCard;
@@ -130,7 +130,7 @@ double Blackjack::splitCard(Name hand) {
     const std::string second = splitOf(hand);
     raised(second, latestOf(second).stake);
     box(hand).splitInto(box(second));
-    box(second).stake().show(latestOf(second).stake);
+    box(second).mainBet().show(latestOf(second).stake);
     dealRest(hand);
     clock.after(nextCard, [this, second] { dealRest(second); });
     return 2 * nextCard;

@@ -25,7 +25,7 @@ public:
     double reveal() override;
     double settle(Name hand) override;
     double sweep(Name hand) override { return box(hand).discardCards(*pile); }
-    double tidy() override { return pile->carryOff(); }
+    double tidy() override { return pile->removeIfHigh(); }
     void reset() override;
 
 private:

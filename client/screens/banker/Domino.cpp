@@ -24,7 +24,7 @@ Image& putPaytable(Node& into, const DominoSpec& spec) {
 Domino::Domino(const DominoSpec& spec, Table table)
     : spec(spec), clock(table.clock), paytable(putPaytable(table.cloth, spec)) {
     for (const TilePlace& place : spec.boxes)
-        boxes[std::string(place.id)] = &table.cloth.make<TileBox>(table.bank, spec, place);
+        boxes[std::string(place.id)] = &table.cloth.make<TileBox>(table.context, spec, place);
 }
 
 // ---- replies
@@ -115,7 +115,7 @@ double Domino::showMove(ButtonAct act, Name hand) {
     if (act == ButtonAct::fold) return playing.fold();
     const TileHand& called = latestOf(hand);
     raised(hand, called.callCost);
-    playing.callStake().show(called.callCost);
+    playing.callBet().show(called.callCost);
     playing.spawnCard(*called.fourth);
     clock.after(nextTile, [&playing, bonus = called.bonus] {
         playing.countValue();

@@ -14,7 +14,7 @@ using ByHand = std::map<std::string, Value, std::less<>>;
 using HandIds = std::vector<std::string>;
 
 struct Opening {
-    std::vector<Money> stakes;
+    std::vector<Money> chipValues;
     Money usualStake, mostBet;
 };
 Opening openingOf(const Json& reply);

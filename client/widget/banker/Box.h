@@ -2,7 +2,7 @@
 // `tapped`; while bets are open, that adds a chip.
 #pragma once
 
-#include "client/widget/banker/Stake.h"
+#include "client/widget/banker/BetChips.h"
 #include "engine/display/Image.h"
 
 namespace banker {
@@ -11,7 +11,7 @@ class Box : public Node {
 public:
     Signal<> tapped;
 
-    virtual Stake& stake() = 0;  // the stake to which a new chip is added
+    virtual BetChips& mainBet() = 0;  // the bet to which a new chip is added
     virtual void takeBets(bool) = 0;
 
 protected:

@@ -15,7 +15,7 @@ void DiscardPile::addDiscard(Card& card) {
                            {Tilt::skewX, Angle::radians(0.27)}});
 }
 
-double DiscardPile::carryOff() {
+double DiscardPile::removeIfHigh() {
     constexpr std::size_t highest = 100;
     constexpr double pause = 0.5, way = 1;
     if (children().size() <= highest) return 0;

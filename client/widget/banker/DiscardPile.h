@@ -10,7 +10,7 @@ public:
     DiscardPile() { touchable(false); }
 
     void addDiscard(Card&);  // takes the card from its hand
-    double carryOff();       // removes a pile that is too high; returns the seconds that this takes
+    double removeIfHigh();   // removes a pile that is too high; returns the seconds that this takes
 };
 
 }  // namespace banker

@@ -11,7 +11,7 @@ namespace {
 
 constexpr double restingScale = 0.8, playingScale = 0.95, cardPitch = 22, cardSeconds = 0.3;
 // The size of the cards after a split, as a share of the usual one, so that both hands can be read.
-constexpr double pairedSize = 0.76;
+constexpr double splitSize = 0.76;
 constexpr Spot shoeMouth{848, 150};
 constexpr Extent totalSize{58, 44};
 constexpr Colour wonRim = 0xffc832;
@@ -21,7 +21,7 @@ constexpr Name cardSound = "card_flip";
 
 using tables::playSound;
 
-HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& place)
+HandBox::HandBox(const BetContext& context, const BlackjackSpec& game, const HandPlace& place)
     : game(game),
       centre(place.at),
       firstCard{centre.x, place.id == "banker" ? centre.y : centre.y - 120},
@@ -30,8 +30,8 @@ HandBox::HandBox(const Bank& bank, const BlackjackSpec& game, const HandPlace& p
       cardContainer(make<Node>()),
       totalBox(make<Node>()),
       verdict(totalBox.make<Node>()),
-      bet(make<Stake>(bank, Spot{centre.x - 35, centre.y - 25})),
-      insured(make<Stake>(bank, Spot{centre.x + 85, centre.y - 45})),
+      bet(make<BetChips>(context, Spot{centre.x - 35, centre.y - 25})),
+      insuranceChips(make<BetChips>(context, Spot{centre.x + 85, centre.y - 45})),
       scaleRate(restingScale) {
     touchable(false);
     touchAsOne(true);
@@ -85,7 +85,7 @@ void HandBox::showTotal(int total) {
     constexpr double rightmost = 912;  // on the stage
     // The distance from the middle of the last card to the middle of the total. It is enough even while both are
     // enlarged.
-    const double beside = paired ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
+    const double beside = isSplit ? 84 : 96, last = firstCard.x + cardPitch * (double(held.size()) - 1);
     totalBox.at(std::min(last + beside, rightmost), firstCard.y);
     totalText->text(std::to_string(total));
     totalBox.visible(true);
@@ -94,7 +94,7 @@ void HandBox::showTotal(int total) {
 
 // ---- turns
 
-double HandBox::cardScale() const { return scaleRate * cardSize * (paired ? pairedSize : 1); }
+double HandBox::cardScale() const { return scaleRate * cardSize * (isSplit ? splitSize : 1); }
 
 void HandBox::enlarge(bool playing) {
     const auto grow = [this](Node& node, double to) {
@@ -125,7 +125,7 @@ void HandBox::splitInto(HandBox& second) {
 }
 
 void HandBox::splitPlayer(double higher) {
-    paired = true;
+    isSplit = true;
     bet.moveTo({centre.x - 146, centre.y - 125 - higher});
     totalBox.visible(false);
 }
@@ -143,7 +143,7 @@ void HandBox::mark(HandOutcome::Result result) {
 
 double HandBox::settleInsurance(const HandOutcome& outcome) {
     if (!outcome.insuranceBack) return 0;
-    return *outcome.insuranceBack > 0 ? insured.win(*outcome.insuranceBack) : insured.lose();
+    return *outcome.insuranceBack > 0 ? insuranceChips.win(*outcome.insuranceBack) : insuranceChips.lose();
 }
 
 double HandBox::settle(const HandOutcome& outcome) {
@@ -157,19 +157,19 @@ double HandBox::settle(const HandOutcome& outcome) {
     switch (outcome.result) {
         case HandOutcome::natural:
             playSound("sound_playerwin");
-            return at(afterCall("sound_playerwin"), Stake::winSeconds, [this, outcome] {
+            return at(afterCall("sound_playerwin"), BetChips::winSeconds, [this, outcome] {
                 playSound("sound_blackjack");
                 bet.win(outcome.back);
             });
         case HandOutcome::win:
             playSound("sound_playerwin");
-            return at(insuranceEnds, Stake::winSeconds, [this, outcome] { bet.win(outcome.back); });
+            return at(insuranceEnds, BetChips::winSeconds, [this, outcome] { bet.win(outcome.back); });
         case HandOutcome::push:
             playSound("sound_push");
-            return at(afterCall("sound_push"), Stake::leaveSeconds, [this] { bet.giveBack(); });
+            return at(afterCall("sound_push"), BetChips::leaveSeconds, [this] { bet.giveBack(); });
         case HandOutcome::lose:
             playSound("sound_dealerwin");
-            return at(insuranceEnds, Stake::leaveSeconds, [this] { bet.lose(); });
+            return at(insuranceEnds, BetChips::leaveSeconds, [this] { bet.lose(); });
         case HandOutcome::unknown:
             break;
     }
@@ -191,9 +191,9 @@ double HandBox::discardCards(DiscardPile& pile) {
 }
 
 void HandBox::resetTable() {
-    paired = false;
+    isSplit = false;
     bet.reset();
-    insured.reset();
+    insuranceChips.reset();
 }
 
 }  // namespace banker

@@ -14,10 +14,10 @@ class HandBox : public Box {
 public:
     static constexpr double cardSize = 0.82;  // scale of the cards' pictures
 
-    HandBox(const Bank&, const BlackjackSpec&, const HandPlace&);
+    HandBox(const BetContext&, const BlackjackSpec&, const HandPlace&);
 
-    Stake& stake() override { return bet; }
-    Stake& insurance() { return insured; }
+    BetChips& mainBet() override { return bet; }
+    BetChips& insuranceBet() { return insuranceChips; }
     void takeBets(bool on) override { touchable(on); }
 
     void spawnCard(std::string_view code);
@@ -49,10 +49,10 @@ private:
     Image &spot, &litSpot;
     Node &cardContainer, &totalBox, &verdict;
     Text* totalText = nullptr;
-    Stake &bet, &insured;
+    BetChips &bet, &insuranceChips;
     std::vector<Card*> held;
     double scaleRate;
-    bool paired = false;  // after a split: this hand shares its place with another
+    bool isSplit = false;  // after a split: this hand shares its place with another
 };
 
 }  // namespace banker

@@ -13,24 +13,24 @@ namespace {
 constexpr double halfRow = 87;  // from the middle of the first tile to the middle between the two sets
 constexpr Colour plainValue = 0xffffff, wrongValue = 0xff6a5a;
 
-Stake& putStake(Node& into, const Bank& bank, Spot middle) {
-    const double half = bank.spec.chipStyle.size / 2;
-    return into.make<Stake>(bank, Spot{middle.x - half, middle.y - half});
+BetChips& putBet(Node& into, const BetContext& context, Spot middle) {
+    const double half = context.spec.chipStyle.size / 2;
+    return into.make<BetChips>(context, Spot{middle.x - half, middle.y - half});
 }
 
 }  // namespace
 
 using tables::playSound;
 
-TileBox::TileBox(const Bank& bank, const DominoSpec& game, const TilePlace& place)
+TileBox::TileBox(const BetContext& context, const DominoSpec& game, const TilePlace& place)
     : game(game),
       place(place),
       spots(make<Node>()),
       litSpots(make<Node>()),
       values(make<Node>()),
-      ante(putStake(*this, bank, place.ante)),
-      call(putStake(*this, bank, place.call)),
-      extra(putStake(*this, bank, {place.ante.x + 120, place.ante.y})),
+      ante(putBet(*this, context, place.ante)),
+      call(putBet(*this, context, place.call)),
+      extra(putBet(*this, context, {place.ante.x + 120, place.ante.y})),
       row(make<TileRow>(std::vector{-halfRow, -halfRow + 53, halfRow - 53, halfRow})),
       banners(make<Node>()) {
     if (place.id != "banker")
@@ -111,7 +111,7 @@ Image& TileBox::announce(const Art& art, Spot middle) {
 Spot TileBox::betweenValues() const { return {(place.sets[0].x + place.sets[1].x) / 2, place.sets[0].y + 4}; }
 
 // The spots fade when the bets are settled, since won chips and the verdict would cover the words on the spots.
-void TileBox::makeRoom(double after) {
+void TileBox::fadeSpots(double after) {
     for (Image* spot : ownSpots) spot->scope().clock().tween(*spot, 0.3, {{Property::alpha, 0}}, {.delay = after});
 }
 
@@ -143,7 +143,7 @@ double TileBox::fold() {
     hasFolded = true;
     row.tone({.brightness = -0.4f});
     announce(game.folded, betweenValues());
-    makeRoom(0);
+    fadeSpots(0);
     return ante.lose();
 }
 
@@ -152,12 +152,12 @@ double TileBox::fold() {
 double TileBox::settle(const BoxOutcome& outcome) {
     const bool won = outcome.ante + outcome.call > 0;
     playSound(won ? "sound_playerwin" : "sound_dealerwin");
-    const auto settle = [](Stake& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
+    const auto settle = [](BetChips& stake, Money back) { return back > 0 ? stake.win(back) : stake.lose(); };
     const double seconds = std::max(
         {settle(ante, outcome.ante), settle(call, outcome.call), outcome.extra > 0 ? extra.win(outcome.extra) : 0});
-    const double leave = seconds - Stake::leaveSeconds + 0.4;
+    const double leave = seconds - BetChips::leaveSeconds + 0.4;
     showVerdict(won ? game.won : game.lost, leave);
-    makeRoom(won ? 0 : leave);
+    fadeSpots(won ? 0 : leave);
     return seconds;
 }
 
@@ -172,7 +172,7 @@ double TileBox::discardCards() {
 }
 
 void TileBox::resetTable() {
-    for (Stake* stake : {&ante, &call, &extra}) stake->reset();
+    for (BetChips* stake : {&ante, &call, &extra}) stake->reset();
     row.removeTiles();
     values.visible(false);
     banners.clear();

@@ -15,10 +15,10 @@ namespace banker {
 
 class TileBox : public Box {
 public:
-    TileBox(const Bank&, const DominoSpec&, const TilePlace&);
+    TileBox(const BetContext&, const DominoSpec&, const TilePlace&);
 
-    Stake& stake() override { return ante; }
-    Stake& callStake() { return call; }
+    BetChips& mainBet() override { return ante; }
+    BetChips& callBet() { return call; }
     void takeBets(bool on) override;
 
     void spawnCard(rules::domino::Tile);
@@ -46,12 +46,12 @@ private:
     Image& announce(const Art&, Spot middle);
     Spot betweenValues() const;
     void showVerdict(const Art&, double after);
-    void makeRoom(double after);
+    void fadeSpots(double after);
 
     const DominoSpec& game;
     const TilePlace& place;
     Node &spots, &litSpots, &values;
-    Stake &ante, &call, &extra;
+    BetChips &ante, &call, &extra;
     std::vector<Image*> ownSpots;
     TileRow& row;
     Node& banners;

@@ -8,35 +8,35 @@
 
 namespace banker {
 
-// The data that all stakes of a table share.
-struct Bank {
+// What all bets of a table share.
+struct BetContext {
     const BankerSpec& spec;
-    std::vector<Money> stakes;  // the values of the chips
-    Signal<Money> paid{};       // sent when chips have reached the player, with their amount
+    std::vector<Money> chipValues;
+    Signal<Money> paid{};  // sent when chips have reached the player, with their amount
 };
 
-class Stake : public Node {
+class BetChips : public Node {
 public:
     static constexpr double leaveSeconds = 1.3, winSeconds = 3.5;
 
-    Stake(const Bank&, Spot corner);  // `corner`: the upper left corner of the lowest chip
+    BetChips(const BetContext&, Spot corner);  // `corner`: the upper left corner of the lowest chip
 
     Money amount() const { return shown; }
     void show(Money);
     void moveTo(Spot corner);
-    void reset();  // removes the chips; new ones will lie in the first place again
+    void reset();  // removes the chips; new ones will lie at the constructor's corner again
 
     // Each of these starts an animation, and returns its length in seconds.
     double lose();
     double giveBack();
-    double win(Money returned);  // `returned`: the stake and the win, which comes from the banker
+    double win(Money returned);  // `returned`: the bet and the win, which comes from the banker
 
 private:
     void showAmount(Money, const tables::ChipStack& under, tables::AmountBox& in);
     void hideAmounts();
     void leaveFor(Spot);
 
-    const Bank& bank;
+    const BetContext& context;
     const Spot home;
     Node &chips, &label;
     tables::AmountBox &amountBox, &wonBox;

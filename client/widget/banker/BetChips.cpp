@@ -1,4 +1,4 @@
-#include "client/widget/banker/Stake.h"
+#include "client/widget/banker/BetChips.h"
 
 #include "client/widget/casino/Fountain.h"
 #include "client/widget/casino/sounds.h"
@@ -15,77 +15,77 @@ constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace
 
-Stake::Stake(const Bank& bank, Spot corner)
-    : bank(bank),
+BetChips::BetChips(const BetContext& context, Spot corner)
+    : context(context),
       home(corner),
       chips(make<Node>()),
       label(make<Node>()),
       amountBox(label.make<tables::AmountBox>()),
       wonBox(label.make<tables::AmountBox>(tables::AmountBox::onGold, tables::wonPlate)) {
     touchable(false);
-    label.scale(bank.spec.amountScale);
+    label.scale(context.spec.amountScale);
     reset();
 }
 
-void Stake::show(Money amount) {
+void BetChips::show(Money amount) {
     shown = amount;
     stack->show(amount);
     showAmount(amount, *stack, amountBox);
 }
 
-void Stake::moveTo(Spot corner) {
+void BetChips::moveTo(Spot corner) {
     chips.clear();
-    stack = &chips.make<tables::ChipStack>(bank.spec.chipStyle, bank.stakes, corner);
+    stack = &chips.make<tables::ChipStack>(context.spec.chipStyle, context.chipValues, corner);
     if (shown > 0) show(shown);
 }
 
-void Stake::reset() {
+void BetChips::reset() {
     shown = 0;
     hideAmounts();
     moveTo(home);
 }
 
-void Stake::hideAmounts() {
+void BetChips::hideAmounts() {
     for (tables::AmountBox* box : {&amountBox, &wonBox}) box->visible(false);
 }
 
 // Shows the amount beneath the chips. The label has a scale of its own, so its pivot must be the amount's middle.
-void Stake::showAmount(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
-    const Spot by = bank.spec.chipStyle.stake, chip = under.middle();
+void BetChips::showAmount(Money amount, const tables::ChipStack& under, tables::AmountBox& box) {
+    const Spot by = context.spec.chipStyle.stake, chip = under.middle();
     const Spot middle{chip.x + by.x, std::min(chip.y + by.y, Stage::size.height - tables::AmountBox::size.height / 2)};
     label.pivot(middle.x, middle.y);
     label.at(middle.x, middle.y);
     hideAmounts();
-    const double half = bank.spec.chipStyle.size / 2;
+    const double half = context.spec.chipStyle.size / 2;
     const Area below = &box == &wonBox && shown > 0 ? Area{chip.x - 12, 0, 12 + winBeside + half, 0}
                                                     : Area{chip.x - half, 0, 2 * half, 0};
     box.show(amount, middle, below, amountWidth);
 }
 
-void Stake::leaveFor(Spot point) {
+void BetChips::leaveFor(Spot point) {
     hideAmounts();
     stack->flyTo(point);
     tables::playSound(slidingSound);
 }
 
-double Stake::lose() {
-    leaveFor(bank.spec.chipStyle.offTable);
+double BetChips::lose() {
+    leaveFor(context.spec.chipStyle.offTable);
     return leaveSeconds;
 }
 
-double Stake::giveBack() {
-    leaveFor(bank.spec.chipStyle.winBox);
-    scope().clock().after(bank.spec.chipStyle.flight, [this, amount = shown] { bank.paid(amount); });
+double BetChips::giveBack() {
+    leaveFor(context.spec.chipStyle.winBox);
+    scope().clock().after(context.spec.chipStyle.flight, [this, amount = shown] { context.paid(amount); });
     return leaveSeconds;
 }
 
-double Stake::win(Money returned) {
+double BetChips::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
-    const tables::ChipStyle& style = bank.spec.chipStyle;
+    const tables::ChipStyle& style = context.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
     const double aside = shown > 0 ? winBeside : 0;  // a bonus is paid without a stake, so it needs no place beside one
-    auto& beside = chips.make<tables::ChipStack>(style, bank.stakes, Spot{stack->anchor.x - aside, stack->anchor.y},
-                                                 tables::Whose::won);
+    auto& beside = chips.make<tables::ChipStack>(style, context.chipValues,
+                                                 Spot{stack->anchor.x - aside, stack->anchor.y}, tables::Whose::won);
     beside.show(won);
     beside.flyIn(style.offTable);
     tables::playSound(slidingSound);
