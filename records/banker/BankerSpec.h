@@ -79,7 +79,7 @@ struct BankerSpec {
     bool                 chipInRound = false;  // a chip can be chosen while the round is played
     // After a bet, the balance must still hold this many times the total of all bets, for further bets in the same
     // round.
-    int                  reserve = 0;
+    int                  reserveTimes = 0;
     tables::GuideSpec    guide;
     tables::ChipStyle    chipStyle;
     double               amountScale = 1;  // the scale of the amounts' frames below stacks of chips

@@ -1,5 +1,5 @@
 // Tests the pace of the card tables, and replies with faults in the fields that only card tables have.
-#include "client/widget/casino/Watcher.h"
+#include "client/widget/casino/OnlookerFigure.h"
 #include "records/Cards.h"
 #include "tour/reading.h"
 #include "tour/tables/Play.h"
@@ -86,7 +86,7 @@ TEST(CardTables, HideTheDealerOnlyBehindAThirdCard) {
     for (const auto& [cards, alpha] : {std::pair{"AS 2H 3D 2C 3H 5S", 0}, {"9S 5H KD 2C", 1}}) {
         SCOPED_TRACE(cards);
         CardTable at("casino_baccarat");
-        const tables::Watcher& dealer = *at.world.find<tables::Watcher>();
+        const tables::OnlookerFigure& dealer = *at.world.find<tables::OnlookerFigure>();
         at.player.startPlaying();
         at.player.place("tie");
         at.script(cards);

@@ -37,10 +37,10 @@ void BankerTable::gameStart(const Json& reply) {
     Bets limits;
     for (const std::string& id : boxIds) limits[id] = opening.mostBet;
     book = {boxIds, limits};
-    book.reserve = spec.reserve;
+    book.reserveTimes = spec.reserveTimes;
 
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
-    host = &make<tables::Watcher>(spec.host);
+    host = &make<tables::OnlookerFigure>(spec.host);
     const BankerGame::Table table{make<Node>(), scope().clock(), context};
     game = std::visit([&](const auto& kind) { return makeGame(kind, table); }, spec.game);
     bar = &make<BankerBar>(spec);
@@ -60,7 +60,7 @@ void BankerTable::connect() {
     bar->tapped.connect(scope(), [this](ButtonAct wanted) { act(wanted); });
     bar->chipTapped.connect(scope(), [this] {
         clickSound();
-        tray->open() ? tray->closeChipTray() : tray->openChipTray();
+        tray->isOpen() ? tray->closeChipTray() : tray->openChipTray();
     });
     tray->picked.connect(scope(), [this](const tables::ChipShown& chip) { changeChip(chip); });
     guide->closed.connect(scope(), [this] {

@@ -8,8 +8,8 @@
 #include "client/widget/banker/BankerBar.h"
 #include "client/widget/casino/BetBook.h"
 #include "client/widget/casino/chip_tray.h"
+#include "client/widget/casino/OnlookerFigure.h"
 #include "client/widget/casino/RulesGuide.h"
-#include "client/widget/casino/Watcher.h"
 #include "engine/motion/Steps.h"
 
 namespace banker {
@@ -66,7 +66,7 @@ private:
     BankerBar* bar = nullptr;
     tables::chip_tray* tray = nullptr;
     tables::RulesGuide* guide = nullptr;
-    tables::Watcher* host = nullptr;
+    tables::OnlookerFigure* host = nullptr;
 };
 
 }  // namespace banker

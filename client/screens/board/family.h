@@ -22,6 +22,6 @@ Json fieldsOf(const RaceSpec&, const Bets&);
 std::unique_ptr<Show> makeShow(const RaceSpec&, const BoardSpec&, const Terms&);
 
 Bets lightBetsOf(const Json& betstakes);
-std::vector<Past> lightHistoryOf(const Json& lastresult);
+std::vector<PastRound> lightHistoryOf(const Json& lastresult);
 
 }  // namespace boards

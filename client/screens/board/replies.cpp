@@ -91,6 +91,6 @@ SharedBets readSharedBets(const Json& reply) {
             .others = lightBetsOf(field(game, "betother"))};
 }
 
-std::vector<Past> readHistory(const Json& init) { return lightHistoryOf(field(init, "game", "lastresult")); }
+std::vector<PastRound> readHistory(const Json& init) { return lightHistoryOf(field(init, "game", "lastresult")); }
 
 }  // namespace boards

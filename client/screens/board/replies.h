@@ -21,7 +21,7 @@ struct SharedBets {
     Bets others;
 };
 SharedBets readSharedBets(const Json& reply);
-std::vector<Past> readHistory(const Json& init);  // including the round that has just ended
+std::vector<PastRound> readHistory(const Json& init);  // including the round that has just ended
 
 // For the files in families/. `readInto` adds the entries of a reply's map to the first parameter. A list instead of a
 // map counts as empty.

@@ -117,7 +117,7 @@ void BetTable::orderLayers(LayerOrder next) {
 void BetTable::openRound(Done done) {
     enter(Phase::opening);
     orderLayers(LayerOrder::showing);
-    show->open([this, done = std::move(done)] {
+    show->beginRound([this, done = std::move(done)] {
         orderLayers(LayerOrder::atRest);
         done();
     });
@@ -139,7 +139,7 @@ void BetTable::present(const Outcome& outcome, Done done) {
     orderLayers(LayerOrder::showing);
     show->reveal(outcome, [this, outcome, done = std::move(done)] {
         orderLayers(LayerOrder::atRest);
-        settlement->run(outcome, [this, done] { show->close(done); });
+        settlement->run(outcome, [this, done] { show->endRound(done); });
     });
 }
 

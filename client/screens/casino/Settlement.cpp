@@ -137,11 +137,11 @@ void Settlement::showWinSign(const Outcome& outcome) {
     // `paid` is 0 if the server doesn't say what each area pays.
     if (outcome.prize || staked == 0 || paid == 0 || outcome.win < signFrom * staked) return;
     views.prizes.scope().clock().after(spec.chipStyle.flightIn - ahead, [this, outcome, paid] {
-        Area room = views.areas.all().front()->onCloth();
+        Area room = views.areas.all().front()->fieldArea();
         std::vector<Area> taken;
         for (const BetArea* area : views.areas.all()) {
-            room = around(room, area->onCloth());
-            if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payout());
+            room = unionOf(room, area->fieldArea());
+            if (amountOn(outcome.pays, area->id) > 0) taken.push_back(area->payoutArea());
         }
         sign = &views.prizes.make<WinSign>(paid, room, taken);
     });

@@ -42,7 +42,7 @@ std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std
 }
 
 // For tables with a road board, replies contain an additional list, with counters beside it.
-void readRoads(const TableSpec& spec, const Json& holder, Past& past) {
+void readRoads(const TableSpec& spec, const Json& holder, PastRounds& past) {
     const auto* roads = std::get_if<RoadSpec>(&spec.history);
     if (!roads) return;
     past = {};
@@ -135,7 +135,7 @@ std::vector<std::string> namesIn(const Json& value) {
     return {names.begin(), names.end()};
 }
 
-Past pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}; }
+PastRounds pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}; }
 
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");

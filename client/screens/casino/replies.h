@@ -30,6 +30,6 @@ std::optional<Bets> betsOrNone(const Json& map);
 std::optional<std::vector<std::string>> textsOf(const Json& list);  // numbers are converted to text
 std::vector<std::string> partsOf(const Json&);                      // the texts of a list, or a single text
 std::vector<std::string> namesIn(const Json&);                      // the names in a list, or in a single text
-Past pastOf(const Json& list);
+PastRounds pastOf(const Json& list);
 
 }  // namespace tables

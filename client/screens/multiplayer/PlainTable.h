@@ -3,7 +3,7 @@
 #pragma once
 
 #include "client/screens/multiplayer/ServerTable.h"
-#include "client/widget/casino/Watcher.h"
+#include "client/widget/casino/OnlookerFigure.h"
 #include "client/widget/multiplayer/SeatRing.h"
 
 namespace multiplayer {

@@ -21,7 +21,7 @@ BetChips::BetChips(const BetContext& context, Spot corner)
       chips(make<Node>()),
       label(make<Node>()),
       amountBox(label.make<tables::AmountBox>()),
-      wonBox(label.make<tables::AmountBox>(tables::AmountBox::onGold, tables::wonPlate)) {
+      wonBox(label.make<tables::AmountBox>(tables::AmountBox::textOnGold, tables::wonPlate)) {
     touchable(false);
     label.scale(context.spec.amountScale);
     reset();

@@ -11,7 +11,7 @@ namespace boards {
 using Odds = std::map<std::string, double, std::less<>>;  // by box; a win is the stake times the odds of its box
 
 // A past round, as the row of results shows it.
-struct Past {
+struct PastRound {
     std::string kind;
     std::vector<std::string> winners;  // the boxes that have won
     std::string side = {};             // the side bet that has won
@@ -21,7 +21,7 @@ struct Past {
 // The next round, on which the player can bet.
 struct Offer {
     Odds odds;
-    std::vector<Past> history;
+    std::vector<PastRound> history;
     Bets rebet;
 };
 
@@ -34,13 +34,13 @@ struct Terms {
     std::vector<std::string> ring = {};  // the symbol of each lamp; only in running-light games
 };
 
-struct Result : Past {
+struct Result : PastRound {
     Money staked = 0, won = 0;
     Money jackpot = 0;  // in cash, on top of `won`
     std::optional<int> item = {};
     Odds odds = {};  // the odds of this round
     Bets bets = {}, othersWon = {};
-    std::vector<Past> history = {};  // including this round
+    std::vector<PastRound> history = {};  // including this round
 
     // The fields below are used only by the animated scene (`Show`) that presents the result. `stops` are the numbers
     // of lamps, from 0. If there are none, the result is shown without a run of the light.

@@ -23,10 +23,10 @@ void shrinkTo(Image* picture, double size) {
 
 ResultRow::ResultRow(const RowSpec& spec) : spec(spec) { touchable(false); }
 
-void ResultRow::show(const std::vector<Past>& history) {
+void ResultRow::show(const std::vector<PastRound>& history) {
     clear();
     int taken = 0;
-    for (const Past& past : history) {
+    for (const PastRound& past : history) {
         const int places = std::ranges::count(spec.narrow, past.kind) > 0 ? 1 : 2;
         if (taken + places > spec.places) break;
         putEntry(groupAt(*this, {spec.first.x + spec.place.width * taken, spec.first.y}), past, places);
@@ -35,7 +35,7 @@ void ResultRow::show(const std::vector<Past>& history) {
 }
 
 // Adds one result to the row. A special round has its name or its multiplier above the winners.
-void ResultRow::putEntry(Node& into, const Past& past, int places) const {
+void ResultRow::putEntry(Node& into, const PastRound& past, int places) const {
     const double width = spec.place.width * places - 2, height = spec.place.height;
     put(into, spec.frame, {0, 0, width, height});
     const bool plain = past.kind == "normal";

@@ -10,10 +10,10 @@ class ResultRow : public Node {
 public:
     explicit ResultRow(const RowSpec&);
 
-    void show(const std::vector<Past>&);
+    void show(const std::vector<PastRound>&);
 
 private:
-    void putEntry(Node& into, const Past&, int places) const;
+    void putEntry(Node& into, const PastRound&, int places) const;
 
     const RowSpec& spec;
 };

@@ -12,7 +12,7 @@ namespace tables {
 class AmountBox : public Node {
 public:
     static constexpr Extent size{140, 35};
-    static constexpr std::uint32_t onGold = 0x3c1a02;  // the text colour on `wonPlate`
+    static constexpr std::uint32_t textOnGold = 0x3c1a02;  // the text colour on `wonPlate`
 
     explicit AmountBox(std::uint32_t colour = 0xffffff, const Picture& plate = {});  // a new box is hidden
 

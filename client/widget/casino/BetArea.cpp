@@ -108,20 +108,20 @@ void BetArea::keepOnly(Money amount) {
 void BetArea::showTotals(Money own) {
     showTotal(ownTotal, own);
     showTotal(confirmedTotal, confirmed);
-    continueColumn();
+    stackOthersOnTop();
 }
 
 void BetArea::showOthers(Money amount) {
     if (amount == (others ? others->amount() : 0)) return;
     if (!others) others = &makeChips(Whose::others, besideBet(row.style.others), table, table.othersChips);
     others->grow(amount);
-    continueColumn();
+    stackOthersOnTop();
     showTotal(othersTotal, amount);
-    for (const Name sound : bet.style.sounds.others) soundMoved(sound);
+    for (const Name sound : bet.style.sounds.others) playMoveSound(sound);
 }
 
 // If the area has no separate place for other players' chips, they stand on top of the player's chips.
-void BetArea::continueColumn() {
+void BetArea::stackOthersOnTop() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
@@ -207,7 +207,7 @@ void BetArea::darkenField(bool falls) {
 
 // ---- flights
 
-void BetArea::soundMoved(Name sound) {
+void BetArea::playMoveSound(Name sound) {
     if (!sound.empty()) scope().clock().after(randomUnit() * bet.style.sounds.spread, [sound] { playSound(sound); });
 }
 
@@ -215,7 +215,7 @@ void BetArea::removeLostChips() {
     bet.flyTo(bet.style.offTable);
     if (others) others->flyTo(bet.style.offTable);
     hideAmounts();
-    soundMoved(bet.style.sounds.lost);
+    playMoveSound(bet.style.sounds.lost);
 }
 
 Spot BetArea::besideBet(Spot by) const { return {bet.anchor.x + by.x, bet.anchor.y + by.y}; }
@@ -225,9 +225,9 @@ Spot BetArea::winPlace() const {
     return besideBet(row.style.win);
 }
 
-Area BetArea::payout() const {
+Area BetArea::payoutArea() const {
     const auto [x, y] = winPlace();
-    return around(field, {x, y, bet.style.size, bet.style.size});
+    return unionOf(field, {x, y, bet.style.size, bet.style.size});
 }
 
 // Returns the greatest width at which the amounts of the stake and of the win still fit side by side.
@@ -274,13 +274,13 @@ void BetArea::addWinChips(Money amount) {
     if (!won) {
         won = &(unconfirmed ? table.values : table.chips)
                    .make<ChipStack>(bet.style, table.stakes, winPlace(), Whose::won);
-        wonBox = &table.amounts.make<AmountBox>(AmountBox::onGold, wonPlate);
+        wonBox = &table.amounts.make<AmountBox>(AmountBox::textOnGold, wonPlate);
     }
     if (!light && !paying) paying = putLight();
     if (!fountain) fountain = &table.fountains.make<Fountain>(field);
     won->show(amount);
     won->flyIn(bet.style.offTable);
-    soundMoved(bet.style.sounds.won);
+    playMoveSound(bet.style.sounds.won);
     makeRoom();
     const Spot at{won->middle().x + row.style.winAmount.x, won->middle().y + row.style.winAmount.y};
     scope().clock().after(bet.style.flightIn, [this, amount, at] {
@@ -294,7 +294,7 @@ void BetArea::addOthersWinChips(Money amount) {
     if (!othersWon) othersWon = &makeChips(Whose::others, besideBet(row.style.othersWin), table, table.chips);
     othersWon->show(amount);
     othersWon->flyIn(bet.style.offTable);
-    soundMoved(bet.style.sounds.won);
+    playMoveSound(bet.style.sounds.won);
 }
 
 void BetArea::collectHalf() {
@@ -313,7 +313,7 @@ void BetArea::collectChips() {
     for (Chips* stack : std::initializer_list<Chips*>{&bet, won}) {
         if (!stack || stack->empty()) continue;
         stack->flyTo(bet.style.winBox);
-        soundMoved(bet.style.sounds.collected);
+        playMoveSound(bet.style.sounds.collected);
     }
     for (Chips* theirs : {others, othersWon})
         if (theirs) theirs->flyTo(bet.style.othersSit);

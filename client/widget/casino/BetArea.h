@@ -27,8 +27,8 @@ public:
     Chips& bet;  // the player's chips; at tables with scattered chips only the confirmed ones
     bool scattered() const { return unconfirmed != nullptr; }
     Spot stakeAt() const;  // the middle of the box that shows the stake's amount
-    const Area& onCloth() const { return field; }
-    Area payout() const;  // the field, together with the place for won chips
+    const Area& fieldArea() const { return field; }
+    Area payoutArea() const;  // the field, together with the place for won chips
 
     void showPlacedChips(Money total);  // `total`: the value of all the player's chips here, including the new one
     void confirmBet();                  // unconfirmed chips become confirmed, and stay where they lie
@@ -62,13 +62,13 @@ private:
     Chips& makeChips(Whose, Spot anchor, const Table&, Node& layer);
     Text* putTotal(const Area&) const;
     void showTotals(Money own);
-    void continueColumn();
+    void stackOthersOnTop();
     Image* putPanel(Node& layer, const Panel&) const;
     Node* putLight() const;
     void showWinPanel();
     Spot besideBet(Spot by) const;
     Spot winPlace() const;
-    void soundMoved(Name sound);
+    void playMoveSound(Name sound);
     double amountWidth() const;
     std::vector<Area> otherFaces() const;
     void hideCoveredValues() const;

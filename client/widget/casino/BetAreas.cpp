@@ -16,7 +16,7 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
     : ground(make<Node>()),
       sign(make<Node>()),
       holdTakesBack(spec.chipStyle.holdTakesBack),
-      holdTimer(scope(), everyTick, 0, [this] { hold(); }) {
+      holdTimer(scope(), everyTick, 0, [this] { countHolds(); }) {
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
     Node* belowInscriptions = nullptr;
@@ -71,7 +71,7 @@ void BetAreas::touched(std::span<const Touch> touches) {
     }
 }
 
-void BetAreas::hold() {
+void BetAreas::countHolds() {
     if (holds.empty()) return holdTimer.stop();
     for (std::size_t i = 0; i < holds.size(); ++i) {
         auto& [finger, area, ticks] = holds[i];

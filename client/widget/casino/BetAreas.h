@@ -33,7 +33,7 @@ private:
         int ticks;
     };
     BetArea* areaOf(const Node& touched) const;
-    void hold();  // called in every tick in which a finger lies on an area
+    void countHolds();  // called in every tick in which a finger lies on an area
 
     const bool holdTakesBack;
     std::vector<BetArea*> areas;

@@ -18,7 +18,7 @@ void BetBook::reset(Money newBalance) {
 Taken BetBook::place(Name area, Money chip) {
     // The balance must cover the whole chip, even if the area's limit cuts the chip.
     if (balanceLeft() < std::max(chip, minbet)) return Taken::tooDear;
-    if (balanceLeft() - chip < reserve * (total() + chip)) return Taken::tooDear;
+    if (balanceLeft() - chip < reserveTimes * (total() + chip)) return Taken::tooDear;
     if (!bets) bets.emplace();
     Money& stake = bets->try_emplace(std::string(area), 0).first->second;
     const Money room = amountOn(limits, area) - on(area);
@@ -49,7 +49,7 @@ bool BetBook::repeat(const Bets& earlier) {
         if (bet == earlier.end()) continue;
         // This check is stricter than the one in `place`: the bets repeated so far count twice, since `balanceLeft`
         // already lacks them and `total` contains them.
-        if (reserve > 0 && balanceLeft() < (reserve + 1) * (total() + bet->second)) reserved = false;
+        if (reserveTimes > 0 && balanceLeft() < (reserveTimes + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }
     if (reserved && balanceLeft() >= 0) return true;
@@ -57,7 +57,7 @@ bool BetBook::repeat(const Bets& earlier) {
     return false;
 }
 
-bool BetBook::doubleUp() {
+bool BetBook::doubleBets() {
     if (unconfirmed() == 0 || balanceLeft() < unconfirmed()) return false;
     for (auto& [area, stake] : *bets)
         stake = std::max<Money>(0, std::min(2 * stake, amountOn(limits, area) - amountOn(confirmed, area)));

@@ -24,7 +24,7 @@ public:
     Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
 
     // For games with later bets in the same round: the balance must keep this many times the total bet.
-    int reserve = 0;
+    int reserveTimes = 0;
 
     void reset(Money balance);  // removes all bets
     // Sets the balance from the server, which already lacks the confirmed bets.
@@ -38,7 +38,7 @@ public:
     void clear() { bets.reset(); }
     // Places these bets again, even above the limits; false: they cost too much, and no bets are left.
     bool repeat(const Bets& earlier);
-    bool doubleUp();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
+    bool doubleBets();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
 
     // These sums include confirmed bets.
     Money on(Name area) const;

@@ -66,7 +66,7 @@ const BetBookCase betBookCases[] = {
      std::nullopt, 100},
     {"twice the stakes are kept in reserve", 1000,
      [](BetBook& book) {
-         book.reserve = 2;
+         book.reserveTimes = 2;
          EXPECT_EQ(book.place("black", 400), Taken::tooDear);
          book.place("black", 300);
          EXPECT_EQ(book.place("red", 34), Taken::tooDear);
@@ -75,7 +75,7 @@ const BetBookCase betBookCases[] = {
      Bets{{"black", 300}, {"red", 33}}, 667},
     {"repeating asks the reserve of what earlier areas have left", 1000,
      [](BetBook& book) {
-         book.reserve = 2;
+         book.reserveTimes = 2;
          EXPECT_TRUE(book.repeat({{"red", 100}, {"black", 200}}));
          EXPECT_FALSE(book.repeat({{"red", 100}, {"black", 201}}));
      },
@@ -108,13 +108,13 @@ const BetBookCase betBookCases[] = {
          book.confirmed = {{"red", 30}};
          book.place("red", 60);
          book.place("black", 100);
-         EXPECT_TRUE(book.doubleUp());
+         EXPECT_TRUE(book.doubleBets());
      },
      Bets{{"red", 90}, {"black", 200}}, 610},
     {"doubling needs the whole sum once more, whatever the limits cut", 199,
      [](BetBook& book) {
          book.place("red", 100);
-         EXPECT_FALSE(book.doubleUp());
+         EXPECT_FALSE(book.doubleBets());
      },
      Bets{{"red", 100}}, 99},
     {"amounts beyond 32 bits", 9'000'000'000,

@@ -27,7 +27,7 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
     views.tray.picked.connect(scope, [this](const ChipShown& chip) { changeChip(chip); });
     views.bar.chipTapped.connect(scope, [&tray = views.tray] {
         clickSound();
-        tray.open() ? tray.closeChipTray() : tray.openChipTray();
+        tray.isOpen() ? tray.closeChipTray() : tray.openChipTray();
     });
     views.bar.tapped.connect(scope, [this](ButtonAct act) {
         bets.setBalance(global.credit);  // the player may have topped up since the first chip
@@ -87,7 +87,7 @@ void Betting::placeChip(BetArea& area) {
     if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
     area.showPlacedChips(bets.on(area.id));
-    soundChip();
+    playChipSound();
     if (spec.chipStyle.showsStake && !spec.chipStyle.stakeOnEach) views.stakeBox.show(bets.on(area.id), area.stakeAt());
 }
 
@@ -111,12 +111,12 @@ void Betting::rebetChip() {
     clearBet();
     if (!bets.repeat(*earlier)) return tooDear();
     showChips();
-    soundChip();
+    playChipSound();
 }
 
 void Betting::doubleBet() {
     if (bets.unconfirmed() == 0) return;
-    if (bets.doubleUp()) soundChip();
+    if (bets.doubleBets()) playChipSound();
     showChips();
 }
 
@@ -136,12 +136,14 @@ void Betting::changeChip(const ChipShown& chip) {
 
 void Betting::showBets() {
     views.bar.total(bets.total());
-    views.bar.staked(bets.bets.has_value());
+    views.bar.showStaked(bets.bets.has_value());
     if (Node* rebet = views.bar.button(ButtonAct::rebet)) rebet->visible(bets.confirmed.empty());
     views.header.setCredit(bets.balanceLeft());
     changed();
 }
 
-void Betting::soundChip() const { playSound(spec.chipSounds[std::size_t(randomBelow(int(spec.chipSounds.size())))]); }
+void Betting::playChipSound() const {
+    playSound(spec.chipSounds[std::size_t(randomBelow(int(spec.chipSounds.size())))]);
+}
 
 }  // namespace tables

@@ -49,7 +49,7 @@ private:
     void showChips();
     void changeChip(const ChipShown&);
     void showBets();
-    void soundChip() const;
+    void playChipSound() const;
 
     const TableSpec& spec;
     const Views views;

@@ -60,7 +60,7 @@ BottomBar::BottomBar(const BarSpec& spec, Money firstStake)
     chosenChip = &putChip(*this, {chips.front().art.key, firstStake}, {spec.chip.x, spec.chip.y + spec.chipSunk});
     chosenChip->tapped.connect(scope(), [this] { chipTapped(); });
     chipTimer.start();
-    staked(false);
+    showStaked(false);
     total(0);
     win(0);
 }
@@ -86,7 +86,7 @@ Node& BottomBar::putButton(const TableButton& wanted, const Area& place) {
 void BottomBar::total(Money staked) { showAmount(*totalBetTxt, spec.total, staked); }
 void BottomBar::win(Money won) { showAmount(*winTxt, spec.win, won); }
 
-void BottomBar::staked(bool any) {
+void BottomBar::showStaked(bool any) {
     light(ButtonAct::commit, any);
     if (!button(ButtonAct::next)) return;
     button(ButtonAct::next)->visible(!any);

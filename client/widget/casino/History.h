@@ -8,7 +8,7 @@ namespace tables {
 
 class History : public Node {
 public:
-    virtual void show(const Past&) = 0;
+    virtual void show(const PastRounds&) = 0;
     virtual void flash(bool) {}  // true: lights up the newest result
 
     // These functions are for displays that slide over the table. The player may move them while bets are open.

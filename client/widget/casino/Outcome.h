@@ -12,10 +12,10 @@
 
 namespace tables {
 
-struct Past {  // the latest results, with the newest first
+struct PastRounds {  // the latest results, with the newest first
     // For each round its number, the faces of its dice, or the names of the winners.
     std::vector<std::vector<std::string>> rounds;
-    std::vector<Money> counts = {};  // the counters beside a road board, in the order of its record
+    std::vector<std::int64_t> counts = {};  // the counters beside a road board, in the order of its record
 
     std::string_view at(std::size_t round) const {
         return rounds[round].empty() ? std::string_view() : rounds[round].front();
@@ -27,7 +27,7 @@ struct Opening {
     Money stake = 0;            // the value of the chip that is chosen at first
     Bets limits;
     std::optional<Bets> rebet;  // the bets of an earlier visit, which REBET repeats
-    Past history;
+    PastRounds history;
     Money minbet = 0;  // the balance that a player needs to place a chip
     ShoeNews shoe;
     Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
@@ -36,7 +36,7 @@ struct Opening {
 using AreaIds = std::set<std::string, std::less<>>;
 
 struct Pocket {
-    Money number = 0;
+    std::int64_t number = 0;
 };
 
 struct Throw {
@@ -53,7 +53,7 @@ struct Outcome {
     Bets staked, pays, refunds;        // by area: the bets that REBET repeats, the wins, and the bets that are returned
     int prize = 0;                     // the number of a prize other than money; 0: none
     std::variant<Pocket, Hands, Throw> result;  // the result to reveal
-    Past history;
+    PastRounds history;
 
     // The sums of all other players at a shared table.
     struct {

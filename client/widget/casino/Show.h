@@ -15,10 +15,10 @@ class Show {
 public:
     virtual ~Show() = default;
 
-    virtual void open(Done done) { done(); }  // called before the bets of each round
+    virtual void beginRound(Done done) { done(); }  // called before the bets of each round
     virtual void reveal(const Outcome&, Done) = 0;
-    virtual void close(Done done) { done(); }  // called after the settlement
-    // Called after a failed draw, instead of `reveal`, `close` and the next round's `open`.
+    virtual void endRound(Done done) { done(); }  // called after the settlement
+    // Called after a failed draw, instead of `reveal`, `endRound` and the next round's `beginRound`.
     virtual void refused(Done done) { done(); }
 
     // `follow` is called at each step of the settlement, so that the animation can add something. `lengthOf` returns

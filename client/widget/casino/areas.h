@@ -6,6 +6,6 @@
 namespace tables {
 
 bool overlap(const Area&, const Area&);
-Area around(const Area&, const Area&);  // the smallest area that holds both
+Area unionOf(const Area&, const Area&);  // the smallest area that holds both
 
 }  // namespace tables

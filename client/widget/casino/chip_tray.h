@@ -21,7 +21,7 @@ public:
 
     Signal<const ChipShown&> picked;
 
-    bool open() const { return touchable(); }
+    bool isOpen() const { return touchable(); }
     void openChipTray();
     void closeChipTray();
 

@@ -18,7 +18,7 @@ const BankerSpec& casino_domino() {
                     {ButtonAct::newGame, wide("btnNewGame")}},
         .firstButton = {800, 570}, .buttonPitch = 170,
         .captions = fontSize(23, 2),
-        .reserve = 2,
+        .reserveTimes = 2,
         .guide = {.pages = 3},
         .chipStyle = {.size = 58, .pitch = 4, .flight = .8, .offTable = {450, -100}, .winBox = {100, 700},
                       .holdTakesBack = false, .showsZero = true, .stake = {0, 37}, .flightIn = .7, .redChip = 50},

@@ -11,7 +11,7 @@ namespace {
 
 constexpr std::size_t mostStops = 64;
 
-Past pastOf(const Json& resultJson) {
+PastRound pastOf(const Json& resultJson) {
     return {textOf(field(resultJson, "wintype"), "normal"), textsOf(field(resultJson, "winlight")),
             textOf(field(resultJson, "winbtp")), std::max(1, smallNumberOf(field(resultJson, "multiplier")))};
 }
@@ -37,8 +37,8 @@ std::vector<int> stopsOf(const LightSpec& light, const Json& winpos) {
 
 }  // namespace
 
-std::vector<Past> lightHistoryOf(const Json& list) {
-    std::vector<Past> history;
+std::vector<PastRound> lightHistoryOf(const Json& list) {
+    std::vector<PastRound> history;
     for (const Json& entry : listOf(list)) history.push_back(pastOf(entry));
     return history;
 }

@@ -22,14 +22,14 @@ Placing placingOf(const RaceSpec& race, const Json& resultJson) {
     return {placed[0], placed[1], racerOf(field(resultJson, "winunitex"))};
 }
 
-Past finishOf(const RaceSpec& race, const Json& resultJson) {
+PastRound finishOf(const RaceSpec& race, const Json& resultJson) {
     const std::string kind = textOf(field(resultJson, "wintype"), "normal");
     const int multiplier = kind == "multiplier" ? std::max(1, smallNumberOf(field(resultJson, "multiplier"))) : 1;
     return {kind, race.paid(kind, placingOf(race, resultJson)), {}, multiplier};
 }
 
-std::vector<Past> lastFiveOf(const RaceSpec& race, const Json& holder) {
-    std::vector<Past> history;
+std::vector<PastRound> lastFiveOf(const RaceSpec& race, const Json& holder) {
+    std::vector<PastRound> history;
     for (const Json& entry : listOf(field(holder, "lastfive_match"))) history.push_back(finishOf(race, entry));
     return history;
 }

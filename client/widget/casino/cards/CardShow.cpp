@@ -60,7 +60,7 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
     gloom.at(belowHeader.x, belowHeader.y);
     gloom.alpha(0);
     putEmblems(place.marks, spec);
-    for (const Onlooker& who : spec.onlookers) watchers.push_back(&place.marks.make<Watcher>(who));
+    for (const Onlooker& who : spec.onlookers) onlookers.push_back(&place.marks.make<OnlookerFigure>(who));
     banner.at(betweenHands.x, betweenHands.y);
     place.bar.tapped.connect(cardPool.scope(), [this, &bar = place.bar](ButtonAct act) {
         if (act != ButtonAct::automatic) return;
@@ -72,7 +72,7 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
 
 // ---- dealing
 
-void CardShow::open(Done done) {
+void CardShow::beginRound(Done done) {
     if (spec.dealsAfterBets) return done();
     steps.wait(0.5);
     announceShoe();
@@ -122,7 +122,7 @@ Card& CardShow::spawnCard(std::size_t side, const CardPlace& place) {
 }
 
 void CardShow::dealThird(std::size_t side, const std::string& code) {
-    for (Watcher* watcher : watchers) watcher->makeWay();
+    for (OnlookerFigure* onlooker : onlookers) onlooker->makeWay();
     for (const auto& [card, place] : currentCards[side])
         card->scope().clock().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
     spawnCard(side, spec.sides[side].third).createCard(code);
@@ -140,7 +140,7 @@ void CardShow::moveToTable(Card& card, Spot to) {
 void CardShow::refused(Done done) {
     if (!spec.redeals) return done();
     clearTable();
-    open(std::move(done));
+    beginRound(std::move(done));
 }
 
 // ---- revealing
@@ -225,7 +225,7 @@ void CardShow::follow(StepAct act, const Outcome& outcome) {
 void CardShow::showMoods(const Outcome* outcome) {
     const Winner* winner = outcome ? winnerOf(*outcome) : nullptr;
     const bool oneSided = winner && std::ranges::count(spec.onlookers, winner->id, &Onlooker::side) > 0;
-    for (std::size_t i = 0; i < watchers.size(); ++i) {
+    for (std::size_t i = 0; i < onlookers.size(); ++i) {
         const Onlooker& who = spec.onlookers[i];
         auto mood = Onlooker::calm;
         if (outcome && who.side.empty()) {
@@ -234,7 +234,7 @@ void CardShow::showMoods(const Outcome* outcome) {
         } else if (oneSided) {
             mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
         }
-        watchers[i]->showMood(mood);
+        onlookers[i]->showMood(mood);
     }
 }
 

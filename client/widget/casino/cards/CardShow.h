@@ -4,8 +4,8 @@
 
 #include "client/widget/cards/Card.h"
 #include "client/widget/casino/cards/revealOrder.h"
+#include "client/widget/casino/OnlookerFigure.h"
 #include "client/widget/casino/Show.h"
-#include "client/widget/casino/Watcher.h"
 
 namespace tables {
 
@@ -13,7 +13,7 @@ class CardShow : public Show {
 public:
     CardShow(const CardSpec&, ShowPlace);
 
-    void open(Done) override;
+    void beginRound(Done) override;
     void reveal(const Outcome&, Done) override;
     void refused(Done) override;
     void follow(StepAct, const Outcome&) override;
@@ -50,8 +50,8 @@ private:
     Steps steps;
     std::array<std::vector<Dealt>, 2> currentCards;
     const BetAreas& areas;
-    Node &gloom, &rays;              // `gloom` darkens the room, and `rays` light the winner
-    std::vector<Watcher*> watchers;  // in the order of the record
+    Node &gloom, &rays;                      // `gloom` darkens the room, and `rays` light the winner
+    std::vector<OnlookerFigure*> onlookers;  // in the order of the record
     ShoeNews shoe;
     bool autoMode = false;
 };

@@ -66,7 +66,7 @@ void RoadBoard::putCounters() {
 
 // ---- the roads
 
-void RoadBoard::show(const Past& past) {
+void RoadBoard::show(const PastRounds& past) {
     const std::vector<std::vector<std::string>> rounds(past.rounds.rbegin(), past.rounds.rend());
     std::vector<std::string> winners;
     for (const auto& names : rounds) {

@@ -16,7 +16,7 @@ class RoadBoard : public History {
 public:
     explicit RoadBoard(const RoadSpec&);
 
-    void show(const Past&) override;
+    void show(const PastRounds&) override;
     void open() override;
     void close() override;
 

@@ -69,7 +69,7 @@ void FanTanDealer::heapUp(int count) {
 
 // ---- before the bets
 
-void FanTanDealer::open(Done done) {
+void FanTanDealer::beginRound(Done done) {
     then(1.1, [this] { pour(); });
     then(cupSeconds, [this] { coverHeap(); });
     then(sweepSeconds + 0.2, [this] { sweepAway(underCup); });
@@ -103,7 +103,7 @@ void FanTanDealer::sweepAway(double beyond) {
 
 void FanTanDealer::reveal(const Outcome& outcome, Done done) {
     const std::string face = std::get<Throw>(outcome.result).faces.front();
-    const Money rest = numberOf(face);
+    const auto rest = numberOf(face);
     if (rest < 1 || rest > 4) return done();
 
     const int fours = fewestFours + randomBelow(mostFours - fewestFours + 1);
@@ -150,7 +150,7 @@ void FanTanDealer::pointAt(Spot to, double seconds) {
     clock.tween(wand, seconds, {{Property::x, to.x}, {Property::y, to.y}});
 }
 
-void FanTanDealer::close(Done done) {
+void FanTanDealer::endRound(Done done) {
     slideTable(spec.lowered);
     then(sweepSeconds + 0.2, [this] {
         sign.clear();

@@ -11,9 +11,9 @@ class FanTanDealer : public Show {
 public:
     FanTanDealer(const FanTanSpec&, ShowPlace);
 
-    void open(Done) override;
+    void beginRound(Done) override;
     void reveal(const Outcome&, Done) override;
-    void close(Done) override;
+    void endRound(Done) override;
 
 private:
     void then(double seconds, Fn);  // calls the function, then waits `seconds` before the next step

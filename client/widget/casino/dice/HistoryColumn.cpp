@@ -13,7 +13,7 @@ HistoryColumn::HistoryColumn(const ColumnSpec& spec)
     frame.visible(false);
 }
 
-void HistoryColumn::show(const Past& past) {
+void HistoryColumn::show(const PastRounds& past) {
     entries.clear();
     for (int i = 0; i < std::min(spec.most, int(past.rounds.size())); ++i) {
         const std::string key = std::string(spec.entry.key).append(past.at(std::size_t(i)));

@@ -11,7 +11,7 @@ class HistoryColumn : public History {
 public:
     explicit HistoryColumn(const ColumnSpec&);
 
-    void show(const Past&) override;
+    void show(const PastRounds&) override;
     void flash(bool) override;
 
 private:

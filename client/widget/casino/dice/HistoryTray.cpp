@@ -20,7 +20,7 @@ HistoryTray::HistoryTray(const HistoryTraySpec& spec, const DiceSpec& dice, Node
     historyBtn = &button;
 }
 
-void HistoryTray::show(const Past& past) {
+void HistoryTray::show(const PastRounds& past) {
     entries->clear();
     for (int k = 0; k < std::min(spec.most, int(past.rounds.size())); ++k) {
         Spot at = k == 0 ? spec.first

@@ -10,7 +10,7 @@ public:
     // `buttonLayer` gets the button that moves the tray.
     HistoryTray(const HistoryTraySpec&, const DiceSpec&, Node& buttonLayer);
 
-    void show(const Past&) override;
+    void show(const PastRounds&) override;
     void open() override;
     void close() override;
     void enable(bool) override;

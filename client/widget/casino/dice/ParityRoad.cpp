@@ -8,7 +8,7 @@
 
 namespace tables {
 
-void ParityRoad::show(const Past& past) {
+void ParityRoad::show(const PastRounds& past) {
     std::vector<int> reds;  // the oldest first
     std::vector<std::string> groups;
     for (const auto& thrown : past.rounds | std::views::reverse) {

@@ -11,7 +11,7 @@ public:
     ParityRoad(const ParityRoadSpec& road, const DiceSpec& dice, Node& buttonLayer)
         : HistoryTray(road.tray, dice, buttonLayer), rows(road.rows) {}
 
-    void show(const Past&) override;  // each throw lists its coins; a white one is a "W"
+    void show(const PastRounds&) override;  // each throw lists its coins; a white one is a "W"
 
 private:
     const int rows;

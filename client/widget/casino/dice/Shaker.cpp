@@ -1,8 +1,8 @@
 #include "client/widget/casino/dice/Shaker.h"
 
 #include "client/widget/casino/dice/pieces.h"
+#include "client/widget/casino/OnlookerFigure.h"
 #include "client/widget/casino/sounds.h"
-#include "client/widget/casino/Watcher.h"
 #include "engine/motion/Random.h"
 
 #include <cmath>
@@ -43,7 +43,7 @@ std::vector<Call> callsOf(const ShakerSpec& spec, const Outcome& outcome) {
             if (calls.size() < 2) calls.push_back({area, spec.callGap});
         return calls;
     }
-    Money total = 0;
+    std::int64_t total = 0;
     for (const std::string& face : std::get<Throw>(outcome.result).faces) {
         calls.push_back({std::string(faceCall) + face, spec.callGap});
         total += numberOf(face);
@@ -59,7 +59,7 @@ Shaker::Shaker(const ShakerSpec& spec, const DiceSpec& dice, ShowPlace place)
       bottom(widget.make<Node>()),
       top(widget.make<Node>()),
       clock(widget.scope().clock()) {
-    if (spec.host) host = &place.marks.make<Watcher>(*spec.host);
+    if (spec.host) host = &place.marks.make<OnlookerFigure>(*spec.host);
     putByMiddle(bottom, spec.plate, {});
     bottom.at(spec.rest.plate.x, spec.rest.plate.y);
     putByMiddle(top, spec.cover, {});
@@ -88,7 +88,7 @@ void Shaker::moveCover(const ShakerSpec::Pose& pose) { moveTo(clock, top, {pose.
 
 // ---- the shake
 
-void Shaker::open(Done done) {
+void Shaker::beginRound(Done done) {
     if (host) host->showMood(Onlooker::calm);
     constexpr double shakesAt = 2 * nextMoveAfter, leavesAt = shakesAt + shakingSeconds;
     movePlate(spec.inUse);

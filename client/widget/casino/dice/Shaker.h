@@ -6,7 +6,7 @@
 
 namespace tables {
 
-class Watcher;
+class OnlookerFigure;
 
 // A sentence that a voice says after a throw, and the seconds of silence after it.
 struct Call {
@@ -19,7 +19,7 @@ class Shaker : public Show {
 public:
     Shaker(const ShakerSpec&, const DiceSpec&, ShowPlace);
 
-    void open(Done) override;
+    void beginRound(Done) override;
     void reveal(const Outcome&, Done) override;
     void follow(StepAct, const Outcome&) override;
 
@@ -34,7 +34,7 @@ private:
     void callResult(const std::vector<Call>&, Done);
 
     const ShakerSpec& spec;
-    Watcher* host = nullptr;
+    OnlookerFigure* host = nullptr;
     Node &widget, &bottom, &top;
     Node* pieces = nullptr;  // the dice or coins on the plate
     Clock& clock;

@@ -42,11 +42,11 @@ void SpinningTop::reveal(const Outcome& outcome, Done done) {
     if (side == dice.faces.end()) return done();
 
     front = double(side - dice.faces.begin());
-    left = 1;
-    pose();
+    remaining = 1;
+    placeTop();
     widget.visible(true);
     playSound("spin");
-    clock.tween(left, spinSeconds, 0, {.ease = linear, .update = [this] { pose(); }});
+    clock.tween(remaining, spinSeconds, 0, {.ease = linear, .update = [this] { placeTop(); }});
     clock.after(spinSeconds + 0.3, [this, face, done = std::move(done)] {
         const double heard = announce(sign, spec.result, face, {spec.tip.x - 220, spec.tip.y - 250});
         clock.after(heard + shownSeconds, [this, done] {
@@ -58,14 +58,15 @@ void SpinningTop::reveal(const Outcome& outcome, Done done) {
 }
 
 // Draws the top at its present moment. It moves in a shrinking circle, and sways more and more as it gets slower.
-void SpinningTop::pose() {
+void SpinningTop::placeTop() {
     constexpr double dropShare = 0.06, dropHeight = 420, wander = 110;
-    const double gone = 1 - left, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * left;
-    top.at(spec.tip.x + wander * left * std::sin(round),
-           spec.tip.y + 0.3 * wander * left * std::cos(round) - dropHeight * falling * (2 - falling));
-    const double tilt = restingTilt * (0.08 + 0.92 * std::pow(gone, 4)) * std::cos(fullTurn * 7 * std::pow(left, 1.4));
+    const double gone = 1 - remaining, falling = std::max(0., 1 - gone / dropShare), round = fullTurn * 2.5 * remaining;
+    top.at(spec.tip.x + wander * remaining * std::sin(round),
+           spec.tip.y + 0.3 * wander * remaining * std::cos(round) - dropHeight * falling * (2 - falling));
+    const double tilt =
+        restingTilt * (0.08 + 0.92 * std::pow(gone, 4)) * std::cos(fullTurn * 7 * std::pow(remaining, 1.4));
     top.rotation(Angle::radians(tilt));
-    turnSides(fullTurn * spinTurns * left * left);
+    turnSides(fullTurn * spinTurns * remaining * remaining);
 }
 
 // Draws the sides. The more a side is turned towards the player, the wider and brighter it is.

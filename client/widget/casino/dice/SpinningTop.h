@@ -14,7 +14,7 @@ public:
     void reveal(const Outcome&, Done) override;
 
 private:
-    void pose();
+    void placeTop();
     void turnSides(double turned);
 
     const TopSpec& spec;
@@ -22,8 +22,8 @@ private:
     Node &widget, &top, &sign;
     std::vector<Image*> sides;
     Clock& clock;
-    double front = 0;  // the side that is in front at the end
-    double left = 0;   // how much of the spin is left, from 1 to 0
+    double front = 0;      // the side that is in front at the end
+    double remaining = 0;  // how much of the spin is left, from 1 to 0
 };
 
 }  // namespace tables

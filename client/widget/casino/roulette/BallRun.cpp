@@ -14,7 +14,7 @@ namespace tables {
 namespace {
 
 constexpr double tickSeconds = 1. / ticksPerSecond, top = -90;
-constexpr double rimRadius = 270, spiralRadius = 225, longestSpiral = 6;
+constexpr double rimRadius = 270, spiralRadius = 225, longestSpiralSeconds = 6;
 constexpr double fullSpeed = 2, calmSpeed = 0.7, friction = 0.02;  // `calmSpeed`: slow enough to read the numbers
 
 struct Mark {  // a deflector or a wall on the wheel; its longer side points in the direction `turn`
@@ -83,47 +83,47 @@ void BallRun::throwTo(int number) {
     speed = settled = aside = bump = height = passed = 0;
     radius = rimRadius;
     topSpeed = 12 + randomUnit() * 3;
-    gathering = 4.5 + randomUnit() * 1.5;
-    spiral = 2 + randomUnit() * 3;
+    gatherSeconds = 4.5 + randomUnit() * 1.5;
+    spiralSeconds = 2 + randomUnit() * 3;
 }
 
 Spot BallRun::ball() const { return onCircle(radius, angle + settled + aside); }
 
-BallRun::Heard BallRun::tick() {
-    Heard heard;
+BallRun::Events BallRun::tick() {
+    Events events;
     passed += tickSeconds;
     if (state == State::onRim) {
         roll();
-        if (overDeflector() || passed > gathering + longestSpiral) {
+        if (overDeflector() || passed > gatherSeconds + longestSpiralSeconds) {
             state = State::dropping;
             landing = landingOf(wheel, pocket, angle - ringAngle - top);
             speedAtDrop = speed;
             radiusAtDrop = radius;
             passed = 0;
-            heard.hit = heard.dropped = true;
+            events.hit = events.dropped = true;
         }
     } else if (thrown()) {
         settle();
         if (state == State::dropping && passed >= landing.seconds) {
             state = State::resting;
             wantedSpeed = calmSpeed;
-            heard.rested = true;
+            events.rested = true;
         }
     }
 
     const bool hops = state == State::dropping && overWall();
     if (hops != (bump > 0)) {
         bump = hops ? 5 + randomUnit() * 10 : 0;
-        heard.hit = true;
+        events.hit = true;
     }
     hop();
     turn();
-    return heard;
+    return events;
 }
 
 void BallRun::roll() {
-    speed = topSpeed * sineOut(std::min(1., passed / gathering));
-    const double inwards = std::clamp((passed - gathering) / spiral, 0., 1.);
+    speed = topSpeed * sineOut(std::min(1., passed / gatherSeconds));
+    const double inwards = std::clamp((passed - gatherSeconds) / spiralSeconds, 0., 1.);
     radius = std::lerp(rimRadius, spiralRadius, quadOut(inwards));
 }
 

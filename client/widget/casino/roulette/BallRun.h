@@ -24,11 +24,11 @@ public:
     void push();  // the dealer pushes the ring to its full speed
     void throwTo(int number);
 
-    struct Heard {
+    struct Events {
         // The sounds of this tick; `dropped`: the ball has left the rim.
         bool hit = false, dropped = false, rested = false;
     };
-    Heard tick();
+    Events tick();
 
     Angle ring() const { return Angle::degrees(ringAngle); }
     bool thrown() const { return state != State::waiting; }
@@ -54,8 +54,8 @@ private:
 
     double ringAngle = 0, ringSpeed, wantedSpeed;  // speeds in degrees per tick
     double angle = 0, speed = 0, radius = 0, bump = 0, height = 0;
-    double settled = 0, aside = 0;                   // in degrees, relative to `angle`, which turns with the ring
-    double topSpeed = 0, gathering = 0, spiral = 0;  // chosen at random for every throw
+    double settled = 0, aside = 0;  // in degrees, relative to `angle`, which turns with the ring
+    double topSpeed = 0, gatherSeconds = 0, spiralSeconds = 0;  // chosen at random for every throw
     double speedAtDrop = 0, radiusAtDrop = 0;
 };
 

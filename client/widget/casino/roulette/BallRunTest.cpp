@@ -24,9 +24,9 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
             run.push();
             run.throwTo(wheel.pockets[pocket]);
             for (; ticks < 60 * 60 && !rested; ++ticks) {
-                const auto heard = run.tick();
-                dropped += heard.dropped;
-                rested += heard.rested;
+                const auto events = run.tick();
+                dropped += events.dropped;
+                rested += events.rested;
             }
             EXPECT_EQ(dropped, 1);
             EXPECT_LT(ticks, 15 * 60);

@@ -36,7 +36,7 @@ HistoryStrip::HistoryStrip(const StripSpec& strip, const WheelSpec& wheel)
     }
 }
 
-void HistoryStrip::show(const Past& past) {
+void HistoryStrip::show(const PastRounds& past) {
     const auto& shades = updated ? later : atFirst;
     for (std::size_t i = 0; i < std::min(slots.size(), past.rounds.size()); ++i) {
         slots[i]->text(past.at(i));

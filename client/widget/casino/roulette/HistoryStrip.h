@@ -12,7 +12,7 @@ class HistoryStrip : public History {
 public:
     HistoryStrip(const StripSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // if there are fewer results than places, the other places don't change
+    void show(const PastRounds&) override;  // if there are fewer results than places, the other places don't change
     void flash(bool) override;
 
 private:

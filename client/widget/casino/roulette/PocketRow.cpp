@@ -25,7 +25,7 @@ PocketRow::PocketRow(const PocketRowSpec& spec, const WheelSpec& wheel)
     }
 }
 
-void PocketRow::show(const Past& past) {
+void PocketRow::show(const PastRounds& past) {
     for (std::size_t i = 0; i < std::min(entries.size(), past.rounds.size()); ++i) {
         const int number = int(numberOf(past.at(i), -1));
         entries[i].number.text(past.at(i));

@@ -14,7 +14,7 @@ class PocketRow : public History {
 public:
     PocketRow(const PocketRowSpec&, const WheelSpec&);
 
-    void show(const Past&) override;  // if there are fewer results than places, the other places don't change
+    void show(const PastRounds&) override;  // if there are fewer results than places, the other places don't change
     void open() override { historyTimer.start(); }
     void close() override;
 

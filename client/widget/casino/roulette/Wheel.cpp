@@ -63,7 +63,7 @@ Wheel::Wheel(const WheelSpec& spec, ShowPlace place)
 }
 
 void Wheel::reveal(const Outcome& outcome, Done done) {
-    const Money number = std::get<Pocket>(outcome.result).number;
+    const auto number = std::get<Pocket>(outcome.result).number;
     if (!std::ranges::count(spec.pockets, number)) return done();
 
     steps.then([this](Done next) { showWheel(), next(); }).wait(throwAfter);
@@ -109,13 +109,13 @@ void Wheel::repeatBallSound() {
 }
 
 void Wheel::frame() {
-    const auto heard = run.tick();
-    if (heard.dropped) {
+    const auto events = run.tick();
+    if (events.dropped) {
         assets.soundManager.stopAllSfx();
         // The ball now runs over the pockets.
         assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.force = .4}, 2);
     }
-    if (heard.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
+    if (events.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
     ring->rotation(run.ring());
     for (Node* node : {ball, shadow}) node->visible(run.thrown());
@@ -124,7 +124,7 @@ void Wheel::frame() {
     ball->at(centre.x + x, centre.y + y - lift);
     shadow->at(centre.x + x + shadowFalls.x + lift * 0.3, centre.y + y + shadowFalls.y + lift * 0.2);
     if (ray) ray->rotation(Angle::radians(std::atan2(y, x)));
-    if (!heard.rested) return;
+    if (!events.rested) return;
     assets.soundManager.stopSfx("roulette mid");
     rested();
 }

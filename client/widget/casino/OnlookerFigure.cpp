@@ -1,4 +1,4 @@
-#include "client/widget/casino/Watcher.h"
+#include "client/widget/casino/OnlookerFigure.h"
 
 #include "client/widget/put.h"
 
@@ -10,7 +10,7 @@ constexpr double fadeSeconds = 0.3;
 
 }  // namespace
 
-Watcher::Watcher(const Onlooker& who) {
+OnlookerFigure::OnlookerFigure(const Onlooker& who) {
     touchable(false);
     for (const auto mood : Onlooker::moods) {
         Placed picture = who.place;
@@ -21,15 +21,15 @@ Watcher::Watcher(const Onlooker& who) {
     show(Onlooker::calm);
 }
 
-void Watcher::showMood(Onlooker::Mood mood) {
+void OnlookerFigure::showMood(Onlooker::Mood mood) {
     // A figure that is calm already goes on moving as before.
     if (mood != Onlooker::calm || !moods[mood]->visible()) show(mood);
     if (mood == Onlooker::calm) scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
 }
 
-void Watcher::makeWay() { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
+void OnlookerFigure::makeWay() { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); }
 
-void Watcher::show(Onlooker::Mood mood) {
+void OnlookerFigure::show(Onlooker::Mood mood) {
     constexpr double jump = 9, jumpSeconds = 0.16, breath = 1.6, breathSeconds = 1.5;
     for (int i = 0; i < 3; ++i) moods[i]->visible(i == mood);
     Clock& clock = scope().clock();

@@ -6,9 +6,9 @@
 
 namespace tables {
 
-class Watcher : public Node {
+class OnlookerFigure : public Node {
 public:
-    explicit Watcher(const Onlooker&);  // takes no touches
+    explicit OnlookerFigure(const Onlooker&);  // takes no touches
 
     void showMood(Onlooker::Mood);  // a glad figure jumps, and a calm one breathes
     void makeWay();  // the figure disappears so that it doesn't stand behind large cards, until it is calm again
