@@ -27,7 +27,7 @@ PlainTable::PlainTable(const MultiplayerSpec& spec)
       lights(scene.add(std::make_unique<Node>(), &beneath)),
       settlement(scene.make<Node>()) {
     lights.touchable(false);
-    if (spec.companion.place.picture) companion = &beneath.make<tables::Watcher>(spec.companion);
+    if (spec.companion.place.picture) companion = &beneath.make<tables::OnlookerFigure>(spec.companion);
     secondsBeforeBuy = 5;
     seats.chosen.connect(scope(), [this](int seatindex) { showBuy(seatindex); });
 }

@@ -63,7 +63,7 @@ private:
 
     Node& lights;  // above the background, below everything else
     Node& settlement;
-    tables::Watcher* companion = nullptr;
+    tables::OnlookerFigure* companion = nullptr;
     std::vector<Choice> choices;
     std::vector<Button*> buttons;  // one for each choice
     bool choicesOffered = false;   // the event that is shown has offered `choices`
