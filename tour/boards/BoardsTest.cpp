@@ -2,7 +2,7 @@
 // low.
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
-#include "client/widget/board/ClockFace.h"
+#include "client/widget/board/Countdown.h"
 #include "operator/SharedTable.h"
 #include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"

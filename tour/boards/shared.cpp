@@ -1,7 +1,7 @@
 // Plays a board whose rounds run on the server's clock, for all players at once. Confirmed bets are played, all others
 // are dropped, and no failure stops the game.
 #include "client/global.h"
-#include "client/widget/board/ClockFace.h"
+#include "client/widget/board/Countdown.h"
 #include "operator/SharedTable.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/countChecks.h"

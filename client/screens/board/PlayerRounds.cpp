@@ -40,7 +40,7 @@ void PlayerRounds::rememberLastResult(const Json& reply) {
     const auto read = readLast(game.spec, reply);
     if (!read) return;
     last = read;
-    game.show->rest(*last);
+    game.show->showLastRound(*last);
 }
 
 void PlayerRounds::showOpened() {

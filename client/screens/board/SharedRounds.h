@@ -4,7 +4,7 @@
 
 #include "client/screens/board/Rounds.h"
 #include "client/screens/casino/RoundTimer.h"
-#include "client/widget/board/ClockFace.h"
+#include "client/widget/board/Countdown.h"
 
 namespace boards {
 

@@ -57,7 +57,7 @@ Node& BoardBar::putButton(const BoardButton& wanted) {
             wanted.sound.empty() ? clickSound() : playEffect(wanted.sound);
         });
         button.at(wanted.at.x, wanted.at.y);
-        dress(button, wanted, wanted.style);
+        applyStyle(button, wanted, wanted.style);
         return button;
     };
     if (!wanted.picture.key.empty()) {
@@ -72,7 +72,7 @@ Node& BoardBar::putButton(const BoardButton& wanted) {
     return wired(button);
 }
 
-void BoardBar::dress(Node& node, const BoardButton& wanted, Name style) {
+void BoardBar::applyStyle(Node& node, const BoardButton& wanted, Name style) {
     if (auto* button = dynamic_cast<Button*>(&node)) {
         button->addStyleName(std::string(style));
         button->validate();
@@ -99,7 +99,7 @@ void BoardBar::set(ButtonAct act, State state) {
     if (found == buttons.end()) return;
     auto& [wanted, node, lit] = found->second;
     if (!wanted->litStyle.empty() && std::exchange(lit, state.lit) != state.lit)
-        dress(*node, *wanted, lit ? wanted->litStyle : wanted->style);
+        applyStyle(*node, *wanted, lit ? wanted->litStyle : wanted->style);
     node->visible(state.shown);
     node->touchable(state.usable);
 }

@@ -36,7 +36,7 @@ private:
         bool lit = false;
     };
     Node& putButton(const BoardButton&);
-    void dress(Node& button, const BoardButton&, Name style);
+    void applyStyle(Node& button, const BoardButton&, Name style);
 
     const BarSpec& spec;
     std::map<ButtonAct, Made> buttons;

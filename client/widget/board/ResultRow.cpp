@@ -48,7 +48,7 @@ void ResultRow::putEntry(Node& into, const PastRound& past, int places) const {
         shrinkTo(putIfKnown(into, spec.winner, middle, past.winners[std::size_t(i)]), size);
     }
     if (past.multiplier > 1)
-        putFigures(into, oddsText(past.multiplier), {4, 0, width - 8, 26}, 21);
+        putDigits(into, oddsText(past.multiplier), {4, 0, width - 8, 26}, 21);
     else if (!plain)
         shrinkTo(putIfKnown(into, spec.kind, {width / 2, 14}, past.kind), width + 4);
     if (!past.side.empty())

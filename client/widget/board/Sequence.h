@@ -1,4 +1,4 @@
-// A list of steps that run one after another. `now` adds a step that takes no time.
+// A list of steps that run one after another. `thenCall` adds a step that takes no time.
 #pragma once
 
 #include "engine/motion/Steps.h"
@@ -9,7 +9,7 @@ class Sequence : public Steps {
 public:
     using Steps::Steps;
 
-    void now(Fn act) {
+    void thenCall(Fn act) {
         then([act = std::move(act)](Done next) {
             act();
             next();

@@ -12,7 +12,7 @@ class Show : public Node {
 public:
     virtual void open(Done) = 0;  // called once; `run` may be called before this is done
     // Shows the last round before the player came, without motion; never called after `run`.
-    virtual void rest(const Result& last) = 0;
+    virtual void showLastRound(const Result& last) = 0;
     // Presents a result; always calls `Done`, even if the result is incomplete.
     virtual void run(const Result&, Done) = 0;
     virtual void covered(bool /*behindView*/) {}  // tells whether the panel now hides the middle of the scene

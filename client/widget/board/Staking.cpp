@@ -31,34 +31,34 @@ Staking::Staking(const BoardSpec& spec, const Terms& terms, Views views, Scope& 
       holding(scope, everyTick, 0, [this] { step(); }) {
     views.board.pressed.connect(scope, [this](const Box& box) { hold(box); });
     views.board.released.connect(scope, [this] {
-        letGo();
+        endHold();
         released();
     });
     views.bar.chip(chips[chip]);
 }
 
 void Staking::hold(const Box& box) {
-    letGo();
+    endHold();
     if (bets()[box.id] >= cap) return;
     held = &box;
     holding.start();
     assets.soundManager.stopAllSfx();
     assets.soundManager.playLoopSfx(assets.gameAssetsManager, named(spec.sounds.hold, box.id));
-    drop();
+    placeChip();
 }
 
 void Staking::step() {
-    if (holding.count() >= tapTicks && holding.count() % 2 == 0) drop();
+    if (holding.count() >= tapTicks && holding.count() % 2 == 0) placeChip();
 }
 
-void Staking::drop() {
-    const tables::Taken taken = book.place(held->id, chips[chip], global.credit + laid);
+void Staking::placeChip() {
+    const tables::Taken taken = book.place(held->id, chips[chip], global.credit + paidBets);
     if (taken == tables::Taken::yes) return show();
-    letGo();
+    endHold();
     if (taken == tables::Taken::tooDear) showTooDear();
 }
 
-void Staking::letGo() {
+void Staking::endHold() {
     if (!holding.running()) return;
     holding.stop();
     assets.soundManager.stopAllSfx();
@@ -71,9 +71,9 @@ void Staking::show() {
 }
 
 void Staking::setBets(const Bets& bets, Money besides) {
-    laid = 0;
-    for (const Box& box : spec.boxes) laid += tables::amountOn(bets, box.id);
-    book.reset(besides + laid);
+    paidBets = 0;
+    for (const Box& box : spec.boxes) paidBets += tables::amountOn(bets, box.id);
+    book.reset(besides + paidBets);
     book.repeat(bets);
     show();
 }
@@ -86,7 +86,7 @@ bool Staking::repeat(const Bets& earlier) {
 }
 
 void Staking::enable(bool usable) {
-    if (!usable) letGo();
+    if (!usable) endHold();
     views.board.touchable(usable);
 }
 

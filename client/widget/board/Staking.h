@@ -33,8 +33,8 @@ public:
 private:
     void hold(const Box&);
     void step();
-    void drop();
-    void letGo();
+    void placeChip();
+    void endHold();
     void show();
 
     const BoardSpec& spec;
@@ -43,7 +43,7 @@ private:
     std::size_t chip;
     Views views;
     tables::BetBook book;
-    Money laid = 0;  // the bets that `setBets` has placed, which are paid already
+    Money paidBets = 0;  // the bets that `setBets` has placed, which are paid already
     const Box* held = nullptr;
     Timer holding;
 };

@@ -44,7 +44,7 @@ Node& groupAt(Node& into, Spot spot) {
     return group;
 }
 
-void putFigures(Node& into, std::string_view figures, const Area& at, int size, Colour colour) {
+void putDigits(Node& into, std::string_view figures, const Area& at, int size, Colour colour) {
     shrinkToBox(
         put(into,
             {.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true},

@@ -39,7 +39,7 @@ Actor& Arena::enter(Who who, const Fighter& fighter, Spot at) {
     return *(actors[int(who)] = &floor_->make<Actor>(fighter, at));
 }
 
-void Arena::empty() {
+void Arena::reset() {
     interrupt();
     floor_->clear();
     actors[0] = actors[1] = nullptr;

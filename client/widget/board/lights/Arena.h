@@ -41,7 +41,7 @@ public:
     void play(const Move&, Done);
     void interrupt() { playing.renew(); }
     void clearSprays() { sprays->clear(); }
-    void empty();
+    void reset();
 
 private:
     void act(const cue::Pose&);

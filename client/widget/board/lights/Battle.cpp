@@ -35,7 +35,7 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
     playEffect("hitSlot", scope.guard([] { playEffect("flying_out"); }));
     hero.pose("dash");
     steps.wait(0.5);
-    steps.now([&hero] {
+    steps.thenCall([&hero] {
         hero.go(0, 1);
         hero.scope().clock().tween(hero, 0.3, {{Property::alpha, 0}}, {.delay = 0.7});
     });
@@ -44,7 +44,7 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
 
     const auto turns = turnsOf(randomBelow(2) ? Who::hero : Who::boss, winner, 2 + randomBelow(2));
     const auto fighterOf = [&](Who who) -> const Fighter& { return who == Who::hero ? hero.fighter : boss; };
-    steps.now([&hero, &opener = fighterOf(turns.front())] {
+    steps.thenCall([&hero, &opener = fighterOf(turns.front())] {
         hero.pose("idle");
         hero.alpha(1);
         hero.x(960);
@@ -55,11 +55,11 @@ void Battle::fight(const Fighter& boss, Who winner, Done done) {
         steps.wait(i == 0 ? 2.5 : 1);
         addTurn(turns[i], fighterOf(turns[i]), i + 1 == turns.size());
     }
-    steps.now(std::move(done));
+    steps.thenCall(std::move(done));
 }
 
 void Battle::addVersus(const Fighter& boss) {
-    steps.now([this, &boss] {
+    steps.thenCall([this, &boss] {
         scope.clock().tween(views.slot, 0.5, {{Property::alpha, 0}});
         playEffect("vs");
         playMusic(boss.music);

@@ -26,7 +26,7 @@ FightSlot::FightSlot(int bosses) : bosses(bosses), turning(scope(), everyTick, 0
         reels.push_back({&putCentred(window, journey::slotSymbol, {x, reelMiddle}, "1"),
                          &putCentred(window, journey::slotSymbol, {x, reelMiddle - reelPitch}, "1")});
     }
-    rest({});
+    showSymbols({});
 }
 
 // If the server's symbols can't be read, returns three different ones, which start no battle.
@@ -35,7 +35,7 @@ std::vector<int> FightSlot::checked(std::vector<int> symbols) const {
     return known && symbols.size() == reels.size() ? symbols : std::vector{1, 2, 3};
 }
 
-void FightSlot::rest(const std::vector<int>& symbols) {
+void FightSlot::showSymbols(const std::vector<int>& symbols) {
     for (std::size_t i = 0; i < reels.size(); ++i) settle(reels[i], checked(symbols)[i]);
 }
 

@@ -11,7 +11,7 @@ class FightSlot : public Node {
 public:
     explicit FightSlot(int bosses);
 
-    void rest(const std::vector<int>& symbols);
+    void showSymbols(const std::vector<int>& symbols);
     void spin();
     // Calls back with the foe's number; 0: no battle.
     void stop(const std::vector<int>& symbols, std::function<void(int boss)>);

@@ -57,9 +57,9 @@ void Journey::open(Done done) {
     });
 }
 
-void Journey::rest(const Result& last) {
-    ring->rest(last.stops);
-    slot->rest(last.fightSlot);
+void Journey::showLastRound(const Result& last) {
+    ring->showWon(last.stops);
+    slot->showSymbols(last.fightSlot);
 }
 
 // ---- the scene
@@ -127,21 +127,21 @@ void Journey::run(const Result& drawn, Done done) {
 
     steps.then([this](Done next) { lapsDone = next; });
     steps.then([this](Done next) { slot->stop(result.fightSlot, [=, this](int boss) { slotStopped(boss, next); }); });
-    steps.now([this] {
+    steps.thenCall([this] {
         cycling = false;
         if (isSide(result.side)) showSide(std::size_t(std::ranges::find(sides, result.side) - sides));
     });
     addStops();
     if (result.kind == "normal" || result.stops.empty()) {
-        steps.now([this] { showResult(); });
+        steps.thenCall([this] { showResult(); });
         steps.then([this](Done next) { scope().clock().after(fought ? 4 : 5, next); });
     } else {
         if (result.kind == "all_light") addAllLights();
         addBonusShow();
     }
-    steps.now([this, done = std::move(done)] {
+    steps.thenCall([this, done = std::move(done)] {
         if (fought || result.kind != "normal") addSceneChange();
-        steps.now([this, done] {
+        steps.thenCall([this, done] {
             restart();
             done();
         });
@@ -157,12 +157,12 @@ void Journey::slotStopped(int boss, Done settled) {
 }
 
 void Journey::addStops() {
-    if (result.stops.empty()) return steps.now([this] { ring->halt(); });
+    if (result.stops.empty()) return steps.thenCall([this] { ring->halt(); });
     const bool once = result.kind == "normal" || result.kind == "all_light";
     steps.then([this](Done next) { ring->stopOn(result.stops.front(), LampRun::Stop::slowed, next); });
-    if (once || result.stops.size() > 1) steps.now([] { playEffect("light_selected"); });
+    if (once || result.stops.size() > 1) steps.thenCall([] { playEffect("light_selected"); });
     for (std::size_t i = 1; !once && i < result.stops.size(); ++i) {
-        steps.now([this, i] {
+        steps.thenCall([this, i] {
             playEffect(i == 1 ? "bonusWinEffect1" : "bonusWinEffect2");
             ring->resume();
         });
@@ -172,9 +172,9 @@ void Journey::addStops() {
 
 // The hero strikes a ball of light, which then sends a ray to every lamp.
 void Journey::addAllLights() {
-    steps.now([] { playEffect("unitedOcean"); });
+    steps.thenCall([] { playEffect("unitedOcean"); });
     steps.wait(5);
-    steps.now([this] {
+    steps.thenCall([this] {
         playEffect("shineBall");
         arena->actor(Who::hero)->pose("cast");
         Node& ball = groupAt(*announcements, stageMiddle);
@@ -183,9 +183,9 @@ void Journey::addAllLights() {
         scope().clock().tween(ball, 0.5, {{Property::scaleX, 0.5}, {Property::scaleY, 0.5}}, {.delay = 0.5});
     });
     steps.wait(1);
-    steps.now([this] { arena->actor(Who::hero)->go(stageMiddle.x + 130, 0.25); });
+    steps.thenCall([this] { arena->actor(Who::hero)->go(stageMiddle.x + 130, 0.25); });
     steps.wait(0.25);
-    steps.now([this] {
+    steps.thenCall([this] {
         announcements->clear();
         playEffect("hitBall");
         arena->actor(Who::hero)->pose("strike");
@@ -206,13 +206,13 @@ void Journey::addAllLights() {
         }
     });
     steps.wait(0.5);
-    steps.now([this] {
-        for (int lamp = 0; lamp < std::ssize(spec.lamps); ++lamp) ring->mark(lamp);
+    steps.thenCall([this] {
+        for (int lamp = 0; lamp < std::ssize(spec.lamps); ++lamp) ring->markWon(lamp);
     });
 }
 
 void Journey::addBonusShow() {
-    steps.now([this] {
+    steps.thenCall([this] {
         Node& bonus = arena->floor().make<Node>();
         Clock& motion = bonus.scope().clock();
         put(bonus, ClipArt{journey::bonusGround.key, Media::Game, 4}, {0, 0, 960, 640}, motion);
@@ -228,7 +228,7 @@ void Journey::addBonusShow() {
         motion.tween(caption, 0.5, {{Property::scaleX, 1.3}, {Property::scaleY, 1.3}}, {.ease = backOut});
     });
     steps.wait(3);
-    steps.now([this] {
+    steps.thenCall([this] {
         arena->actor(Who::hero)->pose("win");
         showResult();
         if (result.kind != "jackpot") return;
@@ -238,7 +238,7 @@ void Journey::addBonusShow() {
         shrinkToBox(put(arena->floor(), amount, shownMoney(result.jackpot)));
     });
     steps.wait(5);
-    steps.now([this] {
+    steps.thenCall([this] {
         arena->actor(Who::hero)->pose("dash");
         arena->actor(Who::hero)->go(-fighterSize.width, 1, 160);
     });
@@ -258,19 +258,19 @@ void Journey::showResult() {
 }
 
 void Journey::addSceneChange() {
-    steps.now([this] { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); });
+    steps.thenCall([this] { scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 0}}); });
     steps.wait(fadeSeconds);
-    steps.now([this] {
+    steps.thenCall([this] {
         announcements->clear();
         grounds->clear();
-        arena->empty();
+        arena->reset();
         showScenery(scene.sceneries[std::size_t(randomBelow(int(scene.sceneries.size())))]);
         playMusic(numbered("bgmusic#", 1 + randomBelow(journey::tunes)));
         showLogo();
         scope().clock().tween(*this, fadeSeconds, {{Property::alpha, 1}});
     });
     steps.wait(2);
-    steps.now([this] { bringHero(); });
+    steps.thenCall([this] { bringHero(); });
 }
 
 void Journey::restart() {

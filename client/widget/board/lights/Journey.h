@@ -16,7 +16,7 @@ public:
     Journey(const LightSpec&, const JourneySpec&, const Terms&);
 
     void open(Done) override;
-    void rest(const Result& last) override;
+    void showLastRound(const Result& last) override;
     void run(const Result&, Done) override;
 
 private:

@@ -38,15 +38,15 @@ void LampRing::dim() {
         if (!lamp.won) shine(lamp, spec.run.unlit, false);
 }
 
-void LampRing::mark(int lamp) {
+void LampRing::markWon(int lamp) {
     lamps[std::size_t(lamp)].won = true;
     shine(lamps[std::size_t(lamp)], 1, true);
 }
 
-void LampRing::rest(const std::vector<int>& winners) {
+void LampRing::showWon(const std::vector<int>& winners) {
     if (winners.empty()) return;
-    for (const int lamp : winners) mark(lamp);
-    run.restAt(winners.back());
+    for (const int lamp : winners) markWon(lamp);
+    run.startFrom(winners.back());
     moved(spec.lamps[std::size_t(winners.back())].at);
 }
 
@@ -75,13 +75,13 @@ void LampRing::halt() {
 }
 
 void LampRing::tick() {
-    const LampRun::Beat beat = run.tick();
-    if (beat.light) show(*beat.light);
-    if (beat.slowing) playEffect("light_spin");
-    if (beat.lapsDone) lapsDone();
-    if (!beat.stopped) return;
+    const LampRun::Events events = run.tick();
+    if (events.light) show(*events.light);
+    if (events.slowing) playEffect("light_spin");
+    if (events.lapsDone) lapsDone();
+    if (!events.stopped) return;
     halt();
-    mark(target);
+    markWon(target);
     moved(spec.lamps[std::size_t(target)].at);
     std::exchange(stopped, {})();
 }

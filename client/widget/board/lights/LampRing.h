@@ -16,12 +16,12 @@ public:
     Signal<Spot> moved;  // sent when the light has moved, with its new place
     Signal<> lapsDone;
 
-    void rest(const std::vector<int>& won);  // lights these lamps; the next run starts from the last of them
-    void start(const Bets&);                 // starts the light; the lamps that have won before go out
+    void showWon(const std::vector<int>& won);  // lights these lamps; the next run starts from the last of them
+    void start(const Bets&);                    // starts the light; the lamps that have won before go out
     void resume();
     void stopOn(int lamp, LampRun::Stop, Done);  // lets the light stop on this lamp, which has won and stays lit
     void halt();                                 // stops the light wherever it is, without a winner
-    void mark(int lamp);                         // shows the lamp as won
+    void markWon(int lamp);                      // shows the lamp as won
 
     std::vector<int> won() const;
 

@@ -27,57 +27,57 @@ void LampRun::aim(int lamp, Stop stop) {
     how = stop;
 }
 
-LampRun::Beat LampRun::tick() {
-    Beat beat;
+LampRun::Events LampRun::tick() {
+    Events events;
     for (Phase before = Phase::resting; phase != before && running() && (before == Phase::resting || rule.eager);) {
         before = phase;
-        if (!steps()) break;
-        if (before == Phase::flaring) flare(beat);
-        if (before == Phase::laps) lap(beat);
-        if (before == Phase::cruising) cruise(beat);
-        if (before == Phase::slowing) slow(beat);
+        if (!countDelay()) break;
+        if (before == Phase::flaring) flare(events);
+        if (before == Phase::laps) lap(events);
+        if (before == Phase::cruising) cruise(events);
+        if (before == Phase::slowing) slow(events);
     }
-    return beat;
+    return events;
 }
 
-bool LampRun::steps() {
+bool LampRun::countDelay() {
     waited = waited == delay ? 0 : waited + 1;
     return waited == 0;
 }
 
-void LampRun::advance(Beat& beat) {
-    beat.light = {head, longestTrail - delay};
+void LampRun::advance(Events& events) {
+    events.light = {head, longestTrail - delay};
     head = (head + 1) % lamps;
 }
 
-void LampRun::flare(Beat& beat) {
-    beat.light = {head, flares[count], true};
+void LampRun::flare(Events& events) {
+    events.light = {head, flares[count], true};
     if (++count < std::ssize(flares)) return;
     phase = Phase::laps;
     delay = count = 0;
 }
 
-void LampRun::lap(Beat& beat) {
+void LampRun::lap(Events& events) {
     delay = std::max(0, delay - 1);
-    advance(beat);
+    advance(events);
     if (head != 0 || ++count < 2) return;
     phase = Phase::cruising;
-    beat.lapsDone = true;
+    events.lapsDone = true;
 }
 
-void LampRun::cruise(Beat& beat) {
-    advance(beat);
+void LampRun::cruise(Events& events) {
+    advance(events);
     if (!target) return;
     if (how == Stop::slowed && (head + longestTrail) % lamps == *target) phase = Phase::slowing;
-    if (how == Stop::sudden && head == *target) phase = Phase::resting, beat.stopped = true;
+    if (how == Stop::sudden && head == *target) phase = Phase::resting, events.stopped = true;
 }
 
-void LampRun::slow(Beat& beat) {
-    advance(beat);
-    beat.slowing = true;
+void LampRun::slow(Events& events) {
+    advance(events);
+    events.slowing = true;
     if (delay++ < longestTrail) return;
     phase = Phase::resting;
-    beat.stopped = true;
+    events.stopped = true;
     if (!rule.eager) head = *target;
 }
 

@@ -16,7 +16,7 @@ public:
         int head, trail;
         bool flaring = false;  // the light flares before it starts to move
     };
-    struct Beat {
+    struct Events {
         std::optional<Light> light;  // the lamps to light; empty in a tick in which nothing changes
         bool slowing = false;
         bool lapsDone = false;  // the first laps are over, so the light can stop from now on
@@ -25,7 +25,7 @@ public:
 
     LampRun(const RunRule& rule, int lamps) : rule(rule), lamps(lamps) {}
 
-    void restAt(int lamp) { head = lamp; }
+    void startFrom(int lamp) { head = lamp; }
     // The light first flares if `rule` says so. Then it runs past the end of the ring twice, and goes on until `aim`
     // gives it a target.
     void start();
@@ -34,18 +34,18 @@ public:
     enum class Stop { slowed, sudden };
     void aim(int lamp, Stop);
 
-    Beat tick();
+    Events tick();
     bool running() const { return phase != Phase::resting; }
 
 private:
     enum class Phase { resting, flaring, laps, cruising, slowing };
 
-    bool steps();
-    void advance(Beat&);
-    void flare(Beat&);
-    void lap(Beat&);
-    void cruise(Beat&);
-    void slow(Beat&);
+    bool countDelay();
+    void advance(Events&);
+    void flare(Events&);
+    void lap(Events&);
+    void cruise(Events&);
+    void slow(Events&);
 
     const RunRule rule;
     const int lamps;

@@ -13,12 +13,12 @@ struct Seen {
 Seen runToStop(LampRun& run) {
     Seen seen;
     for (int tick = 1, slowSince = 0; tick < 1000 && run.running(); ++tick) {
-        const auto beat = run.tick();
-        if (beat.light && !seen.firstStep) seen.firstStep = tick;
-        if (beat.lapsDone) seen.ticksToLaps = tick;
-        if (beat.slowing && seen.slowSteps++ == 0) slowSince = tick;
-        if (beat.stopped) seen.slowTicks = tick - slowSince;
-        seen.last = beat.light.value_or(seen.last);
+        const auto events = run.tick();
+        if (events.light && !seen.firstStep) seen.firstStep = tick;
+        if (events.lapsDone) seen.ticksToLaps = tick;
+        if (events.slowing && seen.slowSteps++ == 0) slowSince = tick;
+        if (events.stopped) seen.slowTicks = tick - slowSince;
+        seen.last = events.light.value_or(seen.last);
     }
     return seen;
 }
@@ -28,7 +28,7 @@ TEST(LampRun, EndsOnEveryTargetFromEveryStart) {
         for (int from = 0; from < lamps; ++from)
             for (int to = 0; to < lamps; ++to) {
                 LampRun run(rule, lamps);
-                run.restAt(from);
+                run.startFrom(from);
                 run.start();
                 run.aim(to, LampRun::Stop::slowed);
                 const Seen seen = runToStop(run);
@@ -58,7 +58,7 @@ TEST(LampRun, TakesItsTimeBeforeItCanStop) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         LampRun run(c.rule, c.lamps);
-        run.restAt(c.from);
+        run.startFrom(c.from);
         run.start();
         const Seen seen = runToStop(run);
         EXPECT_EQ(seen.firstStep, c.firstStep);

@@ -9,12 +9,12 @@ namespace boards {
 
 class ResultPlate : public Node {
 public:
-    // `free`: the distance between two plates; 0: no figure stands there.
-    ResultPlate(const LightSpec&, const Result&, Spot middle, double free = 0);
+    // `gap`: the distance between two plates; 0: no figure stands there.
+    ResultPlate(const LightSpec&, const Result&, Spot middle, double gap = 0);
 
 private:
-    void putInOne(const std::vector<std::string>& symbols, const Result&);
-    void putAside(const std::vector<std::string>& symbols, const Result&, double free);
+    void putOnOnePlate(const std::vector<std::string>& symbols, const Result&);
+    void putOnTwoPlates(const std::vector<std::string>& symbols, const Result&, double gap);
 };
 
 }  // namespace boards

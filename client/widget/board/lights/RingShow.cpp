@@ -92,9 +92,9 @@ void RingShow::playTunes() {
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::bg, list, tunesName);
 }
 
-void RingShow::rest(const Result& last) {
+void RingShow::showLastRound(const Result& last) {
     result = last;
-    ring->rest(last.stops);
+    ring->showWon(last.stops);
     resultLayer->alpha(coveredAlpha);
     if (stopsOnce(last))
         return void(resultLayer->make<ResultPlate>(spec, last, underBoard, placesOf(spec).betweenPlates));
@@ -121,10 +121,10 @@ void RingShow::run(const Result& drawn, Done done) {
         steps.then([this](Done next) { ring->stopOn(result.stops.front(), LampRun::Stop::slowed, next); });
     }
     if (stopsOnce(result) || result.stops.empty()) {
-        steps.now([this] {
+        steps.thenCall([this] {
             resultLayer->make<ResultPlate>(spec, result, ringMiddle, placesOf(spec).betweenPlates);
             glow->visible(true);
-            marvel();
+            showMarvel();
             if (result.won > 0) playEffect(anyOf("win#", winCalls));
         });
     } else {
@@ -132,7 +132,7 @@ void RingShow::run(const Result& drawn, Done done) {
         addFurtherStops();
     }
     steps.wait(resultSeconds);
-    steps.now([this, done = std::move(done)] {
+    steps.thenCall([this, done = std::move(done)] {
         scope().clock().tween(*resultLayer, 0.4,
                               {{Property::y, underBoard.y - ringMiddle.y}, {Property::alpha, coveredAlpha}});
         playTunes();
@@ -140,7 +140,7 @@ void RingShow::run(const Result& drawn, Done done) {
     });
 }
 
-void RingShow::marvel() {
+void RingShow::showMarvel() {
     const auto* scene = std::get_if<PointerSpec>(&spec.scene);
     if (!scene || scene->marvel.key.empty()) return;
     Node& picture = putCentred(*marvels, scene->marvel, scene->marvelAt);
@@ -165,7 +165,7 @@ void RingShow::announceSpecial() {
             next();
         });
     });
-    steps.now([this] {
+    steps.thenCall([this] {
         playEffect("wheelAppear");
         fire->visible(true);
         title = NodeLink(&putTitle(placesOf(spec).alone));
@@ -173,7 +173,7 @@ void RingShow::announceSpecial() {
     });
     steps.wait(zoomSeconds + readSeconds);
     if (!hasBonus(result)) return;
-    steps.now([this] {
+    steps.thenCall([this] {
         playEffect("wheelAppear");
         scope().clock().tween(*title.get(), zoomSeconds, {{Property::x, placesOf(spec).besideBonus.x}});
         zoomIn(putBonus());
@@ -188,8 +188,8 @@ void RingShow::addFurtherStops() {
     else if (!lightsGroup(result) && result.stops.size() > 1)
         addStop(result.stops[1], LampRun::Stop::slowed);
 
-    steps.now([this, many] {
-        for (const int lamp : result.stops) ring->mark(lamp);
+    steps.thenCall([this, many] {
+        for (const int lamp : result.stops) ring->markWon(lamp);
         if (many) playEffect("light_selected");
         glow->visible(true);
         playEffect(anyOf("bonus#", ringTunes));

@@ -13,14 +13,14 @@ public:
     RingShow(const LightSpec&, const Terms&);
 
     void open(Done) override;
-    void rest(const Result& last) override;
+    void showLastRound(const Result& last) override;
     void run(const Result&, Done) override;
     void covered(bool behindView) override { centre->visible(!behindView); }
 
 private:
     void buildGlows();
     void playTunes();
-    void marvel();
+    void showMarvel();
 
     void announceSpecial();
     void addFurtherStops();

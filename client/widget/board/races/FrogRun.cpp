@@ -9,15 +9,15 @@ namespace boards {
 FrogRun::FrogRun(int winner, bool oneSinks, int restSteps) : winner(std::size_t(winner - 1)), restSteps(restSteps) {
     if (oneSinks) sinking = std::size_t((winner + randomBelow(pond::racers - 1)) % pond::racers);
     for (std::size_t lane = 0; Frog & frog : frogs) {
-        frog.hops = lane++ != sinking && randomBelow(2) == 1;
-        frog.pad = 455 + randomBelow(51);
+        frog.willRest = lane++ != sinking && randomBelow(2) == 1;
+        frog.padX = 455 + randomBelow(51);
         frog.speed = 8 + 2 * randomUnit();
     }
 }
 
 bool FrogRun::step() {
     for (Frog& frog : frogs)
-        if (frog.state == Frog::stands && --frog.restLeft == 0) swimOn(frog);
+        if (frog.state == Frog::stands && --frog.restStepsLeft == 0) swimOn(frog);
     if (!inLastStretch) {
         firstPhase();
         return true;
@@ -30,18 +30,18 @@ bool FrogRun::step() {
 
 void FrogRun::swimOn(Frog& frog) {
     frog.state = Frog::swims;
-    frog.x = frog.pad - 80;
-    frog.hopped = true;
+    frog.x = frog.padX - 80;
+    frog.hasRested = true;
     if (&frog != &frogs[winner]) frog.speed -= 1;
 }
 
 void FrogRun::firstPhase() {
     for (Frog& frog : frogs) {
-        if (frog.hops && frog.x <= frog.pad + 80) {
-            frog.hops = false;
+        if (frog.willRest && frog.x <= frog.padX + 80) {
+            frog.willRest = false;
             frog.state = Frog::stands;
-            frog.x = frog.pad;
-            frog.restLeft = restSteps;
+            frog.x = frog.padX;
+            frog.restStepsLeft = restSteps;
         }
         if (frog.state == Frog::swims) frog.x -= frog.speed;
         if (frog.x <= lastStretch) return beginLastStretch(frog);

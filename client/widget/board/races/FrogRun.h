@@ -15,10 +15,10 @@ public:
     struct Frog {
         enum State { swims, stands, sinks } state = swims;
         double x = 730, speed = 0;
-        bool hops = false;  // true until a frog that rests on its way has hopped onto its lily pad
-        int pad = 0;
-        int restLeft = 0;
-        bool hopped = false;
+        bool willRest = false;  // true until a frog that rests on its way has hopped onto its lily pad
+        int padX = 0;
+        int restStepsLeft = 0;
+        bool hasRested = false;
     };
 
     // `oneSinks`: one of the losers sinks when the last stretch begins. `restSteps`: how long a frog rests on its pad.

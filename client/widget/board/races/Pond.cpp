@@ -93,11 +93,11 @@ Pond::Pond(const PondSpec& spec)
         mirrored.scaleX(-mirrored.scaleX());
         y += 101;
     }
-    dress();
+    buildScene();
     drifting.start();
 }
 
-void Pond::dress() {
+void Pond::buildScene() {
     for (Node* layer : {inWater, surface, banks, outOfWater, air}) layer->clear();
     frogs = {};
     fly = nullptr;
@@ -109,8 +109,8 @@ void Pond::dress() {
 }
 
 void Pond::drift() {
-    const double x = ripples->x() + current;
-    if (x < -430 || x > 0) current = -current;
+    const double x = ripples->x() + driftSpeed;
+    if (x < -430 || x > 0) driftSpeed = -driftSpeed;
     ripples->x(std::clamp(x, -430., 0.));
     for (Clip* fish : fishes) swimAbout(*fish);
 }
@@ -123,7 +123,7 @@ void Pond::open(Done done) {
 void Pond::newRound() {
     if (!std::exchange(raced, false)) return;
     background = background % pond::backgrounds + 1;
-    dress();
+    buildScene();
     assets.soundManager.stopAllSfx();
     playMusic(numbered(pond::music, background));
 }
@@ -137,14 +137,14 @@ void Pond::run(const Result& result, Done done) {
     const int winner = result.placing.first;
     if (winner == 0) {
         steps.wait(1);
-        return steps.now(std::move(done));
+        return steps.thenCall(std::move(done));
     }
 
     const std::string kind = kindToShow(result);
     race.emplace(winner, kind == "multiplier", ticksPerSecond / 2 / spec.ticksAStep);
     for (int racer = 1; const FrogRun::Frog& frog : race->frogs) {
         const std::string leaf = std::to_string(1 + randomBelow(pond::leaves));
-        if (frog.hops) putAt(*outOfWater, pond::leaf, {frog.pad - 10., 93 + rowOf(racer)}, leaf);
+        if (frog.willRest) putAt(*outOfWater, pond::leaf, {frog.padX - 10., 93 + rowOf(racer)}, leaf);
         const auto [x, y] = pond::numberAt[background - 1][racer - 1];
         const double across = pond::number.width;
         if (hasBetOn(result.bets, racer)) putChipEdge(*banks, {x + across / 2, y + across / 2}, across);
@@ -158,7 +158,7 @@ void Pond::run(const Result& result, Done done) {
     else
         steps.wait(1);
     steps.then([this](Done next) { jumpIn(std::move(next)); });
-    steps.now([this, winner, normal = kind == "normal"] {
+    steps.thenCall([this, winner, normal = kind == "normal"] {
         putClip(*banks, pond::number, pond::numberAt[background - 1][winner - 1], 4, std::to_string(winner));
         silence();
         if (normal) leapOut(winner);
@@ -168,7 +168,7 @@ void Pond::run(const Result& result, Done done) {
     if (kind == "jokerwin") showRareFrog("rainbow", winner, pond::freeAll);
     if (kind == "jackpot") eatFly(winner);
     steps.wait(kind == "normal" ? 1 : 2);
-    steps.now([done = std::move(done)] {
+    steps.thenCall([done = std::move(done)] {
         assets.soundManager.stopAllSfx();
         done();
     });
@@ -242,7 +242,8 @@ void Pond::swim() {
 void Pond::follow(std::size_t lane, const FrogRun::Frog& before, const FrogRun::Frog& now) {
     if (now.state == before.state) return;
     if (now.state == FrogRun::Frog::stands) replaceFrog(lane, pond::standing, {now.x, 93 + 100. * double(lane)});
-    if (now.state == FrogRun::Frog::swims) replaceFrog(lane, pond::swimming, {now.pad - 80., 73 + 101. * double(lane)});
+    if (now.state == FrogRun::Frog::swims)
+        replaceFrog(lane, pond::swimming, {now.padX - 80., 73 + 101. * double(lane)});
     if (now.state == FrogRun::Frog::sinks) sink(*frogs[lane]);
 }
 
@@ -271,15 +272,15 @@ void Pond::sink(Clip& frog) {
 // ---- after the finish
 
 void Pond::showMultiplier(int winner, int multiplier) {
-    steps.now([=, this] {
+    steps.thenCall([=, this] {
         playEffect("frog_goldenfrog");
         const Image& mark = putAt(*outOfWater, pond::multiplied, {140, 105 + rowOf(winner)});
         const Spot beside{mark.x() + mark.width() + 10, mark.y() - 10};
         if (assets.gameAssetsManager.has(numbered(pond::times.key, multiplier)))
             putAt(*outOfWater, pond::times, beside, std::to_string(multiplier));
         else
-            putFigures(*outOfWater, oddsText(multiplier), {beside.x, beside.y, pond::times.width, pond::times.height},
-                       70);
+            putDigits(*outOfWater, oddsText(multiplier), {beside.x, beside.y, pond::times.width, pond::times.height},
+                      70);
     });
 }
 
@@ -302,7 +303,7 @@ void Pond::showRareFrog(Name which, int row, const Art& mark) {
                 {{Property::x, 88}, {Property::y, 130 + rowOf(row)}, {Property::scaleX, 0.5}, {Property::scaleY, 0.5}},
                 {.done = std::move(next)});
     });
-    steps.now([=, this] { putClip(*outOfWater, mark, {140, 93 + rowOf(row)}, 4); });
+    steps.thenCall([=, this] { putClip(*outOfWater, mark, {140, 93 + rowOf(row)}, 4); });
 }
 
 void Pond::eatFly(int winner) {
@@ -322,7 +323,7 @@ void Pond::eatFly(int winner) {
         };
         tweenOf(tongue, 0.5, {{Property::width, tongue.x() - fly->x()}}, {.done = reached});
     });
-    steps.now([=, this] {
+    steps.thenCall([=, this] {
         air->clear();
         fly = nullptr;
         playEffect("frog_goldenfrog");

@@ -15,7 +15,7 @@ public:
     explicit Pond(const PondSpec&);
 
     void open(Done) override;
-    void rest(const Result&) override {}
+    void showLastRound(const Result&) override {}
     void run(const Result&, Done) override;
     void newRound() override;
 
@@ -23,7 +23,7 @@ public:
     Clip* fly = nullptr;
 
 private:
-    void dress();
+    void buildScene();
     void drift();
 
     void releaseFly();
@@ -42,7 +42,7 @@ private:
 
     const PondSpec& spec;
     int background = 1;
-    double current = -1;  // how far the ripples drift at each step; below 0: to the left
+    double driftSpeed = -1;  // how far the ripples drift at each step; below 0: to the left
     Image* ripples;
     std::vector<Clip*> fishes;
     Node *idlers, *inWater, *surface, *banks, *outOfWater, *air;

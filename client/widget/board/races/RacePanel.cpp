@@ -51,8 +51,8 @@ RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
     std::string odds = result.winOdds > 0 ? oddsText(result.winOdds) : "";
     if (kind == "multiplier") odds += " " + oddsText(result.multiplier);
     const bool cash = result.jackpot > 0;
-    putFigures(*this, odds, {left, cash ? -52. : -24., figures, 84}, kind == "multiplier" ? 52 : 68);
-    if (cash) putFigures(*this, shownMoney(result.jackpot), {left, 30, figures, 56}, 44, 0xffffff);
+    putDigits(*this, odds, {left, cash ? -52. : -24., figures, 84}, kind == "multiplier" ? 52 : 68);
+    if (cash) putDigits(*this, shownMoney(result.jackpot), {left, 30, figures, 56}, 44, 0xffffff);
 }
 
 }  // namespace boards

@@ -8,7 +8,7 @@ namespace boards {
 
 namespace {
 
-constexpr int lastLeg = 4;
+constexpr int finishLeg = 4;
 
 // Makes a racer faster if necessary, so that it is half a neck ahead of `other` when the finish line appears.
 void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
@@ -22,10 +22,10 @@ RaceRun::RaceRun(Name kind, const Placing& placing, const Hints& hints) : kind(k
     dealSpeeds();
 }
 
-RaceRun::Beat RaceRun::tick() {
-    Beat beat;
+RaceRun::Events RaceRun::tick() {
+    Events events;
     moveRacers();
-    moveGuest(beat);
+    moveGuest(events);
     const double lead = std::ranges::max(racers, {}, &Racer::x).x;
     if (phase == Phase::start && lead > 200) {
         phase = Phase::running;
@@ -33,14 +33,14 @@ RaceRun::Beat RaceRun::tick() {
     }
     if (phase == Phase::running) {
         ++frame;
-        scroll(beat);
-        beat.announced = frame == 170 && kind != "normal";
-        beat.rush = frame == 200;
-        beat.scene = frame == 270 && kind != "normal";
-        if (beat.scene) playScene();
+        scroll(events);
+        events.announced = frame == 170 && kind != "normal";
+        events.rush = frame == 200;
+        events.scene = frame == 270 && kind != "normal";
+        if (events.scene) playScene();
     }
-    beat.over = phase == Phase::end && lead >= edge;
-    return beat;
+    events.over = phase == Phase::end && lead >= edge;
+    return events;
 }
 
 // Moves all racers. A racer that reaches the right edge stays there, and the others fall back.
@@ -57,20 +57,20 @@ void RaceRun::moveRacers() {
     }
 }
 
-void RaceRun::moveGuest(Beat& beat) {
+void RaceRun::moveGuest(Events& events) {
     if (!guest) return;
-    beat.guestLeft = kind == "jackpot" && guest->x >= 960 + track::pegasus.width;
-    if (beat.guestLeft) return guest.reset();
+    events.guestGone = kind == "jackpot" && guest->x >= 960 + track::pegasus.width;
+    if (events.guestGone) return guest.reset();
     guest->x += guest->speed;
 }
 
-void RaceRun::scroll(Beat& beat) {
+void RaceRun::scroll(Events& events) {
     scrolled += trackSpeed;
-    if (leg >= lastLeg) sinceLastLeg += trackSpeed;
+    if (leg >= finishLeg) sinceFinishLeg += trackSpeed;
     for (auto* pair : {&grounds, &farRails, &nearRails})
         for (double& x : *pair) x -= trackSpeed;
 
-    if (leg > lastLeg) {
+    if (leg > finishLeg) {
         const auto ground = std::ranges::find_if(grounds, [](double x) { return x <= -705; });
         if (ground != grounds.end()) halt(std::size_t(ground - grounds.begin()));
         return;
@@ -81,9 +81,9 @@ void RaceRun::scroll(Beat& beat) {
     for (double& x : grounds) {
         if (x >= -track::ground.width) continue;
         x += 2 * track::ground.width;
-        beat.lastLeg = ++leg == lastLeg;
-        if (leg < lastLeg) dealSpeeds();
-        if (leg == lastLeg) dealLastSpeeds();
+        events.finishLeg = ++leg == finishLeg;
+        if (leg < finishLeg) dealSpeeds();
+        if (leg == finishLeg) dealLastSpeeds();
     }
 }
 

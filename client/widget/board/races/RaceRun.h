@@ -25,27 +25,27 @@ public:
     struct Guest {  // the joker, or the winged racer of a jackpot
         double x, speed;
     };
-    struct Beat {
+    struct Events {
         bool announced = false;  // true in the tick in which a sound announces that this is a special race
-        bool rush = false, scene = false, guestLeft = false, lastLeg = false, over = false;
+        bool rush = false, scene = false, guestGone = false, finishLeg = false, over = false;
     };
 
     RaceRun(Name kind, const Placing&, const Hints&);
 
-    Beat tick();
-    double finishLine() const { return finishAt - sinceLastLeg; }
+    Events tick();
+    double finishLine() const { return finishAt - sinceFinishLeg; }
 
     std::array<Racer, track::racers> racers;
     std::optional<Guest> guest;
     std::array<double, 2> grounds{0, track::ground.width}, farRails{0, track::rail.width}, nearRails = farRails;
-    double scrolled = 0, sinceLastLeg = 0;
+    double scrolled = 0, sinceFinishLeg = 0;
 
 private:
     enum class Phase { start, running, end };
 
     void moveRacers();
-    void moveGuest(Beat&);
-    void scroll(Beat&);
+    void moveGuest(Events&);
+    void scroll(Events&);
     void halt(std::size_t ground);
     void addToSpeeds(double);
     void dealSpeeds();

@@ -43,12 +43,12 @@ TEST(RaceRun, ThePlacedAreFirstAndSecondAtTheLineAfterOthersHaveLed) {
 TEST(RaceRun, KeepsItsTimetable) {
     RaceRun run("jackpot", {1, 2}, {});
     std::vector<std::pair<int, std::string>> reported;
-    for (RaceRun::Beat beat; !beat.over;) {
-        beat = run.tick();
-        const std::pair<bool, const char*> events[] = {{beat.announced, "announced"}, {beat.rush, "rush"},
-                                                       {beat.scene, "scene"},         {beat.lastLeg, "last leg"},
-                                                       {beat.guestLeft, "left"},      {beat.over, "over"}};
-        for (const auto& [comes, name] : events)
+    for (RaceRun::Events events; !events.over;) {
+        events = run.tick();
+        const std::pair<bool, const char*> named[] = {{events.announced, "announced"}, {events.rush, "rush"},
+                                                      {events.scene, "scene"},         {events.finishLeg, "last leg"},
+                                                      {events.guestGone, "left"},      {events.over, "over"}};
+        for (const auto& [comes, name] : named)
             if (comes) reported.emplace_back(int(run.scrolled / RaceRun::trackSpeed), name);
     }
     const decltype(reported) expected{{170, "announced"}, {200, "rush"}, {270, "scene"},
@@ -68,7 +68,7 @@ TEST(FrogRun, OnlyTheWinnerReachesTheLineAndNeverSinks) {
         for (int number = 1; const FrogRun::Frog& frog : run.frogs) {
             ASSERT_EQ(frog.x <= 138, number++ == winner) << i;
             if (frog.state != FrogRun::Frog::sinks) continue;
-            ASSERT_FALSE(frog.hopped) << i;
+            ASSERT_FALSE(frog.hasRested) << i;
             ++sunk;
         }
         ASSERT_EQ(sunk, oneSinks) << i;

@@ -169,18 +169,18 @@ void TrackScene::start() {
 }
 
 void TrackScene::advance() {
-    const RaceRun::Beat beat = run.tick();
-    if (beat.announced || beat.guestLeft || (beat.rush && kind == "normal")) assets.soundManager.stopAllSfx();
-    if (beat.announced) play("featureTrigger");
-    if (beat.rush) {
+    const RaceRun::Events events = run.tick();
+    if (events.announced || events.guestGone || (events.rush && kind == "normal")) assets.soundManager.stopAllSfx();
+    if (events.announced) play("featureTrigger");
+    if (events.rush) {
         for (Runner* runner : runners) runner->rush();
         if (kind == "normal") playMusic(spec.own("run"));
     }
-    if (beat.scene) playScene();
-    if (beat.guestLeft) std::exchange(guest, nullptr)->dispose();
-    if (beat.lastLeg) addFinish();
+    if (events.scene) playScene();
+    if (events.guestGone) std::exchange(guest, nullptr)->dispose();
+    if (events.finishLeg) addFinish();
     follow();
-    if (beat.over) gameEnd();
+    if (events.over) gameEnd();
 }
 
 void TrackScene::follow() {
@@ -192,7 +192,7 @@ void TrackScene::follow() {
     for (std::size_t lane = 0; lane < runners.size(); ++lane) runners[lane]->x(run.racers[lane].x);
     if (guest) guest->x(run.guest->x);
     for (const auto& [node, x] : atStart) node->x(x - run.scrolled);
-    for (const auto& [node, x] : atFinish) node->x(x - run.sinceLastLeg);
+    for (const auto& [node, x] : atFinish) node->x(x - run.sinceFinishLeg);
 }
 
 void TrackScene::playScene() {

@@ -14,7 +14,7 @@ public:
     Track(const RaceSpec&, const TrackSpec&, const BoardSpec&);
 
     void open(Done) override;
-    void rest(const Result&) override {}
+    void showLastRound(const Result&) override {}
     void run(const Result&, Done) override;
 
 private:

@@ -1,4 +1,4 @@
-#include "client/widget/board/ClockFace.h"
+#include "client/widget/board/Countdown.h"
 
 #include "client/widget/board/parts.h"
 #include "engine/display/Stage.h"
