@@ -213,5 +213,5 @@ void TileLobby::choose(const GameItem& game) {
         if (game.type == "multiplayer" || game.type == "syncres")
             make<multiGamesRoom>(*Enviroment::brand().skins->chooser, game.gameid, game.type);
     };
-    enterGame(game, {.rooms = rooms, .fourD = skin.fourD, .notesEveryEntry = false});
+    enterGame(game, {.rooms = rooms, .fourD = skin.fourD, .storesEveryChoice = false});
 }

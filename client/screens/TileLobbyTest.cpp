@@ -249,7 +249,7 @@ TEST(TileLobby, ShowsTheNoticesFrameOnlyWhileItsTextRuns) {
         double faintest = 1;
         for (int tick = 0; tick < 12 * second; ++tick) {
             player.stage.tick();
-            if (notice.away() == 0) { ASSERT_EQ(frame.alpha(), 1) << tick; }
+            if (notice.distanceToWindow() == 0) { ASSERT_EQ(frame.alpha(), 1) << tick; }
             faintest = std::min(faintest, frame.alpha());
         }
         EXPECT_EQ(faintest == 0, goesEmpty) << "between two runs that follow each other at once it stays";

@@ -63,9 +63,9 @@ std::string WalletLobby::listName() const { return lobbyInfo.gameCat; }
 // The panels for choosing a table are children of the lobby, so they leave the stage and come back with it.
 void WalletLobby::choose(const GameEntry& game, std::string_view fourD) {
     const BrandSkins& skins = *Enviroment::brand().skins;
-    GameWays ways{.rooms = [&] { make<RoomsPanel>(*skins.chooser); }, .fourD = fourD};
-    if (skins.tablePicker()) ways.tables = [&] { make<p2pTables>(*skins.tablePicker(), game.gameid); };
-    enterGame(game, ways);
+    GameOpeners openers{.rooms = [&] { make<RoomsPanel>(*skins.chooser); }, .fourD = fourD};
+    if (skins.tablePicker()) openers.tables = [&] { make<p2pTables>(*skins.tablePicker(), game.gameid); };
+    enterGame(game, openers);
 }
 
 std::optional<LobbyRequest> WalletLobby::nextRequest() {

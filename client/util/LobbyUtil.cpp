@@ -33,8 +33,8 @@ void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "
 void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;
     if (type.empty()) return;
-    showNews(langTranslate("systemmsg"),
-             shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
+    showNewMessage(langTranslate("systemmsg"),
+                   shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
     // A balance that may be out of date has been ignored. The balance that is shown may then lack the top-up, so the
     // lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();

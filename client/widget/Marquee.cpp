@@ -58,4 +58,4 @@ void Marquee::step() {
     moved();
 }
 
-double Marquee::away() const { return std::max({0., words->x() - bar.window.width, -words->x() - length}); }
+double Marquee::distanceToWindow() const { return std::max({0., words->x() - bar.window.width, -words->x() - length}); }

@@ -17,7 +17,8 @@ public:
     void window(double x, double width);
 
     Signal<> moved;
-    double away() const;  // the distance between the notice and its window; 0 while any part of the notice is visible
+    double distanceToWindow()
+        const;  // the distance between the notice and its window; 0 while any part of the notice is visible
 
 protected:
     void build() override;

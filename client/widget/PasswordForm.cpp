@@ -29,9 +29,9 @@ void forgetLogin() {
 
 }  // namespace
 
-void PasswordForm::coverFor(Node& opener) {
+void PasswordForm::hideOpener(Node& opener) {
     opener.visible(false);
-    covered = scope().atClose(opener.scope().guard([&opener] { opener.visible(true); }));
+    openerHidden = scope().atClose(opener.scope().guard([&opener] { opener.visible(true); }));
 }
 
 void PasswordForm::confirm() {
@@ -48,7 +48,7 @@ void PasswordForm::confirm() {
                                     if (!succeeded(reply)) return;
                                     forgetLogin();
                                     showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
-                                    changed();
+                                    afterChange();
                                 },
                                 {{"ptype", "pointa"},
                                  {"currentpass", sha1(current->text())},

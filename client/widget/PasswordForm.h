@@ -8,7 +8,7 @@ class TextInput;
 
 class PasswordForm : public Node {
 public:
-    void coverFor(Node& opener);  // hides the opener until this form is closed
+    void hideOpener(Node& opener);  // hides the opener until this form is closed
 
 protected:
     // The player types the new password twice. `compares`: the form itself checks that both are equal; otherwise the
@@ -16,12 +16,12 @@ protected:
     explicit PasswordForm(bool compares, Node* popUp = nullptr) : compares(compares), popUp(popUp ? *popUp : *this) {}
 
     void confirm();
-    virtual void changed() { dispose(); }
+    virtual void afterChange() { dispose(); }
 
     TextInput *current = nullptr, *fresh = nullptr, *repeated = nullptr;
 
 private:
     const bool compares;
     Node& popUp;
-    Scope::Hold covered;
+    Scope::Hold openerHidden;
 };

@@ -10,7 +10,7 @@
 
 namespace {
 
-TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
+TEST(PwdResetWindow, SendsOnlyAllowedPasswordsAndExplainsOnlyTheUsualRule) {
     const struct {
         const char* name;
         bool compares;
@@ -20,14 +20,14 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
     } cases[] = {
         {"six letters", true, {}, "abcdef", "abcdef", ""},
         {"five letters", true, {}, "abcde", "abcde", "confirmpwincorrect pwrule"},
-        {"two that differ", true, {}, "abcdef", "abcdeg", "confirmpwincorrect pwrule"},
-        {"two that differ, for the server to judge", false, {}, "abcdef", "abcdeg", ""},
-        {"a repetition against the rule", false, {}, "abcdef", "abc", "confirmpwincorrect pwrule"},
+        {"the two entries differ", true, {}, "abcdef", "abcdeg", "confirmpwincorrect pwrule"},
+        {"the two entries differ, but only the server compares them", false, {}, "abcdef", "abcdeg", ""},
+        {"the repeated password is too short", false, {}, "abcdef", "abc", "confirmpwincorrect pwrule"},
         {"the server's rule", true, "^[0-9]{4}$", "1234", "1234", ""},
-        {"a rule for a part of it", true, "[0-9]", "abcdef1", "abcdef1", ""},
-        {"a rule that could be tried for ever", true, "^(a+)+$", "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!",
+        {"a rule that a part of the password fits", true, "[0-9]", "abcdef1", "abcdef1", ""},
+        {"a rule that would take for ever to check", true, "^(a+)+$", "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!",
          "aaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaaa!", "confirmpwincorrect"},
-        {"a rule with too many states, which isn't taken", true, "^((a?){100}){100}$", "aaa", "aaa",
+        {"a rule with too many states, which is ignored", true, "^((a?){100}){100}$", "aaa", "aaa",
          "confirmpwincorrect pwrule"},
         {"against the server's rule", true, "^[0-9]{4}$", "abcdef", "abcdef", "confirmpwincorrect"},
     };
@@ -44,7 +44,8 @@ TEST(PwdResetWindow, SendsWhatTheRuleAllowsAndNamesOnlyARuleThatHolds) {
         inputs.at(2)->entered();
         brand.stage.runTicks(5);
         EXPECT_EQ(brand.server.requests("updatepassword").size(), *c.objection ? 0u : 1u);
-        EXPECT_EQ(Store::named("localData").text("username").has_value(), *c.objection != 0) << "he is forgotten";
+        EXPECT_EQ(Store::named("localData").text("username").has_value(), *c.objection != 0)
+            << "the stored login is deleted";
         EXPECT_EQ(all<Alert>(brand.stage.root()).at(0)->words().message, *c.objection ? c.objection : "pwresetsuccess");
     }
 }

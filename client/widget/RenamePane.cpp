@@ -29,8 +29,8 @@ void RenamePane::build() {
     buildField(skin.at.width - buttonWidth - gap);
 
     const Area place{skin.at.width - buttonWidth, 0, buttonWidth, skin.at.height};
-    editBtn = &putStep(skin.edit, "edit", place, [this] { edit(true); });
-    saveBtn = &putStep(skin.save, "save", place, [this] { save(); });
+    editBtn = &putNameButton(skin.edit, "edit", place, [this] { edit(true); });
+    saveBtn = &putNameButton(skin.save, "save", place, [this] { save(); });
     const Area below{0, skin.at.height + 14, skin.at.width, 32};
     rule = &put(*this, Caption{skin.chinese ? "chinesenicknamerule" : "nicknamerule", below, fontSize(22), 0xdbd498,
                                Side::Centre});
@@ -54,7 +54,7 @@ void RenamePane::buildField(double width) {
     name->leastSize({});
 }
 
-Node& RenamePane::putStep(const Picture& picture, std::string_view label, const Area& place, Fn tapped) {
+Node& RenamePane::putNameButton(const Picture& picture, std::string_view label, const Area& place, Fn tapped) {
     if (skin.edit)
         return putButton(*this, {.up = picture, .at = {place.x, place.y}, .pressedScale = 1.1}, std::move(tapped));
     auto& button = make<Button>(langTranslate(label));

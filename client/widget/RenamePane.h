@@ -20,7 +20,7 @@ protected:
 
 private:
     void buildField(double width);
-    Node& putStep(const Picture&, std::string_view label, const Area& place, Fn tapped);
+    Node& putNameButton(const Picture&, std::string_view label, const Area& place, Fn tapped);
     void edit(bool);
     void save();
 

@@ -40,7 +40,7 @@ bool downloadAssets::stored() const {
 }
 
 void downloadAssets::fetch() {
-    forget();
+    removeMark();
     download(
         scope, global.packAddress + "/" + pack.remote, archive, largestPack,
         [this](double part) { progress(part * fetchShare); },
@@ -52,11 +52,11 @@ void downloadAssets::fetch() {
 
 // Marks the stored pack as complete, once it has been loaded. If a damaged pack were marked before, it could crash the
 // client at every start.
-void downloadAssets::keep() {
+void downloadAssets::markComplete() {
     if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
 }
 
-void downloadAssets::forget() {
+void downloadAssets::removeMark() {
     std::error_code ignored;
     std::filesystem::remove(version, ignored);
 }
@@ -69,7 +69,7 @@ void downloadAssets::load(double from) {
         if (part == 1 && into.damaged()) return discard();
         progress(from + part * (1 - from));
         if (part < 1) return;
-        keep();
+        markComplete();
         finish(true);
     });
 }
@@ -78,7 +78,7 @@ void downloadAssets::load(double from) {
 void downloadAssets::discard() {
     logLine("The pack " + pack.id + " is damaged and was removed");
     assets.of(pack.media).purge();
-    forget();
+    removeMark();
     std::error_code ignored;
     std::filesystem::remove(archive, ignored);
     finish(false);

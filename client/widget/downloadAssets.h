@@ -16,8 +16,8 @@ public:
 private:
     bool stored() const;
     void fetch();
-    void keep();
-    void forget();
+    void markComplete();
+    void removeMark();
     void load(double from);
     void discard();
     void finish(bool loaded);

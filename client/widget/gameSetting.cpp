@@ -54,7 +54,7 @@ void gameSetting::putAccount(Node& volumes) {
         putButton(*this, skin.changePassword, [this] {
             PopUps::of(*stage())
                 .show(std::make_unique<PwdResetWindow>(skin.comparesPasswords), scope())
-                .coverFor(*this);
+                .hideOpener(*this);
         });
     putButton(*this, skin.logOut, logOut, Click::silent);
 }

@@ -20,7 +20,7 @@ constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
 // Replaces the coin by the turning icon while the player has waited long for a reply.
-void turn(Image& coin) {
+void showWaitingIcon(Image& coin) {
     Node& header = *coin.parent();
     const Spot middle{coin.x() + coin.width() / 2, coin.y() + coin.height() / 2};
     const auto look = [&header, &coin, middle] {
@@ -50,7 +50,7 @@ void game_header::build() {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     Placed coin = skin.coin;
     if (!coin.picture) coin.picture = walletCoin(lobbyInfo.multiwallet ? lobbyInfo.gameCat : "");
-    turn(put(*this, coin));
+    showWaitingIcon(put(*this, coin));
     if (skin.players) {
         playersBox = &make<Node>();
         playersFrame = &put(*playersBox, skin.playersFrame);
@@ -82,7 +82,7 @@ void game_header::buildButtons() {
     button(skin.settings, [this] { gameSetting::open(*this, skin.opens, false); });
 }
 
-bool game_header::leadsBack() const { return stage() && stage()->reachable(*back); }
+bool game_header::canLeave() const { return stage() && stage()->reachable(*back); }
 
 bool game_header::covered() { return !stage() || !stage()->reachable(*this); }
 

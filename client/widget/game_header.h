@@ -24,7 +24,7 @@ public:
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
-    bool leadsBack() const;                            // whether the player can press the back button now
+    bool canLeave() const;                             // whether the player can press the back button now
     bool covered();
     // Shows the newest notice and the number of players. The number is red if it has fallen since `before`, or if
     // `before` is unknown; otherwise it is green.

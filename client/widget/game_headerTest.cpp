@@ -13,7 +13,7 @@
 
 namespace {
 
-TEST(game_header, GivesItsNoticeTheRoomThatThePlayersLeave) {
+TEST(game_header, GivesTheNoticeAllRoomThatThePlayerCountLeaves) {
     for (const auto& [name, hides] : {std::pair{"pellory", true}, {"tolvane_my_kiosk", true}, {"brevane", false}}) {
         SCOPED_TRACE(name);
         BrandForTest brand(name);
@@ -61,7 +61,7 @@ TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
     }
 }
 
-TEST(gameSetting, OffersWhatItsOpenersRecordHas) {
+TEST(gameSetting, ShowsTheControlsThatTheRecordHas) {
     const struct {
         const char* brand;
         bool fromLobby;

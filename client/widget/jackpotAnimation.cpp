@@ -2,7 +2,7 @@
 
 #include "client/countUp.h"
 #include "client/global.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 
@@ -18,7 +18,7 @@ constexpr int blinks = 10;
 jackpotAnimation::jackpotAnimation(Money won, const CashAwardSkin& skin) : won(won) {
     make<Quad>(middle.x * 2, middle.y * 2, 0x000000).alpha(0.7);  // takes all touches, so that none reaches the game
 
-    make<Glory>(middle.x * 2, middle.y * 2, coinCount, skin);
+    make<PrizeScene>(middle.x * 2, middle.y * 2, coinCount, skin);
 
     board = &make<Node>();
     put(*board, skin.plate);

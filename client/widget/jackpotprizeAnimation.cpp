@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
 #include "records/skins/BrandSkins.h"
@@ -22,7 +22,7 @@ void putCentred(Node& into, const Picture& picture, Spot middle) {
 jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& skin) {
     // Takes all touches, so that none reaches the game.
     make<Quad>(Stage::size.width, Stage::size.height, 0x0c0618).alpha(0.86);
-    make<Night>(Stage::size.width, Stage::size.height, skin.backdrop);
+    make<PrizeBackdrop>(Stage::size.width, Stage::size.height, skin.backdrop);
 
     const auto words = std::ranges::find(itemAward.congratulations, global.lang, &ItemAwardSkin::Words::language);
     if (words != std::end(itemAward.congratulations)) putCentred(*this, words->picture, itemAward.congratulationAt);
@@ -32,7 +32,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
     const int index = prize - ItemAwardSkin::firstPrize;
     if (index >= 0 && index < std::ssize(itemAward.prizes)) {
         putCentred(*this, itemAward.prizes[index].picture, itemAward.prizeAt);
-        putCentred(*this, itemAward.prizes[index].caption, itemAward.captionOf(prize));
+        putCentred(*this, itemAward.prizes[index].caption, itemAward.captionPlace(prize));
     }
     put(*this, itemAward.fireworks, itemAward.fireworksAt, scope().clock());
 
@@ -47,8 +47,8 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
 
 void jackpotprizeAnimation::build() {
     const double volume = assets.soundManager.volume(SoundKind::sfx);
-    const auto fanfare = [this, volume] {
+    const auto startMusic = [this, volume] {
         play(scope(), assets.assetsManager.sound("bgmusicfx"), {.times = endless, .volume = volume});
     };
-    play(scope(), assets.assetsManager.sound("fireworksound"), {.volume = volume, .ended = fanfare});
+    play(scope(), assets.assetsManager.sound("fireworksound"), {.volume = volume, .ended = startMusic});
 }

@@ -20,27 +20,27 @@ bool isShown(Stage& stage, std::string_view message) {
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string over;  // the key of the latest session that the server has called unknown
+std::string endedSession;  // the key of the latest session that the server has called unknown
 
 // Goes back to the login, unless a link has started another session meanwhile.
 void loginAgain() {
-    if (global.sessionKey == over && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
+    if (global.sessionKey == endedSession && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }
 
 }  // namespace
 
-void showNews(std::string_view title, std::string_view message, Fn confirmed) {
+void showNewMessage(std::string_view title, std::string_view message, Fn confirmed) {
     if (stage()) Alert::show(*stage(), {std::string(title), std::string(message)}, {{"OK", std::move(confirmed)}});
 }
 
 void showMessage(std::string_view title, std::string_view message, Fn confirmed) {
-    if (stage() && !isShown(*stage(), message)) showNews(title, message, std::move(confirmed));
+    if (stage() && !isShown(*stage(), message)) showNewMessage(title, message, std::move(confirmed));
 }
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
 
 Fn afterError(std::string_view code) {
     if (code != "unknown_session") return {};
-    over = global.sessionKey;  // set even if the message about an earlier session is still open
+    endedSession = global.sessionKey;  // set even if the message about an earlier session is still open
     return loginAgain;
 }

@@ -6,7 +6,7 @@
 
 #include <string_view>
 
-void showNews(std::string_view title, std::string_view message, Fn confirmed = {});
+void showNewMessage(std::string_view title, std::string_view message, Fn confirmed = {});
 // Shows the message, unless the same one is open already.
 void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});
 void showError(std::string_view code);  // explains in the player's language why a request was refused

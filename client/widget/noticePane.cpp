@@ -12,7 +12,7 @@ noticePane::noticePane(const NoticeBar& bar)
     if (frame)
         marquee.moved.connect(scope(), [this] {
             constexpr double stays = 70, fades = 60;
-            frame->alpha(std::clamp(1 - (marquee.away() - stays) / fades, 0., 1.));
+            frame->alpha(std::clamp(1 - (marquee.distanceToWindow() - stays) / fades, 0., 1.));
         });
 }
 

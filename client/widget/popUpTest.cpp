@@ -14,7 +14,7 @@ TEST(PopUp, HasAFrameBeforeTheLobbysPackIsThere) {
     EXPECT_TRUE(assets.assetsManager.has("popupBg"));
 }
 
-TEST(PopUp, TurnsOneIconAContainerOnTopOfAllElse) {
+TEST(PopUp, ShowsOneWaitingIconInEachContainerInFrontOfAllElse) {
     BrandForTest player("tolvane_my_kiosk");
     Node& box = player.stage.root().make<Node>();
     createLoadingMc(box, Spot{10, 20});

@@ -57,7 +57,7 @@ struct ItemAwardSkin {
                      item("girl_cash500", "cash_point500")};
     static constexpr double raised = 20;  // how much higher the captions of the prizes 3 and 7 stand
 
-    Spot captionOf(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
+    Spot captionPlace(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };
 
 // The background of the word that says whether a guess was right. It stretches to the width of the word.

@@ -4,9 +4,9 @@
 #include "client/global.h"
 #include "client/widget/board/lights/LampRing.h"
 #include "client/widget/board/lights/ResultPlate.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/text/Text.h"
 #include "records/boards/chipEdge.h"
 #include "tour/countChecks.h"
@@ -187,9 +187,10 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
     must(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
 }
 
-// An award is fully shown once the dark layer (`Night`) behind it has darkened the game.
+// An award is fully shown once the dark layer (`PrizeBackdrop`) behind it has darkened the game.
 static bool hasCome(const World& world, const Node& award) {
-    const Node* night = world.find([](Node& node) { return dynamic_cast<Night*>(&node) != nullptr; }, in(award));
+    const Node* night =
+        world.find([](Node& node) { return dynamic_cast<PrizeBackdrop*>(&node) != nullptr; }, in(award));
     return !night || night->alpha() == 1;
 }
 

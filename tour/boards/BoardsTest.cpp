@@ -199,7 +199,7 @@ TEST(Boards, AWinKeepsThePlayerUntilItIsCounted) {
     AtBoard at;
     at.open();
     at.draw("win");
-    const auto back = [&] { return at.player.game().head().leadsBack(); };
+    const auto back = [&] { return at.player.game().head().canLeave(); };
     ASSERT_TRUE(at.world.runUntil(back, 60));
     EXPECT_TRUE(at.player.game().keepsPlayer());
     ASSERT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 60));

@@ -176,7 +176,7 @@ private:
             return shown == held || won > 0;
         };
         if (witness->restUntil(settled, 60)) return;
-        const bool waits = !header->leadsBack() || global.interval > usualInterval;
+        const bool waits = !header->canLeave() || global.interval > usualInterval;
         must(waits, "the player sees " + world.written(shown) + " instead of " + world.written(held) + " after " +
                         faults.latest().action);
     }

@@ -2,8 +2,8 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/prizeEffects.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/RunningLight.h"
@@ -54,11 +54,11 @@ std::size_t thingsOn(const Slot& slot) {
         slot.children(), [](const auto& child) { return !dynamic_cast<const FreeView*>(child.get()); }));
 }
 
-// The rain of coins over the reels. A rain inside a `Glory`, the display of a prize, belongs to that prize.
+// The rain of coins over the reels. A rain inside a `PrizeScene`, the display of a prize, belongs to that prize.
 const Node* rainOn(const Slot& slot) {
     for (const auto& layer : slot.children())
         for (const auto& child : layer->children())
-            if (dynamic_cast<const CoinRain*>(child.get()) && !dynamic_cast<const Glory*>(layer.get()))
+            if (dynamic_cast<const CoinRain*>(child.get()) && !dynamic_cast<const PrizeScene*>(layer.get()))
                 return child.get();
     return nullptr;
 }

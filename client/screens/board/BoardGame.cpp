@@ -10,9 +10,9 @@
 #include "client/screens/board/SharedRounds.h"
 #include "client/widget/board/JackpotMeter.h"
 #include "client/widget/board/parts.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/display/Stage.h"
 #include "records/slots/celebration.h"
 

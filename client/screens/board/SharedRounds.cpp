@@ -136,7 +136,7 @@ void SharedRounds::confirm() {
     timer.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
         const auto [all, accepted, others] = readSharedBets(reply);
         if (accepted && all)
-            showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
+            showNewMessage(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
         else
             showUnreadable(reply);
         if (!inRound) return;

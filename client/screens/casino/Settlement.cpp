@@ -5,8 +5,8 @@
 #include "client/widget/casino/areas.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotprizeAnimation.h"
+#include "client/widget/prizeEffects.h"
 #include "records/tables/prizePlace.h"
 
 #include <utility>

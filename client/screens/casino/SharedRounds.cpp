@@ -75,7 +75,8 @@ void SharedRounds::sendBets() {
 void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
     const auto placed = decodePlaced(reply);
     if (placed)
-        showNews(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
+        showNewMessage(langTranslate("systemmsg"),
+                       langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
     else
         showUnreadable(reply);
     if (!inRound) return;

@@ -210,7 +210,7 @@ void BetPage::showResult(const Json& reply) {
         }
         clear();
         const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
-        return showNews(translate("placed"), ticket + total);
+        return showNewMessage(translate("placed"), ticket + total);
     }
     if (succeeded(reply)) showMessage(langTranslate("error"), translate(receipt.validate));
 }

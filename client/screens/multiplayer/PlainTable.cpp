@@ -1,7 +1,7 @@
 #include "client/screens/multiplayer/PlainTable.h"
 
 #include "client/global.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/display/Stage.h"
 #include "records/skins/awards.h"
 

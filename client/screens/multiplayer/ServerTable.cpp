@@ -103,7 +103,7 @@ void ServerTable::receive(const Message& message) {
     if (event == news::mustQuit || event == news::unseated) dismissedBy = event.name;
     if (buyIn && (!newestTable.offer || newestTable.offer->id != buyIn->offer.id))
         std::exchange(buyIn, nullptr)->dispose();
-    if (buyIn) buyIn->endsAt(newestTable.offer->until);
+    if (buyIn) buyIn->setEnd(newestTable.offer->until);
     buying = buying && buyIn && event != news::refused;
     if (event == news::bought) playSound(sfx::chips);
     if (event.seat == newestTable.seat) ownEventArrived(event);

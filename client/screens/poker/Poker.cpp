@@ -1,12 +1,12 @@
 #include "client/screens/poker/Poker.h"
 
 #include "client/assets.h"
-#include "client/widget/Glory.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/messages.h"
 #include "client/widget/poker/BigSmallPanel.h"
 #include "client/widget/poker/PickPanel.h"
+#include "client/widget/prizeEffects.h"
 #include "records/tables/TableSpec.h"
 
 namespace poker {
@@ -190,7 +190,7 @@ bool Poker::readDeal(const Json& reply) {
     const auto dealt = dealtOf(spec, reply, state.step);
     if (!dealt) return false;
     if (state.step == 0) matchID = dealt->match;
-    paytable->showKey(bar->fulKey());
+    paytable->showBonusRank(bar->fulKey());
     paytable->setBonuses(dealt->bonuses);
     showOdds(state.step + 1);
     cards->reveal(dealt->cards, [this, dealt = *dealt] {
@@ -332,7 +332,7 @@ bool Poker::readStaked(const Json& reply) {
 
 void Poker::guess(ButtonAct pressed) {
     Json fields = ids();
-    fields["response"] = doubleBonus->response(pressed);
+    fields["response"] = doubleBonus->answer(pressed);
     if (fields["response"].is_null()) return;
     send(pressed, Phase::guessing, "bonus", "playbonus", std::move(fields), &Poker::readGuess);
 }

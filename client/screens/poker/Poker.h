@@ -4,7 +4,7 @@
 #include "client/screens/AllGame.h"
 #include "client/screens/poker/controls.h"
 #include "client/screens/poker/replies.h"
-#include "client/widget/poker/Panel.h"
+#include "client/widget/poker/DoublingPanel.h"
 #include "client/widget/poker/PokerBar.h"
 #include "client/widget/poker/ResultBox.h"
 
@@ -66,7 +66,7 @@ private:
     Node* coinRain = nullptr;  // coins rain here, behind cards, pay table and buttons
     std::vector<Image*> bells;
     CardRow* cards = nullptr;
-    Panel* doubleBonus = nullptr;
+    DoublingPanel* doubleBonus = nullptr;
     ResultBox* resultBox = nullptr;
     PokerBar* bar = nullptr;
 };

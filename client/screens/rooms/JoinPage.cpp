@@ -72,7 +72,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
 void JoinPage::open() {
     openDirectory("public", "group");
     directory->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
-    directory->unlisted.connect(scope(), [this](bool refused) {
+    directory->listFailed.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);
         if (!refused) askLater();
     });

@@ -16,7 +16,7 @@ RoomPage::RoomPage(const RoomPageSkin& skin) {
 
 void RoomPage::openDirectory(std::string_view genre, std::string_view mode) {
     directory.emplace(scope(), gameInfo.gameid, "multiplayer", genre, mode);
-    directory->left.connect(scope(), [this] { entering = false; });
+    directory->tableOpening.connect(scope(), [this] { entering = false; });
     directory->noGameServer.connect(scope(), [this] { entering = false; });
 }
 

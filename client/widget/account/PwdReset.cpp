@@ -10,7 +10,7 @@
 void PwdReset::open(Node& opener, const PasswordSkin& skin) {
     auto& window =
         PopUps::of(*opener.stage()).show(std::make_unique<PwdReset>(skin), opener.scope(), {.centred = false});
-    window.coverFor(opener);
+    window.hideOpener(opener);
     window.pivot(skin.window.size.width / 2, skin.window.size.height / 2);
     window.at(Stage::size.width / 2, Stage::size.height / 2);
     window.scale(0.5);
@@ -41,7 +41,7 @@ TextInput& PwdReset::putRow(const PasswordSkin::Row& row) {
     return input;
 }
 
-void PwdReset::changed() {
+void PwdReset::afterChange() {
     if (skin.window) return dispose();
     for (TextInput* input : {current, fresh, repeated}) input->text("");
 }

@@ -13,7 +13,7 @@ public:
 
 protected:
     void build() override;
-    void changed() override;
+    void afterChange() override;
 
 private:
     TextInput& putRow(const PasswordSkin::Row&);

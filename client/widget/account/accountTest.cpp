@@ -14,8 +14,8 @@
 
 namespace {
 
-struct Owner : BrandForTest {
-    explicit Owner(std::string_view brand) : BrandForTest(brand) {
+struct AccountTest : BrandForTest {
+    explicit AccountTest(std::string_view brand) : BrandForTest(brand) {
         global.showError = [](std::string_view) {};
     }
 
@@ -43,46 +43,45 @@ struct Owner : BrandForTest {
 };
 
 TEST(SoundSwitch, ComesBackAtFullVolume) {
-    Owner owner("tamrel");
+    AccountTest test("tamrel");
     assets.soundManager.setSoundVolume(SoundKind::bg, 0.5);
     assets.soundManager.setSoundVolume(SoundKind::sfx, 0);
-    owner.openSettings(false);
+    test.openSettings(false);
     const auto volumes = [] {
         return std::pair(assets.soundManager.volume(SoundKind::bg), assets.soundManager.volume(SoundKind::sfx));
     };
-    owner.tapAt(owner.skins.settingsPage->music.at);
+    test.tapAt(test.skins.settingsPage->music.at);
     EXPECT_EQ(volumes(), std::pair(0., 0.));
-    owner.tapAt(owner.skins.settingsPage->music.at);
+    test.tapAt(test.skins.settingsPage->music.at);
     EXPECT_EQ(volumes(), std::pair(1., 0.));
-    owner.tapAt(owner.skins.settingsPage->effects.at);
+    test.tapAt(test.skins.settingsPage->effects.at);
     EXPECT_EQ(volumes(), std::pair(1., 1.));
 }
 
-TEST(Settings, LogOutFromTheLobbyOnlyAndForgetWhatTheirBrandDoes) {
+TEST(Settings, LogOutOnlyFromTheLobbyAndForgetTheNameIfTheBrandWantsThat) {
     const struct {
         const char* brand;
         bool fromLobby, keepsName;
     } cases[] = {{"tamrel", true, false}, {"lunvar_cn", true, true}, {"crestel", true, true}, {"crestel", false, true}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.brand);
-        Owner owner(c.brand);
+        AccountTest test(c.brand);
         Store& store = Store::named("localData");
         store.set("username", "mira");
         secrets::set("password", "digest");
-        owner.openSettings(c.fromLobby);
-        owner.tapAt(
-            (owner.skins.settingsPage ? owner.skins.settingsPage->logOut : owner.skins.profileSettings->logOut).at);
+        test.openSettings(c.fromLobby);
+        test.tapAt((test.skins.settingsPage ? test.skins.settingsPage->logOut : test.skins.profileSettings->logOut).at);
         EXPECT_EQ(secrets::get("password").has_value(), !c.fromLobby);
         EXPECT_EQ(store.text("username").has_value(), c.keepsName);
     }
 }
 
-TEST(Settings, StandAsTheDeviceIsHeld) {
-    Owner owner("tamrel");
-    PopUps::of(owner.stage).upright = true;
-    owner.openSettings(false);
-    const SettingsPageSkin& skin = *owner.skins.settingsPage;
-    const Node& page = *all<DroppingPopUp>(owner.stage.root()).at(0);
+TEST(Settings, AreTurnedWhenTheDeviceIsHeldUpright) {
+    AccountTest test("tamrel");
+    PopUps::of(test.stage).upright = true;
+    test.openSettings(false);
+    const SettingsPageSkin& skin = *test.skins.settingsPage;
+    const Node& page = *all<DroppingPopUp>(test.stage.root()).at(0);
     const Point corner = page.toStage({0, 0}),
                 opposite = page.toStage({skin.page.background.size.width, skin.page.background.size.height});
     EXPECT_NEAR(corner.y, Stage::size.height, 1);
@@ -92,31 +91,31 @@ TEST(Settings, StandAsTheDeviceIsHeld) {
 }
 
 TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
-    Owner owner("tamrel");
+    AccountTest test("tamrel");
     global.avatarid = 2;
-    owner.openCentre();
-    const auto lists = all<List<int>>(owner.stage.root());
+    test.openCentre();
+    const auto lists = all<List<int>>(test.stage.root());
     ASSERT_EQ(lists.size(), 1u) << "a second tap opens no second centre";
 
-    owner.server.answer("avatar", {{"status", "error"}});
-    owner.server.answer("avatar", Json::object());
+    test.server.answer("avatar", {{"status", "error"}});
+    test.server.answer("avatar", Json::object());
     for (const int number : {2, 8, 8, 2}) {
-        EXPECT_TRUE(owner.stage.tap(*lists[0]->row(number - 1)));
-        owner.stage.runTicks(5);
+        EXPECT_TRUE(test.stage.tap(*lists[0]->row(number - 1)));
+        test.stage.runTicks(5);
         EXPECT_EQ(global.avatarid, 2);
     }
     std::vector<int> sent;
-    for (const Json& request : owner.server.requests("avatar")) sent.push_back(request.at("avatarid"));
+    for (const Json& request : test.server.requests("avatar")) sent.push_back(request.at("avatarid"));
     EXPECT_EQ(sent, (std::vector{8, 2}));
 }
 
 TEST(PersonalCenter, EndsOnThePageOfTheLastTab) {
-    Owner owner("lunvar_cn");
-    const PersonalCenterSkin& skin = owner.openCentre();
-    owner.tapAt(skin.password.at);
-    owner.tapAt(skin.personal.at, 1);
-    EXPECT_TRUE(all<PwdReset>(owner.stage.root()).empty());
-    EXPECT_EQ(all<List<int>>(owner.stage.root()).size(), 1u);
+    AccountTest test("lunvar_cn");
+    const PersonalCenterSkin& skin = test.openCentre();
+    test.tapAt(skin.password.at);
+    test.tapAt(skin.personal.at, 1);
+    EXPECT_TRUE(all<PwdReset>(test.stage.root()).empty());
+    EXPECT_EQ(all<List<int>>(test.stage.root()).size(), 1u);
 }
 
 }  // namespace

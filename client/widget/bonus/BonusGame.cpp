@@ -45,7 +45,7 @@ void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, 
     request.callAPI("market", action, std::move(reply), fields());
 }
 
-void BonusGame::pay(std::string_view action, Cashier::Callbacks callbacks) {
+void BonusGame::spend(std::string_view action, Cashier::Callbacks callbacks) {
     cashier.ask("market", action, fields(), std::move(callbacks));
 }
 
@@ -69,7 +69,7 @@ Node& BonusGame::shineBehind(Node& prize, Spot middle) {
     return rays;
 }
 
-void BonusGame::takeBalance(const BonusReply& reply) {
+void BonusGame::storeBalance(const BonusReply& reply) {
     global.credit.update(reply.balance);
     lobbyInfo.updateLobbyCredit();
 }

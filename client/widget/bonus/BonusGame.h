@@ -25,12 +25,12 @@ protected:
     using Reply = std::function<void(const Json&)>;
     enum class Refusal { shown, silent };  // `shown`: if the server refuses, the player gets a message
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::shown);
-    void pay(std::string_view action, Cashier::Callbacks);  // sends a request that spends a token or opens a box
+    void spend(std::string_view action, Cashier::Callbacks);  // sends a request that spends a token or opens a box
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
     Node& shineBehind(Node& prize, Spot middle);  // adds turning rays behind everything else in the prize
-    static void takeBalance(const BonusReply&);   // stores the balance from the reply, and lets the lobby show it
+    static void storeBalance(const BonusReply&);  // stores the balance from the reply, and lets the lobby show it
 
     Cashier cashier{scope()};
 

@@ -32,14 +32,14 @@ protected:
     void finish(const Picture& box, std::string_view sound);  // for a round without a prize
 
 private:
-    void ask(double delay);
+    void askOpening(double delay);
     void open(const BonusReply&);
     void putWinners();
     void showStanding(const BonusReply&);
     void showTokens();
-    void turn();                       // starts the motion, which goes on until the result comes
-    void giveUp();                     // ends a round for which no result came
-    bool answered(const Json& reply);  // false: the reply can't be read
+    void startMotion();                   // starts the motion, which goes on until the result comes
+    void giveUp();                        // ends a round for which no result came
+    bool handleReply(const Json& reply);  // false: the reply can't be read
     void askStanding();
     void idle(bool);   // true: the player can start a round; false: a round runs, and the lobby doesn't poll
     void celebrate();  // shows light and coins over the game while a prize is shown
@@ -57,5 +57,5 @@ private:
     Money tokens = 0;
     std::optional<BonusReply> result;  // shown at the end of the round's motion
     // The value of `global.credit` when `result` came; empty if the balance in `result` was out of date.
-    std::optional<Money> before;
+    std::optional<Money> creditBefore;
 };

@@ -64,9 +64,9 @@ void TreasureMultiBoxBonus::pick(ChestBox& chest) {
     const auto lost = [this](const Json& reply) {
         showWaiting(false);
         giveUp();
-        takeBalance(BonusReply(reply));  // if the reply has no balance, the lobby's next poll brings it
+        storeBalance(BonusReply(reply));  // if the reply has no balance, the lobby's next poll brings it
     };
-    pay("redeemprize", {waits, heard, unsure, lost});
+    spend("redeemprize", {waits, heard, unsure, lost});
 }
 
 void TreasureMultiBoxBonus::lock(bool on) {
@@ -75,7 +75,7 @@ void TreasureMultiBoxBonus::lock(bool on) {
 }
 
 void TreasureMultiBoxBonus::reveal(const BonusReply& reply) {
-    takeBalance(reply);
+    storeBalance(reply);
     hint->visible(false);
     scope().clock().after(3, [this] { dispose(); });
     std::size_t left = reply.others.size();

@@ -6,7 +6,7 @@
 
 namespace {
 
-TEST(WheelRun, ComesToRestInsideItsSectorWheneverThatIsNamedAndWhereverItBegan) {
+TEST(WheelRun, RestsInTheNamedSectorWheneverItIsNamed) {
     WheelRun run;
     for (const int namedAfter : {0, 30, 70, 71, 333})
         for (int sector = 0; sector < 15; ++sector) {

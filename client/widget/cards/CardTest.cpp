@@ -116,7 +116,7 @@ TEST(Card, LiftsItsEdgeWhileNobodyTouchesIt) {
 
     hand.stage.press({480, 400});
     hand.stage.tick();
-    EXPECT_FALSE(lifts(10)) << "his finger is on it";
+    EXPECT_FALSE(lifts(10)) << "a finger is on the card";
     hand.stage.move({480, 200});
     hand.stage.tick();
     hand.stage.release();
@@ -124,10 +124,10 @@ TEST(Card, LiftsItsEdgeWhileNobodyTouchesIt) {
     EXPECT_EQ(hand.opened, 1);
 }
 
-TEST(Card, IgnoresWhatIsNoSqueeze) {
+TEST(Card, IgnoresTouchesThatDontSqueeze) {
     CardInHand hand;
     hand.drag(0);
-    EXPECT_EQ(hand.degrees(), 0) << "it isn't the player's yet";
+    EXPECT_EQ(hand.degrees(), 0) << "the card wasn't handed over yet";
 
     hand.card->handOver([&] { ++hand.opened; });
     hand.stage.runFor(0.4);

@@ -6,8 +6,8 @@ namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // high enough for a card that stands on its corner
 constexpr double tapRadius = 5, turnSeconds = 0.5;
-// `beckonHeight`: shows no more than the margin of the face.
-constexpr double beckonsAfter = 4, beckonSeconds = 0.5, beckonHeight = 20;
+// `inviteHeight`: shows no more than the margin of the face.
+constexpr double inviteAfter = 4, inviteSeconds = 0.5, inviteHeight = 20;
 
 }  // namespace
 
@@ -15,7 +15,7 @@ Squeeze::Squeeze(Parts parts, Size card)
     : parts(parts),
       card(card),
       cornerCover(parts.front.make<Quad>(0, 0)),
-      fold(parts.window.make<Fold>()),
+      shadow(parts.window.make<PeelShadow>()),
       untouched(parts.body.scope()) {
     parts.window.clipRect(clipWindow);
     letGo();
@@ -69,15 +69,15 @@ void Squeeze::show(const Peel& peeled) {
     // in the window.
     parts.window.y(-peeled.cutOff);
     parts.body.y(peeled.cutOff);
-    fold.y(peeled.cutOff);
-    fold.show(peeled.bend);
+    shadow.y(peeled.cutOff);
+    shadow.show(peeled.bend);
 }
 
 void Squeeze::letGo() {
     lieFlat();
     finger.reset();
     dragged = false;
-    beckon();
+    inviteLater();
 }
 
 void Squeeze::lieFlat() {
@@ -86,11 +86,11 @@ void Squeeze::lieFlat() {
     parts.back.raise();
 }
 
-void Squeeze::beckon() {
+void Squeeze::inviteLater() {
     untouched.renew();
-    untouched.clock().after(beckonsAfter, [this] {
+    untouched.clock().after(inviteAfter, [this] {
         lifted = 0;
-        untouched.clock().tween(lifted, beckonSeconds, beckonHeight,
+        untouched.clock().tween(lifted, inviteSeconds, inviteHeight,
                                 {.repeat = 1,
                                  .back = true,
                                  .update = [this] { show(peel(orientation, lifted, card)); },

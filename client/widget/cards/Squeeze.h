@@ -21,14 +21,14 @@ public:
 
 private:
     void lieFlat();
-    void beckon();
+    void inviteLater();
     void turn();
     void show(const Peel&);
 
     const Parts parts;
     const Size card;
     Quad& cornerCover;
-    Fold& fold;
+    PeelShadow& shadow;
     Orientation orientation = Orientation::none;
     std::optional<int> finger;
     bool dragged = false;

@@ -1,7 +1,7 @@
 // Calculates which parts of a card are visible while a finger pushes its back up.
 #pragma once
 
-#include "client/widget/cards/Fold.h"
+#include "client/widget/cards/PeelShadow.h"
 
 // How the card is turned. The player peels the part that points down: the lower edge, a corner, or the right edge.
 enum class Orientation { none, diagonal, horizontal };

@@ -124,7 +124,7 @@ const BetBookCase betBookCases[] = {
      Bets{{"red", 8'000'000'000}}, 1'000'000'000},
 };
 
-TEST(BetBook, HoldsWhatThePlayerMayPlace) {
+TEST(BetBook, AcceptsOnlyAllowedBets) {
     for (const auto& c : betBookCases) {
         SCOPED_TRACE(c.name);
         BetBook book({"red", "black", "corner_1"}, {{"red", 120}, {"black", 1000}});

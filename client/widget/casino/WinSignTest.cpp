@@ -21,7 +21,7 @@ const Case cases[] = {
 
 }  // namespace
 
-TEST(WinSign, LeavesWhatHasPaidFree) {
+TEST(WinSign, CoversNoChipsThatHaveWonIfThereIsRoom) {
     for (const auto& [name, taken, at] : cases) {
         SCOPED_TRACE(name);
         const Spot place = freePlace({400, 100}, {0, 0, 1000, 500}, taken);

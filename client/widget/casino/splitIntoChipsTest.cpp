@@ -54,7 +54,7 @@ TEST(SplitIntoChips, TakesALargeChipBackWhereSmallOnesFitBetter) {
     }
 }
 
-TEST(SplitIntoChips, EndsWhateverTheAmount) {
+TEST(SplitIntoChips, LimitsTheNumberOfChips) {
     EXPECT_EQ(splitWithTakeBack(9'000'000'000'000'000, {1, 1, 1, 1, 1, 1}).size(), 200u);
     EXPECT_EQ(splitIntoChips(9'000'000'000'000'000, {1, 1, 1, 1, 1, 1}).size(), 200u);
 }

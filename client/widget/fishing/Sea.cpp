@@ -12,9 +12,9 @@ using namespace rules::fishing;
 
 namespace {
 
-constexpr Money haulTime = 700;
+constexpr Milliseconds haulTime = 700;
 
-Money clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond; }
+Milliseconds clientTime() { return Ticker::current().elapsed() * 1000 / ticksPerSecond; }
 
 const Kind& kindOf(const Sea::Fish& fish) { return kinds()[std::size_t(fish.kind)]; }
 
@@ -36,27 +36,27 @@ Sea::Sea() : moving(scope(), everyTick, 0, [this] { advance(); }) {
 
 void Sea::viewFrom(int own) { seat = own; }
 
-Point Sea::seen(Position spot) const {
+Point Sea::mirrored(Position spot) const {
     const Position own = cannonOf(seat), first = cannonOf(1);
     return {own.x == first.x ? spot.x : seaWidth - spot.x, own.y == first.y ? spot.y : seaHeight - spot.y};
 }
 
-double Sea::seen(double angle) const {
-    const Point from = seen(Position{0, 0}), to = seen(Position{std::cos(angle), std::sin(angle)});
+double Sea::mirrored(double angle) const {
+    const Point from = mirrored(Position{0, 0}), to = mirrored(Position{std::cos(angle), std::sin(angle)});
     return std::atan2(to.y - from.y, to.x - from.x);
 }
 
 // ---- time. Of all times that the server has sent, the one that came with the least delay is the most exact.
 
-void Sea::follow(Money tableTime) {
-    ahead = std::max(ahead.value_or(tableTime - clientTime()), tableTime - clientTime());
+void Sea::syncTime(Milliseconds tableTime) {
+    timeOffset = std::max(timeOffset.value_or(tableTime - clientTime()), tableTime - clientTime());
 }
 
-Money Sea::now() const { return clientTime() + ahead.value_or(0); }
+Milliseconds Sea::now() const { return clientTime() + timeOffset.value_or(0); }
 
 void Sea::advance() {
-    const Money time = now();
-    const auto since = [time](Money start) { return double(time - start) / 1000; };
+    const Milliseconds time = now();
+    const auto since = [time](Milliseconds start) { return double(time - start) / 1000; };
     std::erase_if(all, [&](Fish& one) {
         one.pose = poseOf(kindOf(one), one.way, since(one.start));
         one.startled = std::max(0., one.startled - 4. / ticksPerSecond);
@@ -127,12 +127,12 @@ int Sea::powerInFlight(int own) const {
 void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     if (!fish.pose) return;
     const Kind& kind = kindOf(fish);
-    const Point origin = seen(Position{0, 0}), unit = seen(Position{1, 1});
+    const Point origin = mirrored(Position{0, 0}), unit = mirrored(Position{1, 1});
     const double across = unit.x - origin.x, down = unit.y - origin.y;
     const double strokes = double(now() - fish.start) / 1000 * strokesASecond(kind) * (share > 0 ? 3 : 1);
     const double shake = share > 0 ? 0.3 * std::sin(40 * share) : 0;
     clips.draw(canvas, fish.kind, strokes,
-               {.at = seen(fish.pose->at),
+               {.at = mirrored(fish.pose->at),
                 .tilt = Direction(Angle::radians(fish.pose->tilt * across * down + shake)),
                 .facing = kind.upright ? 1 : fish.pose->facing * across,
                 .scale = share < 0.5 ? 1 + 0.3 * share : 2.3 * (1 - share),
@@ -148,8 +148,8 @@ void Sea::draw(Canvas& canvas) const {
         const Flight flight = flightOf(shot.seat, shot.angle, double(now() - shot.at) / 1000);
         const Texture& bullet = bullets[shot.seat];
         const double scale = 0.8 + 0.06 * shot.power;
-        drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, seen(flight.at),
-               Direction(Angle::radians(seen(flight.angle))));
+        drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, mirrored(flight.at),
+               Direction(Angle::radians(mirrored(flight.angle))));
     }
 }
 

@@ -10,10 +10,12 @@
 
 namespace multiplayer::fishing {
 
+using Milliseconds = std::int64_t;
+
 struct Shot {
     int seat, number, power;
     double angle;
-    Money at;            // when the shot was fired, in the table's time
+    Milliseconds at;     // when the shot was fired, in the table's time
     bool spent = false;  // true: the shot has hit a fish, but the server's result hasn't come yet
     void read(const Fields&);
 };
@@ -23,11 +25,11 @@ public:
     Sea();
 
     void viewFrom(int seat);  // shows the sea as seen from this seat, whose cannon stands at the lower left
-    Point seen(rules::fishing::Position) const;
-    double seen(double angle) const;  // converts an angle on the table into one on the screen, or back
+    Point mirrored(rules::fishing::Position) const;
+    double mirrored(double angle) const;  // converts an angle on the table into one on the screen, or back
 
-    void follow(Money tableTime);
-    Money now() const;
+    void syncTime(Milliseconds tableTime);
+    Milliseconds now() const;
 
     void shoot(Shot);
     void removeShot(int seat, int number);
@@ -37,7 +39,7 @@ public:
 
     struct Fish {
         int id, kind, way;
-        Money start;
+        Milliseconds start;
         std::optional<rules::fishing::Pose> pose{};  // empty: the fish hasn't appeared yet
         double startled = 0;                         // how startled the fish is by a hit: 1 at once, then falling to 0
         void read(const Fields& fields) { fields("id", id)("kind", kind)("way", way)("start", start); }
@@ -56,11 +58,11 @@ private:
     void drawFish(Canvas&, const Fish&, double hauled = 0) const;
 
     int seat = 1;
-    std::optional<Money> ahead;  // the table's time minus the client's
-    std::vector<Fish> all;       // the largest come first, so that they are drawn beneath the others
+    std::optional<Milliseconds> timeOffset;  // the table's time minus the client's
+    std::vector<Fish> all;                   // the largest come first, so that they are drawn beneath the others
     struct Hauled {
         Fish fish;
-        Money since;
+        Milliseconds since;
     };
     std::vector<Hauled> hauled;
     std::vector<Shot> shots;

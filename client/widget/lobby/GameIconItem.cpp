@@ -18,9 +18,9 @@ bool inPack(const std::string& icon) { return assets.lobbyAssetsManager.has(icon
 std::string plainIcon(const ListedGame& game) {
     return std::string(game.form == ListedGame::Form::small ? "" : bigTileFolder) + game.gameid;
 }
-bool hasTwin(const ListedGame& game) { return inPack(plainIcon(game) + "_active"); }
+bool hasActiveIcon(const ListedGame& game) { return inPack(plainIcon(game) + "_active"); }
 std::string iconOf(const ListedGame& game) {
-    return plainIcon(game) + (game.active() && hasTwin(game) ? "_active" : "");
+    return plainIcon(game) + (game.active() && hasActiveIcon(game) ? "_active" : "");
 }
 
 bool existIcon(const ListedGame& game) { return inPack(iconOf(game)); }
@@ -110,7 +110,7 @@ Extent GameIconItem::pictureSize() const {
 void GameIconItem::putPicture() {
     const std::string icon = existIcon(*game) ? iconOf(*game) : std::string(skin.unknown.key);
     auto& picture = put(*face, Picture{icon, Media::Lobby}, {0, 0, pictureSize().width, pictureSize().height});
-    if (!game->active() && !hasTwin(*game)) picture.tone({.saturation = -0.7f, .brightness = -0.06f});
+    if (!game->active() && !hasActiveIcon(*game)) picture.tone({.saturation = -0.7f, .brightness = -0.06f});
 }
 
 void GameIconItem::putBadges() {

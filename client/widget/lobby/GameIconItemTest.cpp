@@ -52,13 +52,13 @@ TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
         int ticksAfter;
         const char* shown;
     } cases[] = {
-        {"it starts 600 below, with a step at once", 900, 0, 0, "", 0, "5 3 02 "},
-        {"it is there after five seconds", 900, 299, 0, "", 0, "5 9 00 "},
-        {"and goes on", 900, 359, 0, "", 0, "5 10 20 "},
-        {"a higher one is reached from where it stands", 900, 114, 980, "one", 1, "5 5 33 "},
-        {"by the next poll", 900, 114, 980, "one", 299, "5 9 80 "},
-        {"one that it has passed lets it stand", 900, 314, 920, "one", 9, "5 9 30 "},
-        {"a lower one starts it anew", 900, 314, 899, "one", 0, "5 3 01 "},
+        {"the count starts 600 below the amount", 900, 0, 0, "", 0, "5 3 02 "},
+        {"it reaches the amount after five seconds", 900, 299, 0, "", 0, "5 9 00 "},
+        {"it goes on after that", 900, 359, 0, "", 0, "5 10 20 "},
+        {"it continues towards a higher amount", 900, 114, 980, "one", 1, "5 5 33 "},
+        {"it reaches that by the next poll", 900, 114, 980, "one", 299, "5 9 80 "},
+        {"it stands still if it has passed the new amount", 900, 314, 920, "one", 9, "5 9 30 "},
+        {"a lower amount restarts the count", 900, 314, 899, "one", 0, "5 3 01 "},
         {"another game's count isn't carried over", 900, 114, 980, "other", 0, "5 3 82 "},
         {"below 100 there are no large digits", 650, 0, 0, "", 0, "5 52 "},
         {"below zero it has a sign", 0, 0, 0, "", 0, "5 -5 98 "},
@@ -77,7 +77,7 @@ TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
     }
 }
 
-TEST(GameIconItem, GoesOnWithAnEntryThatComesBack) {
+TEST(GameIconItem, ContinuesTheCountOfAGameThatComesBack) {
     OneTile tile;
     const auto game = tile.worth(900);
     tile.hand(game);
@@ -99,9 +99,9 @@ TEST(GameIconItem, ShowsWhatItsEntrySays) {
         {"plain", Json::object(), true, {}, "5 "},
         {"hot", {{"feature", true}}, true, {-20}, "5 "},
         {"new and hot", {{"new", true}, {"feature", true}}, true, {-20, 5}, "5 "},
-        {"resting", {{"status", "maintenance"}, {"new", true}, {"progjp", {{"b", 900}}}}, true, {56.5}, "5 "},
-        {"its players are hidden", {{"onlineuser", {{"current", -1}}}}, true, {}, ""},
-        {"or not", {{"onlineuser", {{"current", -1}}}}, false, {}, "-1 "},
+        {"under maintenance", {{"status", "maintenance"}, {"new", true}, {"progjp", {{"b", 900}}}}, true, {56.5}, "5 "},
+        {"a negative number of players is hidden", {{"onlineuser", {{"current", -1}}}}, true, {}, ""},
+        {"a negative number of players is shown", {{"onlineuser", {{"current", -1}}}}, false, {}, "-1 "},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -125,7 +125,7 @@ TEST(GameIconItem, MayShowOneBadgeAndNothingBelowZero) {
     EXPECT_EQ(tile.words(), "5 0 ");
 }
 
-TEST(GameIconItem, MutesAGameThatRestsUnlessThePackHasAPictureForThat) {
+TEST(GameIconItem, GreysAnInactiveGameUnlessThePackHasAPictureForIt) {
     OneTile tile;
     const struct {
         const char *game, *status;

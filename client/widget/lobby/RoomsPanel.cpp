@@ -8,9 +8,9 @@ RoomsPanel::RoomsPanel(const ChooserSkin& skin) : skin(skin), gameid(gameInfo.ga
 void RoomsPanel::shown() {
     auto& rooms = make<multiGamesRoom>(skin, gameid, type);
     rooms.closed.connect(scope(), [this] { dispose(); });
-    // `left` is sent when the player goes to a table. If the panel is still on the stage then, the game hasn't opened,
-    // and the player can choose again.
-    rooms.left.connect(scope(), [this] {
+    // `tableOpening` is sent when the player goes to a table. If the panel is still on the stage then, the game hasn't
+    // opened, and the player can choose again.
+    rooms.tableOpening.connect(scope(), [this] {
         if (stage()) shown();
     });
 }

@@ -4,10 +4,11 @@
 
 namespace {
 
-// In each case, `at`, `after` and `then` are the amounts shown at first, two seconds later, and one tick after that.
+// In each case, `atFirst`, `afterTwoSeconds` and `oneTickLater` are the amounts shown at first, two seconds later, and
+// one tick after that.
 TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     const struct {
-        Money amount, step, at, after, then;
+        Money amount, step, atFirst, afterTwoSeconds, oneTickLater;
     } cases[] = {
         {1'000'000, 20, 997'600, 1'000'000, 1'000'020},
         {1'000, 20, -1'400, 1'000, 1'020},
@@ -16,15 +17,15 @@ TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.amount);
         RunningMeter meter(c.amount, c.step);
-        EXPECT_EQ(meter.shown(), c.at);
+        EXPECT_EQ(meter.shown(), c.atFirst);
         for (int i = 0; i < 120; ++i) meter.tick();
-        EXPECT_EQ(meter.shown(), c.after);
+        EXPECT_EQ(meter.shown(), c.afterTwoSeconds);
         meter.tick();
-        EXPECT_EQ(meter.shown(), c.then);
+        EXPECT_EQ(meter.shown(), c.oneTickLater);
     }
 }
 
-TEST(RunningMeter, PassesNoAmountHoweverSeldomTheServerReplies) {
+TEST(RunningMeter, NeverExceedsTheServersAmountHoweverRarelyItReplies) {
     for (const int seconds : {5, 600}) {
         SCOPED_TRACE(seconds);
         global.interval = seconds * 1000;
@@ -57,7 +58,7 @@ void fallsOnlyToASmallerAmount(Meter meter) {
     }
 }
 
-TEST(RunningMeter, FallsOnlyWhenTheServerStatesLess) {
+TEST(RunningMeter, FallsOnlyIfTheServerSendsASmallerAmount) {
     fallsOnlyToASmallerAmount(RunningMeter(1'000'000, 20));
     fallsOnlyToASmallerAmount(RestartingMeter(20));
 }

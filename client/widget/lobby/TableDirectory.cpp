@@ -19,7 +19,7 @@ TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string typ
 void TableDirectory::genre(std::string_view to) {
     listing.renew();
     genre_ = to;
-    known = false;
+    wasListed = false;
 }
 
 Json TableDirectory::genreFields() const {
@@ -31,31 +31,31 @@ void TableDirectory::callServerGetGameRoom() {
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}});
     const auto answered = [this](const Json& reply) {
         const std::string status = textOf(field(reply, "status"));
-        if (status != "ok") return unlisted(status != "request_timeout");
-        known = true;
+        if (status != "ok") return listFailed(status != "request_timeout");
+        wasListed = true;
         std::vector<GameTable> tables;
         Fields{reply}("gametable", tables);
         listed(tables);
     };
     // The player waits for the first list, so a message says if that request fails. Later requests fail silently.
-    apiManager request = known ? apiManager2(listing) : apiManager(listing);
+    apiManager request = wasListed ? apiManager2(listing) : apiManager(listing);
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }
 
 void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Wait wait) {
     gameInfo.multiplier = table.multiplier;
-    turnTo(int(numberOf(Json(table.tableid))), std::move(back));
+    storeChoice(int(numberOf(Json(table.tableid))), std::move(back));
     if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
     fields.update({{"minbet", table.minbet}, {"maxbet", table.maxbet}});
     askForServer(std::move(fields), wait);
 }
 
 void TableDirectory::enter(int tableid) {
-    turnTo(tableid, {});
+    storeChoice(tableid, {});
     askForServer(genreFields(), Wait::overlay);
 }
 
-void TableDirectory::turnTo(int tableid, Fn back) {
+void TableDirectory::storeChoice(int tableid, Fn back) {
     gameInfo.callServerGetRoom = std::move(back);
     gameInfo.gameid = gameid;
     gameInfo.type = type;
@@ -67,7 +67,7 @@ void TableDirectory::turnTo(int tableid, Fn back) {
 void TableDirectory::askForServer(Json fields, Wait wait) {
     if (wait == Wait::overlay) {
         global.loadingDisplay(true, langTranslate("connectingserver") + "...");
-        covered = scope.atClose([] { global.loadingDisplay(false, ""); });
+        overlay = scope.atClose([] { global.loadingDisplay(false, ""); });
     }
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}, {"tableid", gameInfo.tableid}});
     apiManager(scope).callAPI(
@@ -75,7 +75,7 @@ void TableDirectory::askForServer(Json fields, Wait wait) {
 }
 
 void TableDirectory::getServerIPPort(const Json& reply) {
-    covered.reset();
+    overlay.reset();
     global.loadingDisplay(false, "");
     if (!succeeded(reply)) return noGameServer();
     Fields{reply}["gameserver"]("ip", gameInfo.serverIP)("port", gameInfo.serverPort)("ticket", gameInfo.ticket);
@@ -84,5 +84,5 @@ void TableDirectory::getServerIPPort(const Json& reply) {
 
 void TableDirectory::open(std::string_view packId) {
     changeTo(gameid, PackKind::Multiplayer, packId);
-    left();
+    tableOpening();
 }

@@ -29,8 +29,9 @@ public:
                    std::string_view mode = "table");
 
     Signal<const std::vector<GameTable>&> listed;
-    Signal<bool> unlisted;        // sent if no list came; true: the server refused; false: it didn't reply
-    Signal<> left, noGameServer;  // `left`: the player goes to a table; `noGameServer`: no game server has room
+    Signal<bool> listFailed;  // sent if no list came; true: the server refused; false: it didn't reply
+    Signal<> tableOpening,
+        noGameServer;  // `tableOpening`: the player goes to a table; `noGameServer`: no game server has room
 
     // Sets which tables are listed: "public", "private", or empty if requests shall name no genre. Replies for the
     // former genre are ignored.
@@ -47,14 +48,14 @@ public:
     void enter(int tableid);  // goes to a table that isn't in a list
 
 private:
-    void turnTo(int tableid, Fn back);
+    void storeChoice(int tableid, Fn back);
     void askForServer(Json fields, Wait);
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
     Scope scope, listing;
-    Scope::Hold covered;  // removes the overlay if this object is destroyed before the reply comes
+    Scope::Hold overlay;  // removes the overlay if this object is destroyed before the reply comes
     const std::string gameid, type, mode;
     std::string genre_;
-    bool known = false;
+    bool wasListed = false;
 };

@@ -53,7 +53,7 @@ TableItem::TableItem(const TablePickerSkin& skin, const GameTitleOption* option)
     look().selected = skinOf(skin.chosen);
 }
 
-double TableItem::length(const TablePickerSkin& skin) {
+double TableItem::rowWidth(const TablePickerSkin& skin) {
     const Area last = cellAt(skin, std::size(skin.columns) - 1);
     return last.x + last.width + cellGap;
 }

@@ -13,7 +13,7 @@ public:
 
     // Adds the row with the titles, above the list.
     static Node& putTitle(Node& into, const TablePickerSkin&, const GameTitleOption&);
-    static double length(const TablePickerSkin&);
+    static double rowWidth(const TablePickerSkin&);
 
 protected:
     void compose() override;

@@ -5,21 +5,21 @@
 #include "client/parameters/gameInfo.h"
 #include "records/fourd/FourDSkin.h"
 
-void enterGame(const GameEntry& game, const GameWays& ways) {
+void enterGame(const GameEntry& game, const GameOpeners& openers) {
     if (!game.active()) return;
     const bool alone = game.type == "singleplayer";
-    const bool lottery = alone && game.gameid == fourd::gameId && !ways.fourD.empty();
-    if (ways.notesEveryEntry || (alone && !lottery)) {
+    const bool lottery = alone && game.gameid == fourd::gameId && !openers.fourD.empty();
+    if (openers.storesEveryChoice || (alone && !lottery)) {
         gameInfo.callServerGetRoom = {};
         gameInfo.gameid = game.gameid;
         gameInfo.type = game.type;
         gameInfo.multiplier = game.multiplier;
         gameInfo.onlineUsers = game.onlineUsers;
     }
-    if (!alone) return game.category == "p2p" && ways.tables ? ways.tables() : ways.rooms();
+    if (!alone) return game.category == "p2p" && openers.tables ? openers.tables() : openers.rooms();
 
     global.currSound.clear();
     removeBgMusicEventListener();
-    if (lottery) return changeTo(ways.fourD, PackKind::FourD, ways.fourD);
+    if (lottery) return changeTo(openers.fourD, PackKind::FourD, openers.fourD);
     changeTo(game.gameid, PackKind::Singleplayer, game.gameid);
 }

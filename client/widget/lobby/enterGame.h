@@ -7,13 +7,13 @@
 #include <string_view>
 
 // How a lobby opens the games for which the player must choose a room or a table first.
-struct GameWays {
+struct GameOpeners {
     Fn rooms;  // for games with other players: opens the choice of rooms
     // For games that players play against each other: opens the choice of tables; empty: `rooms` is called.
     Fn tables = {};
     std::string_view fourD = {};  // the screen of the 4D lottery; empty: the lottery opens like any other game
     // True: every chosen game is stored in `gameInfo`; false: only games that open at once.
-    bool notesEveryEntry = true;
+    bool storesEveryChoice = true;
 };
 
-void enterGame(const GameEntry&, const GameWays&);  // does nothing if the game isn't active
+void enterGame(const GameEntry&, const GameOpeners&);  // does nothing if the game isn't active

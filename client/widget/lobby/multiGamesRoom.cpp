@@ -66,13 +66,13 @@ void multiGamesRoom::build() {
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
     tables.listed.connect(scope(), [this](const auto& listed) { gameRoomDisplay(listed); });
-    tables.unlisted.connect(scope(), [this](bool refused) {
+    tables.listFailed.connect(scope(), [this](bool refused) {
         if (!refused && loading->visible()) tables.callServerGetGameRoom();
     });
     tables.noGameServer.connect(scope(), addBgMusicEventListener);
-    tables.left.connect(scope(), [this] {
+    tables.tableOpening.connect(scope(), [this] {
         dispose();
-        left();
+        tableOpening();
     });
     tables.callServerGetGameRoom();
 }

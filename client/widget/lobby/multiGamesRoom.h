@@ -14,7 +14,7 @@ public:
     multiGamesRoom(const ChooserSkin&, std::string gameid, std::string type);
 
     // Sent when the player has closed the pop-up, or has left for a table; the pop-up is gone by then.
-    Signal<> closed, left;
+    Signal<> closed, tableOpening;
 
 protected:
     void build() override;

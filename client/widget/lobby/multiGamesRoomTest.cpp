@@ -111,7 +111,7 @@ TEST(multiGamesRoom, ShowsATablesNumberLimitsAndLeastStake) {
     EXPECT_EQ(shown, "|501|0.50 - 0.99|0.50|");
 }
 
-TEST(multiGamesRoom, EndsWithItsRequestsOut) {
+TEST(multiGamesRoom, CanBeClosedWhileARequestIsUnanswered) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
     chooser.stage.tick();
     chooser.stage.tap(*all<PictureButton>(chooser.nav).back());

@@ -38,11 +38,11 @@ void p2pTables::build() {
     buildList();
 
     directory.listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
-    directory.unlisted.connect(scope(), [this](bool) { tablesLoaded({}); });
+    directory.listFailed.connect(scope(), [this](bool) { tablesLoaded({}); });
     directory.noGameServer.connect(scope(), [this] {
         if (auto* pane = static_cast<JoinPane*>(joinPane.get())) pane->enabledSelf();
     });
-    directory.left.connect(scope(), [this] {
+    directory.tableOpening.connect(scope(), [this] {
         if (Node* pane = joinPane.get()) pane->dispose();
         list->clearSelection();
     });
@@ -101,7 +101,7 @@ void p2pTables::buildList() {
     list =
         &board->make<List<GameTable>>([this, option] { return std::make_unique<TableItem>(skin, option); }, Column{});
     list->bar(Scroller::Bar::always);
-    list->rowSize({TableItem::length(skin), skin.rowHeight});
+    list->rowSize({TableItem::rowWidth(skin), skin.rowHeight});
     list->size(skin.listWidth, frame->height() - 20 - top);
     list->at(left, top);
     list->tapped.connect(scope(), [](const auto&) { clickSound(); });

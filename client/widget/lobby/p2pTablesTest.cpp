@@ -51,7 +51,7 @@ struct Picking : BrandForTest {
     }
 };
 
-TEST(p2pTables, ShowsWhatItsGamesColumnsName) {
+TEST(p2pTables, ShowsTheFieldsThatTheRecordNamesForEachColumn) {
     Json withoutLeast = seats({1});
     withoutLeast["gametable"][0].erase("minbuy");
     const struct {
@@ -84,11 +84,11 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         const char* way;  // the button that is shown
         int table;        // the table that the button leads to
     } cases[] = {
-        {"it has moved", seats({3, 1, 2}), "join", 2},
+        {"the chosen table has moved", seats({3, 1, 2}), "join", 2},
         {"there are more", seats({4, 5, 1, 2}), "join", 2},
-        {"it has gone", seats({3, 1}), "join", 3},
-        {"he has a seat elsewhere", seats({1, 2, -3}), "reconnect", 3},
-        {"two are marked", seats({-1, 2, -3}), "join", 2},
+        {"the chosen table has gone", seats({3, 1}), "join", 3},
+        {"the player has a seat at another table", seats({1, 2, -3}), "reconnect", 3},
+        {"the player has a seat at two tables", seats({-1, 2, -3}), "join", 2},
         {"none is left", seats({}), "", 0},
         {"the server refuses", {{"status", "error"}}, "", 0},
     };

@@ -28,11 +28,11 @@ BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::
     putButton(panel, Hue::calm, shownMoney(offer.most), {290, 208, 200, 54}, [=, this] { choose(offer.most); });
     putButton(panel, Hue::stop, translate(urgent ? "leave" : "close"), {50, 304, 220, 62}, [this] { declined(); });
     putButton(panel, Hue::go, translate("sitdown"), {290, 304, 220, 62}, [this] { bought(amount); });
-    endsAt(offer.until);
+    setEnd(offer.until);
     choose(5 * step);
 }
 
-void BuyIn::endsAt(Moment until) {
+void BuyIn::setEnd(Moment until) {
     clock.clear();
     if (until > 0) clock.make<Countdown>(Spot{500, 48}, until);
 }

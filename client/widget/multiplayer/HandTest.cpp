@@ -10,7 +10,7 @@ namespace {
 using Names = std::vector<std::string>;
 
 // Each card covers most of the card before it, unless only one of the two is raised.
-TEST(Hand, TurnsTheCardThatIsSeenUnderTheFinger) {
+TEST(Hand, SelectsTheCardThatIsVisibleUnderTheFinger) {
     constexpr double rise = 26, height = cardBack.height;
     struct {
         const char* name;

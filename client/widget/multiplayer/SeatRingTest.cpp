@@ -11,11 +11,11 @@ TEST(SeatRing, GivesEverybodyAFaceOfHisOwn) {
         int own;  // the seat of this client's player
         std::vector<int> avatars, seen;
     } cases[] = {
-        {"different ones stay", 1, {2, 5, 7}, {3, 6, 8}},
-        {"the player keeps his, and who looks like him gets the next man's", 3, {2, 2, 2}, {5, 7, 3}},
+        {"different faces stay", 1, {2, 5, 7}, {3, 6, 8}},
+        {"the player keeps his face, and others with the same one get the next men's", 3, {2, 2, 2}, {5, 7, 3}},
         {"after the last woman's comes the first", 1, {faces - 1, faces - 1}, {faces, 2}},
-        {"a seventh man is better a woman than a twin", 1, {0, 0, 0, 0, 0, 0, 0}, {1, 3, 5, 7, 9, 11, 12}},
-        {"a watcher has none", 0, {2, 2}, {3, 5}},
+        {"when no man's face is left, a man gets a woman's", 1, {0, 0, 0, 0, 0, 0, 0}, {1, 3, 5, 7, 9, 11, 12}},
+        {"a player who only watches needs no face", 0, {2, 2}, {3, 5}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -18,7 +18,7 @@ BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
     amount.emplace(*this, Area{450, 494, 144, 64}, 38, spec.payTable.amounts, Side::Centre);
 }
 
-Json BigSmallPanel::response(ButtonAct pressed) {
+Json BigSmallPanel::answer(ButtonAct pressed) {
     guessedBig = pressed == ButtonAct::big;
     return guessedBig ? "B" : "S";
 }

@@ -2,15 +2,15 @@
 #pragma once
 
 #include "client/widget/poker/Amount.h"
-#include "client/widget/poker/Panel.h"
+#include "client/widget/poker/DoublingPanel.h"
 
 namespace poker {
 
-class BigSmallPanel : public Panel {
+class BigSmallPanel : public DoublingPanel {
 public:
     explicit BigSmallPanel(const PokerSpec&);
 
-    Json response(ButtonAct pressed) override;
+    Json answer(ButtonAct pressed) override;
     void setWinResult(const Cards&, bool won, Done verdict) override;
     void setBonusTxt(Money held) override { amount->show(held); }
 

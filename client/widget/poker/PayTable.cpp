@@ -30,8 +30,8 @@ Amount PayTable::putNamed(std::string_view name, const Area& at, int size) {
 
 void PayTable::putBonuses(const BonusSpec& bonus) {
     shrinkToBox(put(names, {.key = "fulbonus", .at = bonus.title, .size = fontSize(23), .side = Side::Centre}));
-    key = &put(amounts,
-               {.at = bonus.rank, .size = {22}, .colour = spec.names, .side = Side::Centre, .font = "chineseFont"});
+    bonusRank = &put(
+        amounts, {.at = bonus.rank, .size = {22}, .colour = spec.names, .side = Side::Centre, .font = "chineseFont"});
     for (const Area& at : bonus.lights) {
         const auto [width, height] = bonusLight.size;
         bonuses.push_back(
@@ -54,9 +54,9 @@ void PayTable::setBonuses(std::vector<Money> times) {
     if (!times.empty()) bonusTimes = std::move(times);
 }
 
-void PayTable::showKey(std::string_view rank) {
+void PayTable::showBonusRank(std::string_view rank) {
     const std::string one(rank.empty() ? "?" : rank);
-    if (key) key->text(one + "  " + one + "  " + one);
+    if (bonusRank) bonusRank->text(one + "  " + one + "  " + one);
 }
 
 void PayTable::setPayline(std::size_t row) {
@@ -99,7 +99,7 @@ void PayTable::restartGame(Money stake) {
     setOdds(stake, 0);
     setPayline(0);
     setWinAmount(0);
-    showKey("");
+    showBonusRank("");
 }
 
 }  // namespace poker

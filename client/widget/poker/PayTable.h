@@ -18,7 +18,7 @@ public:
     void setOdds(Money stake, std::size_t stakesPaid);
     void setBonuses(std::vector<Money> times);  // sets the bonus for each number of stakes paid; `setOdds` shows them
     // Shows the rank that wins the bonus if a full house has three such cards; empty: none yet.
-    void showKey(std::string_view);
+    void showBonusRank(std::string_view);
 
     // These functions count rows and bonuses from 1; 0 means none.
     void setPayline(std::size_t row);
@@ -47,7 +47,7 @@ private:
     std::vector<Row> rows, bonuses;
     std::optional<Amount> total, win;
     Node* winLight = nullptr;
-    Text* key = nullptr;
+    Text* bonusRank = nullptr;
 };
 
 }  // namespace poker

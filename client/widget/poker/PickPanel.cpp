@@ -29,7 +29,7 @@ void PickPanel::pick(std::size_t place) {
     assets.soundManager.playSfx(assets.gameAssetsManager, holdSound);
 }
 
-Json PickPanel::response(ButtonAct) { return picked > 0 ? Json(picked) : Json(); }
+Json PickPanel::answer(ButtonAct) { return picked > 0 ? Json(picked) : Json(); }
 
 void PickPanel::setWinResult(const Cards& cards, bool, Done verdict) {
     hint.visible(false);

@@ -1,15 +1,15 @@
 // A panel for doubling a win at video poker: the player picks one of four covered cards, which must beat the open one.
 #pragma once
 
-#include "client/widget/poker/Panel.h"
+#include "client/widget/poker/DoublingPanel.h"
 
 namespace poker {
 
-class PickPanel : public Panel {
+class PickPanel : public DoublingPanel {
 public:
     PickPanel(const PokerSpec&, const std::string& opening);
 
-    Json response(ButtonAct) override;
+    Json answer(ButtonAct) override;
     void takePicks(bool on) override { row.touchable(on); }
     void setWinResult(const Cards&, bool won, Done verdict) override;
 

@@ -10,24 +10,24 @@
 namespace poker {
 
 PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usualStake) {
-    const auto putKey = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
+    const auto putBarButton = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
         return &putButton(*this, {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style},
                           std::move(pressed));
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
     for (const Key& key : spec.bar.keys) {
-        buttons[key.act] = putKey(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
+        buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
         buttons[key.act]->awaited(key.act == ButtonAct::next || key.act == ButtonAct::collect);
     }
     if (!spec.bonus) return;
-    fulBtn =
-        dynamic_cast<Button*>(putKey("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseKey(fulIndex + 1); }));
+    fulBtn = dynamic_cast<Button*>(
+        putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); }));
     fulBtn->look().label.size = fontSize(27).in(global.lang);
-    chooseKey(0);
+    chooseBonusRank(0);
 }
 
-void PokerBar::chooseKey(std::size_t index) {
+void PokerBar::chooseBonusRank(std::size_t index) {
     fulIndex = index % std::size(fulKeys);
     fulBtn->label(langTranslate("ful") + " = " + std::string(fulKey()));
 }

@@ -22,7 +22,7 @@ public:
     Node& button(ButtonAct act) const { return *buttons.at(act); }
 
 private:
-    void chooseKey(std::size_t index);
+    void chooseBonusRank(std::size_t index);
 
     std::map<ButtonAct, Node*> buttons;
     std::size_t fulIndex = 0;

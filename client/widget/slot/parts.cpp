@@ -1,7 +1,7 @@
 #include "client/widget/slot/parts.h"
 
 #include "client/assets.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "records/slots/celebration.h"
 
 namespace {
@@ -52,7 +52,7 @@ Quad& putVeil(Node& into) {
 
 void putGlory(Node& into) {
     constexpr int coins = 56;
-    into.make<Glory>(playArea.width, playArea.height, coins, slots::celebration);
+    into.make<PrizeScene>(playArea.width, playArea.height, coins, slots::celebration);
 }
 
 void putCheerers(Node& into) { into.make<Cheerers>(playArea.height, slots::celebration); }

@@ -10,7 +10,7 @@
 
 namespace {
 
-void takeFigures(Wallet& wallet, const Json& record) {
+void readAmounts(Wallet& wallet, const Json& record) {
     wallet.balance = numberOf(field(record, "balance"));
     wallet.rolling = numberOf(field(record, "rolling"));
 }
@@ -94,7 +94,7 @@ Money WalletTransfer::step() const {
 }
 
 bool WalletTransfer::adjustable() const {
-    return known && !locks(WalletRules::Locks::amount) && target() && source()->status == "active" &&
+    return hasList && !locks(WalletRules::Locks::amount) && target() && source()->status == "active" &&
            target()->status == "active";
 }
 
@@ -138,16 +138,16 @@ void WalletTransfer::askForList(bool chooseAnew) {
 // Reads the list of wallets. If none has come, no wallet may seem to be empty: the old balances are kept, and platforms
 // aren't shown at all.
 void WalletTransfer::takeList(const Json& records) {
-    known = records.is_object();
+    hasList = records.is_object();
     if (ofPlatforms()) {
-        wallets_ = known ? platformsIn(records, rules) : std::vector<Wallet>{};
+        wallets_ = hasList ? platformsIn(records, rules) : std::vector<Wallet>{};
         own = ownAmong(wallets_, records, rules.own);
-    } else if (!known) {
+    } else if (!hasList) {
         return;
     } else if (rules.followsList) {
         std::erase_if(wallets_, [&](const Wallet& wallet) { return !records.contains(wallet.name); });
     }
-    for (Wallet& wallet : wallets_) takeFigures(wallet, field(records, wallet.name));
+    for (Wallet& wallet : wallets_) readAmounts(wallet, field(records, wallet.name));
 }
 
 void WalletTransfer::confirm() {
@@ -178,7 +178,7 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
     const Json& records = recordsIn(reply);
     if (succeeded(reply)) {
         for (Wallet& wallet : wallets_)
-            if (field(records, wallet.name).is_object()) takeFigures(wallet, field(records, wallet.name));
+            if (field(records, wallet.name).is_object()) readAmounts(wallet, field(records, wallet.name));
         chosen.amount = 0;
         if (rules.writesCredit) {
             global.credit.update({amountOf(field(reply, "user", "credit")), balanceIn(reply).request});

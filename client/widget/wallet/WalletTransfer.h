@@ -33,7 +33,7 @@ public:
 
     // True if the last list didn't come. Then the rows to choose from show no amounts, and only the two chosen wallets
     // keep their old ones.
-    bool unlisted() const { return !known && !ofPlatforms() && !rules.followsList; }
+    bool listMissing() const { return !hasList && !ofPlatforms() && !rules.followsList; }
 
     Money amount() const { return chosen.amount; }
     Money maximum() const;
@@ -78,7 +78,7 @@ private:
     Scope scope, asking;  // `scope` is for the transfer, `asking` for the request of the list
     Cashier cashier{scope};
     bool listing = false;
-    bool known = false;     // true: the latest list has come
+    bool hasList = false;   // true: the latest list has come
     bool reopened = false;  // true: the pop-up was opened again during a transfer, so the list is requested after it
     std::vector<Wallet> wallets_;
     std::string own;  // among the wallets of platforms, the name of the brand's own; empty: none

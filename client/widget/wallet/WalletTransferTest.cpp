@@ -56,14 +56,16 @@ TEST(WalletTransfer, ChoosesPairAndAmountByItsRules) {
         void (*act)(T);
         const char* choice;
     } cases[] = {
-        {"the open category pays", own, "online_games", [](T) {}, "online_games > main 0"},
-        {"unless the list lacks it", own, "online_casino", [](T) {}, "main > singleplayer_games 0"},
-        {"fixed categories stay, empty", fixed, "online_casino", [](T t) { t.more(); }, "online_casino > main 0"},
-        {"and know no lottery", fixed, "number_games", [](T) {}, "main > singleplayer_games 0"},
+        {"the source is the open category", own, "online_games", [](T) {}, "online_games > main 0"},
+        {"the list lacks the open category", own, "online_casino", [](T) {}, "main > singleplayer_games 0"},
+        {"a fixed category that the list lacks is empty", fixed, "online_casino", [](T t) { t.more(); },
+         "online_casino > main 0"},
+        {"fixed categories lack the lottery", fixed, "number_games", [](T) {}, "main > singleplayer_games 0"},
         {"to the nearest step", own, "", [](T t) { t.amount(260); }, "main > singleplayer_games 300"},
-        {"all there is", own, "", [](T t) { t.amount(1000), t.more(); }, "main > singleplayer_games 1050"},
-        {"and a step down from it", own, "", [](T t) { t.amount(9999), t.less(); }, "main > singleplayer_games 1000"},
-        {"never below nothing", own, "", [](T t) { t.less(); }, "main > singleplayer_games 0"},
+        {"the whole balance", own, "", [](T t) { t.amount(1000), t.more(); }, "main > singleplayer_games 1050"},
+        {"one step below the whole balance", own, "", [](T t) { t.amount(9999), t.less(); },
+         "main > singleplayer_games 1000"},
+        {"never below 0", own, "", [](T t) { t.less(); }, "main > singleplayer_games 0"},
         {"buttons that jump", fixed, "", [](T t) { t.more(); }, "main > singleplayer_games 1050"},
         {"the target made source", own, "", [](T t) { t.more(), t.source("singleplayer_games"); },
          "singleplayer_games > main 0"},
@@ -71,11 +73,12 @@ TEST(WalletTransfer, ChoosesPairAndAmountByItsRules) {
          "number_games > singleplayer_games 0"},
         {"a swap", own, "", [](T t) { t.target("number_games"), t.more(), t.swap(); }, "number_games > main 0"},
         {"platforms go by their order", live, "", [](T) {}, "b > c 0"},
-        {"a platform pays the brand alone", live, "", [](T t) { t.source("a"), t.target("c"); }, "a > b 0"},
+        {"a platform sends only to the brand", live, "", [](T t) { t.source("a"), t.target("c"); }, "a > b 0"},
         {"the brand chosen again", live, "", [](T t) { t.source("a"), t.source("b"); }, "b > c 0"},
         {"the brand swapped back", live, "", [](T t) { t.source("a"), t.swap(); }, "b > a 0"},
         {"under maintenance", live, "", [](T t) { t.target("d"), t.more(); }, "b > d 0"},
-        {"unless the server is left to say so", calvreshWallet, "", [](T t) { t.target("d"), t.more(); }, "b > d 100"},
+        {"under maintenance, where the client doesn't read the status", calvreshWallet, "",
+         [](T t) { t.target("d"), t.more(); }, "b > d 100"},
         {"any two platforms", mirraneWallet, "", [](T t) { t.source("a"), t.more(); }, "a > c 100"},
         {"the lottery's wallet comes third", selkirtWallet, "", [](T t) { t.target(t.targets()[1].name); },
          "main > number_games 0"},
@@ -102,12 +105,12 @@ TEST(WalletTransfer, FindsTheBrandsOwnWalletAmongPlatforms) {
     } cases[] = {
         {"by its name, towards the second", mirraneWallet, {{"a", 1}, {"b", 2}, {"c", 3, "PELLORY"}}, "c > b 100"},
         {"or the first, if it is the second", mirraneWallet, {{"a", 1}, {"b", 2, "PELLORY"}, {"c", 3}}, "b > a 100"},
-        {"without that name the first pays", mirraneWallet, {{"a", 2}, {"b", 1}}, "b > a 100"},
-        {"alone it can't trade", mirraneWallet, {{"a", 1, "PELLORY"}}, "a > none 0"},
+        {"without that name, the first is the source", mirraneWallet, {{"a", 2}, {"b", 1}}, "b > a 100"},
+        {"a single wallet has no target", mirraneWallet, {{"a", 1, "PELLORY"}}, "a > none 0"},
         {"by its order", calvreshWallet, {{"main", 2}, {"x", 1}}, "x > main 100"},
         {"its key counts before main", calvreshWallet, {{"a", 2}, {"main", 3}, {"pellory", 4}}, "pellory > a 100"},
         {"main in the end", calvreshWallet, {{"a", 2}, {"main", 3}}, "main > a 100"},
-        {"without it nothing trades", calvreshWallet, {{"a", 2}, {"b", 3}}, "a > none 0"},
+        {"without the own wallet, there is no target", calvreshWallet, {{"a", 2}, {"b", 3}}, "a > none 0"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -120,13 +123,13 @@ TEST(WalletTransfer, FindsTheBrandsOwnWalletAmongPlatforms) {
     }
 }
 
-TEST(WalletTransfer, ShowsNoWalletAsEmptiedWhenTheListFails) {
+TEST(WalletTransfer, ShowsNoWalletAsEmptyIfTheListFails) {
     const struct {
         const char* name;
         const WalletSkin& skin;
         std::vector<Money> balances;
-    } cases[] = {{"his own keep their last figures", selkirtWallet, {1050, 200, 70, 0}},
-                 {"nor do fixed categories lose them", vintrelWallet, {1050, 200, 0, 0, 0}},
+    } cases[] = {{"own wallets keep their last balances", selkirtWallet, {1050, 200, 70, 0}},
+                 {"fixed categories keep them, too", vintrelWallet, {1050, 200, 0, 0, 0}},
                  {"platforms aren't listed", mirraneWallet, {}}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -142,7 +145,7 @@ TEST(WalletTransfer, ShowsNoWalletAsEmptiedWhenTheListFails) {
     }
 }
 
-TEST(WalletTransfer, LocksWhatItsRulesSayWhileATransferIsOut) {
+TEST(WalletTransfer, LocksTheChoiceDuringATransferAsItsRulesSay) {
     const struct {
         const WalletSkin& skin;
         const char *source, *choice;
@@ -196,7 +199,7 @@ TEST(WalletTransfer, SendsOneTransferAndAsksForTheListWhenItCannotKnowWhatCameOf
     }
 }
 
-TEST(WalletTransfer, AsksForTheSameAgainAfterSilenceWhateverThePlayerTries) {
+TEST(WalletTransfer, RepeatsAnUnansweredTransferWhateverThePlayerChoosesMeanwhile) {
     OpenWallets open(pelloryWallet);
     WalletTransfer& transfer = open.transfer;
     open.server.answer("wallettransfer", {{"status", "request_timeout"}});

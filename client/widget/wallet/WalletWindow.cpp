@@ -60,7 +60,7 @@ private:
     void showAmounts() {
         const Wallet* wallet = transfer.find(name);
         const Wallet unlisted{.name = name, .title = {}};
-        amounts.updateValues(wallet && transfer.unlisted() ? &unlisted : wallet);
+        amounts.updateValues(wallet && transfer.listMissing() ? &unlisted : wallet);
     }
 
     WalletTransfer& transfer;
@@ -134,7 +134,7 @@ PictureButton& WalletWindow::putButton(TouchPictures pictures, Spot at, Fn does)
 }
 
 // Adds a button that repeats its step while it is held down. Releasing it then adds no further step.
-PictureButton& WalletWindow::putStep(TouchPictures pictures, Spot at, Fn step) {
+PictureButton& WalletWindow::putStepButton(TouchPictures pictures, Spot at, Fn step) {
     const int period = skin.rules.holdTicks;
     if (period == 0) return putButton(pictures, at, std::move(step));
     pictures.at = at;
@@ -187,8 +187,8 @@ void WalletWindow::putAmount() {
     const double buttonTop = sliderTop + (sliderSize.height - high) / 2;
     shrinkToBox(put(*this, walletCaption("min", {left - 25, top + 38, side + 50, 36}, 25)));
     shrinkToBox(put(*this, walletCaption("max", {right - 25, top + 38, side + 50, 36}, 25)));
-    leftBtn = &putStep(skin.art.less, {left, buttonTop}, [this] { transfer.less(); });
-    rightBtn = &putStep(skin.art.more, {right, buttonTop}, [this] { transfer.more(); });
+    leftBtn = &putStepButton(skin.art.less, {left, buttonTop}, [this] { transfer.less(); });
+    rightBtn = &putStepButton(skin.art.more, {right, buttonTop}, [this] { transfer.more(); });
     putSlider(sliderTop);
 
     okBtn = &make<Button>(langTranslate("confirm"));

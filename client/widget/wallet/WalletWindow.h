@@ -36,7 +36,7 @@ private:
     void putAmount();
     void putSlider(double top);
     PictureButton& putButton(TouchPictures, Spot at, Fn does);
-    PictureButton& putStep(TouchPictures, Spot at, Fn step);
+    PictureButton& putStepButton(TouchPictures, Spot at, Fn step);
     void show();
     void show(Picker&, const std::vector<Wallet>&, const Wallet* chosen);
 

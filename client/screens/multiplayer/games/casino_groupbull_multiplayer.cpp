@@ -219,7 +219,7 @@ private:
             panel.declined.connect(scope(), [this] { sendMove({{"deposit", 0}}); });
             stage()->shield(panel);
         }
-        static_cast<BuyIn&>(*depositPanel.children().front()).endsAt(table().turn.until);
+        static_cast<BuyIn&>(*depositPanel.children().front()).setEnd(table().turn.until);
     }
 
     // ---- bets
@@ -290,7 +290,7 @@ private:
     }
 
     void clearTable() {
-        bets.empty();
+        bets.removeBets();
         cards.clear();
         decoration->visible(true);
     }

@@ -1,8 +1,8 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/fishing/Cannon.h"
+#include "client/widget/fishing/greatFish.h"
 #include "client/widget/fishing/Lights.h"
 #include "client/widget/fishing/NetsAndCoins.h"
-#include "client/widget/fishing/Triumph.h"
 
 #include <algorithm>
 #include <cmath>
@@ -36,7 +36,7 @@ private:
         void read(const Fields& fields) { fields("seatindex", seat)("shot", shot)("fish", fish)("income", income); }
     };
     // Each event sets these values anew.
-    std::optional<Money> tableTime;
+    std::optional<Milliseconds> tableTime;
     std::vector<Sea::Fish> fish;
     std::vector<Shot> shotsOfOthers;
     std::vector<ShotEnd> ended;
@@ -46,7 +46,7 @@ private:
     }
 
     void showEvent(const Event& event) override {
-        if (tableTime) sea.follow(*tableTime);
+        if (tableTime) sea.syncTime(*tableTime);
         if (event == news::welcome) takeSeat();
         const bool cameAgain = event == news::status && event.seat != mySeatIndex();
         if (event == news::left || event == news::joined || cameAgain) sea.removeShots(event.seat);
@@ -64,7 +64,7 @@ private:
         guns.clear(), controls.clear();
         for (int seat = 1; seat <= spec.seats; ++seat)
             cannons[std::size_t(seat)] =
-                &guns.make<Cannon>(sea.seen(rules::fishing::cannonOf(seat)), seat == mySeatIndex());
+                &guns.make<Cannon>(sea.mirrored(rules::fishing::cannonOf(seat)), seat == mySeatIndex());
         constexpr double side = 60, gap = 52;
         const double x = cannon(mySeatIndex()) ? cannon(mySeatIndex())->x() : centre().x;
         const double y = spec.extent().height - side - 6;
@@ -102,7 +102,7 @@ private:
         if (!one || shot.seat == mySeatIndex()) return;
         sea.shoot(shot);
         one->load(shot.power, shot.power * stake());
-        one->shoot(sea.seen(shot.angle));
+        one->shoot(sea.mirrored(shot.angle));
     }
 
     void showEnd(const ShotEnd& end) {
@@ -112,13 +112,13 @@ private:
         const auto fish = income > 0 ? sea.haul(struck) : std::nullopt;
         if (!fish || !fish->pose || !one) return;
         const auto& kind = rules::fishing::kinds()[std::size_t(fish->kind)];
-        const Point at = sea.seen(fish->pose->at);
+        const Point at = sea.mirrored(fish->pose->at);
         const bool own = seat == mySeatIndex(), great = kind.multiple >= greatMultiple;
         netsAndCoins.pourCoins(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
         if (own) playSound(great ? "fishing_bigcatch" : "fishing_catch");
         if (!own || !great) return showIncome(income, at, own);
         if (Node* before = triumph.get()) before->dispose();
-        triumph = NodeLink(&netsAndCoins.make<Triumph>(kind.name, income));
+        triumph = NodeLink(&netsAndCoins.make<CatchCelebration>(kind.name, income));
         triumph.get()->at(centre().x, 330);
     }
 
@@ -175,7 +175,7 @@ private:
         nextShot = now + ticksBetween;
         if (Node* shownHint = hint.get()) shownHint->dispose();
         const double seen = std::atan2(target.y - own->y(), target.x - own->x());
-        const Shot shot{mySeatIndex(), ++shots, power, sea.seen(seen), sea.now()};
+        const Shot shot{mySeatIndex(), ++shots, power, sea.mirrored(seen), sea.now()};
         sea.shoot(shot);
         own->shoot(seen);
         playSound("fishing_shot");
@@ -184,7 +184,7 @@ private:
     }
 
     void strike(const Shot& shot, const Sea::Fish& fish) {
-        netsAndCoins.castNet(sea.seen(fish.pose->at), 110 + 12 * shot.power);
+        netsAndCoins.castNet(sea.mirrored(fish.pose->at), 110 + 12 * shot.power);
         if (shot.seat != mySeatIndex()) return;
         playSound("fishing_net");
         send(ask::hit, {{"shot", shot.number}, {"fish", fish.id}});

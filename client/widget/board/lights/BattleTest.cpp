@@ -5,7 +5,7 @@
 namespace boards {
 namespace {
 
-TEST(Battle, EndsWithTheWinnersUltimateAfterHeHasEnduredEnough) {
+TEST(Battle, EndsWithTheWinnersTurnAfterTheLoserHasAttackedOftenEnough) {
     using enum Who;
     const struct {
         Who opener, winner;

@@ -177,13 +177,13 @@ void Pond::run(const Result& result, Done done) {
 // Lets the winner jump towards the player, while the pond behind gets darker.
 void Pond::leapOut(int winner) {
     constexpr Spot middle{530, 336};
-    auto& night = surface->make<Quad>(960, 640, 0x02202c);
-    night.alpha(0);
-    tweenOf(night, 0.3, {{Property::alpha, 0.2}});
+    auto& shade = surface->make<Quad>(960, 640, 0x02202c);
+    shade.alpha(0);
+    tweenOf(shade, 0.3, {{Property::alpha, 0.2}});
     Image& frog = putCentred(*air, pond::leap, {middle.x, middle.y + 120}, pond::colours[std::size_t(winner - 1)]);
     frog.scale(0.25);
     tweenOf(frog, 0.4, {{Property::y, middle.y}, {Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
-    for (Node* one : {static_cast<Node*>(&night), static_cast<Node*>(&frog)})
+    for (Node* one : {static_cast<Node*>(&shade), static_cast<Node*>(&frog)})
         tweenOf(*one, 0.1, {{Property::alpha, 0}}, {.delay = 0.88, .done = [one] { one->dispose(); }});
 }
 

@@ -16,7 +16,7 @@ std::vector<int> fieldOf(const RaceRun& run) {
     return order;
 }
 
-TEST(RaceRun, ThePlacedAreFirstAndSecondAtTheLineAfterOthersHaveLed) {
+TEST(RaceRun, TheServersFirstAndSecondCrossTheLineInThisOrderAfterOthersHaveLed) {
     seedRandom(1);
     int races = 0, changed = 0;
     for (const Name kind : raceKinds)

@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/board/races/RacePanel.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/motion/Random.h"
 
 namespace boards {

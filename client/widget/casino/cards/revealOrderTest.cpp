@@ -5,7 +5,7 @@
 namespace tables {
 namespace {
 
-TEST(RevealOrder, BeginsWithTheSideThatIsBetOnAndHandsItOver) {
+TEST(RevealOrder, BeginsWithTheSideOnWhichThePlayerHasBet) {
     const struct {
         const char* name;
         Bets bets;

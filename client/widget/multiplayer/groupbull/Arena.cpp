@@ -55,7 +55,7 @@ void groupbull_BetContainer::update(const std::array<Zone, zones>& bets, const s
     }
 }
 
-void groupbull_BetContainer::empty() {
+void groupbull_BetContainer::removeBets() {
     heaps->clear();
     amounts->clear();
     laid = {};
@@ -72,7 +72,7 @@ void groupbull_CardContainer::deal(const std::vector<Hand>& hands, bool forBank)
         dealCovered(*this, 5, at, scale, 50 * scale - 1, bankAt, 0.18 * order, 1.4 + 0.5 * order,
                     [this, &lights, at, scale, place, forBank, hand = hands[place]] {
                         turn(hand, at, scale);
-                        if (hand.factor != 0) judge(lights, place, hand.factor, forBank);
+                        if (hand.factor != 0) showVerdict(lights, place, hand.factor, forBank);
                     });
     }
 }
@@ -84,7 +84,7 @@ void groupbull_CardContainer::turn(const Hand& hand, Spot at, double scale) {
 
 // Shows how many times its amount a bet on the zone has won or lost. A player who holds the bank sees the bank's result
 // instead.
-void groupbull_CardContainer::judge(Node& lights, std::size_t zone, int factor, bool forBank) {
+void groupbull_CardContainer::showVerdict(Node& lights, std::size_t zone, int factor, bool forBank) {
     const int income = forBank ? -factor : factor;
     const bool good = income > 0;
     Node& light = putCentred(lights, good ? "zone/won" : "zone/lost", zoneLight, zoneAt(zone));

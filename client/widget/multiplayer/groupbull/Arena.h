@@ -38,7 +38,7 @@ public:
 
     // Shows all bets. New bets fly in as chips.
     void update(const std::array<Zone, zones>& bets, const std::array<Money, chips>& stakes, Spot from);
-    void empty();
+    void removeBets();
 
 private:
     Node *heaps = nullptr, *amounts = nullptr;
@@ -55,7 +55,7 @@ public:
 
 private:
     void turn(const Hand& hand, Spot at, double scale);
-    void judge(Node& lights, std::size_t zone, int factor, bool forBank);
+    void showVerdict(Node& lights, std::size_t zone, int factor, bool forBank);
 };
 
 }  // namespace multiplayer::groupbull

@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/motion/Random.h"
 #include "records/slots/celebration.h"
 
@@ -28,7 +28,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
         node.alpha(0);
         clock.tween(node, seconds, {{Property::alpha, 1}});
     };
-    add(std::make_unique<Night>(playArea.width, playArea.height, slots::celebration.backdrop),
+    add(std::make_unique<PrizeBackdrop>(playArea.width, playArea.height, slots::celebration.backdrop),
         children().front().get());
     fadeIn(*children()[1], 1.5);
     fadeIn(putCentred(*this, slots::calomir::coinsTitle, {480, 50}), 3);

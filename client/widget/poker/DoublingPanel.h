@@ -8,10 +8,10 @@
 
 namespace poker {
 
-class Panel : public Node {
+class DoublingPanel : public Node {
 public:
     // Returns the player's answer for the server; null: the player hasn't chosen yet.
-    virtual Json response(ButtonAct pressed) = 0;
+    virtual Json answer(ButtonAct pressed) = 0;
     virtual void takePicks(bool) {}
     virtual void setWinResult(const Cards&, bool won, Done verdict) = 0;
     virtual void setBonusTxt(Money) {}

@@ -8,9 +8,9 @@ namespace multiplayer::fishing {
 // Adds a fish that doesn't move, no larger than its picture.
 void putFish(Node& into, std::string_view kind, Spot middle, Extent room);
 
-class Triumph : public Node {
+class CatchCelebration : public Node {
 public:
-    Triumph(std::string_view kind, Money income);
+    CatchCelebration(std::string_view kind, Money income);
 };
 
 // Announces a fish that pays much. The fish swims in through the window, which turns red, and beside it stands how many

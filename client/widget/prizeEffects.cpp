@@ -1,4 +1,4 @@
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
@@ -50,20 +50,20 @@ void CoinRain::rain() {
     }
 }
 
-Night::Night(double width, double height, const Picture& scene) {
+PrizeBackdrop::PrizeBackdrop(double width, double height, const Picture& scene) {
     clipRect(Rect{0, 0, width, height});
     touchable(false);
     const auto [wide, high] = Stage::size;
     put(*this, scene, {(width - wide) / 2, height - high, wide, high});
 }
 
-void Night::build() {
+void PrizeBackdrop::build() {
     alpha(0);
     scope().clock().tween(*this, 0.3, {{Property::alpha, 1}});
 }
 
-Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) {
-    make<Night>(width, height, skin.backdrop);
+PrizeScene::PrizeScene(double width, double height, int coins, const CashAwardSkin& skin) {
+    make<PrizeBackdrop>(width, height, skin.backdrop);
     rays = &put(*this, skin.rays);
     clipRect(Rect{0, 0, width, height});
     touchable(false);
@@ -72,7 +72,7 @@ Glory::Glory(double width, double height, int coins, const CashAwardSkin& skin) 
     make<CoinRain>(width, height, coins, skin);
 }
 
-void Glory::build() {
+void PrizeScene::build() {
     scope().clock().tween(*rays, turnSeconds, {{Tilt::rotation, Angle::turns(1)}}, {.ease = linear, .repeat = -1});
 }
 

@@ -10,9 +10,9 @@ struct Bend {
     bool pointed = false;          // true: the flap is a corner
 };
 
-class Fold : public Node {
+class PeelShadow : public Node {
 public:
-    Fold();
+    PeelShadow();
 
     void show(const Bend&);
 

@@ -1,4 +1,4 @@
-#include "client/widget/fishing/Triumph.h"
+#include "client/widget/fishing/greatFish.h"
 
 #include "client/countUp.h"
 #include "records/multiplayer/Fishing.h"
@@ -13,7 +13,7 @@ void putFish(Node& into, std::string_view kind, Spot middle, Extent room) {
     putCentred(into, fishPicture(kind) + "0001", {size.width * scale, size.height * scale}, middle);
 }
 
-Triumph::Triumph(std::string_view kind, Money income) {
+CatchCelebration::CatchCelebration(std::string_view kind, Money income) {
     constexpr double seconds = 3.4, countSeconds = 1.4, fadeSeconds = 0.4;
     touchable(false);
     Node& rays = putCentred(*this, raysPicture.key, {double(raysPicture.width), double(raysPicture.height)}, {});

@@ -30,18 +30,18 @@ private:
 };
 
 // Covers the game with a dark scene, so that the player doesn't confuse the game's amounts with the prize.
-class Night : public Node {
+class PrizeBackdrop : public Node {
 public:
     // `scene` is drawn as large as the stage. Its lower edge lies on the lower edge of this node.
-    Night(double width, double height, const Picture& scene);
+    PrizeBackdrop(double width, double height, const Picture& scene);
 
 protected:
     void build() override;
 };
 
-class Glory : public Node {
+class PrizeScene : public Node {
 public:
-    Glory(double width, double height, int coins, const CashAwardSkin&);  // it takes no touch
+    PrizeScene(double width, double height, int coins, const CashAwardSkin&);  // it takes no touch
 
 protected:
     void build() override;
