@@ -100,7 +100,7 @@ void game_header::gain(Scope& counting, Money won, Count count, std::function<vo
 }
 
 // The box gets wider with the number of players, and the notice gets the rest of the width.
-void game_header::setPlayerTxt(Money players, bool counted) {
+void game_header::setPlayerTxt(std::int64_t players, bool counted) {
     const bool shown = counted && (players >= 0 || !skin.hidesNegativePlayers);
     playersBox->visible(shown);
     playerTxt->visible(shown);
@@ -113,7 +113,7 @@ void game_header::setPlayerTxt(Money players, bool counted) {
     notice->stretch(shown ? left + playersFrame->width() + boxGap : left, frame.x + frame.width);
 }
 
-void game_header::setOnlineUserInfo(Money now, std::optional<Money> before) {
+void game_header::setOnlineUserInfo(std::int64_t now, std::optional<std::int64_t> before) {
     notice->update();
     if (!playerTxt) return;
     playerTxt->colour(before && now >= *before ? growing : shrinking);

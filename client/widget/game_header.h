@@ -28,14 +28,14 @@ public:
     bool covered();
     // Shows the newest notice and the number of players. The number is red if it has fallen since `before`, or if
     // `before` is unknown; otherwise it is green.
-    void setOnlineUserInfo(Money now, std::optional<Money> before);
+    void setOnlineUserInfo(std::int64_t now, std::optional<std::int64_t> before);
 
 protected:
     void build() override;
 
 private:
     void buildButtons();
-    void setPlayerTxt(Money players, bool counted = true);  // `counted`: whether a lobby has sent a number
+    void setPlayerTxt(std::int64_t players, bool counted = true);  // `counted`: whether a lobby has sent a number
 
     const HeaderSkin& skin;
     Money credit = 0;

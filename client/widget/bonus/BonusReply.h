@@ -10,7 +10,7 @@ struct BonusReply {
     std::string status = {};
     bool accepted() const { return status == "ok"; }
     Balance balance = {};
-    std::optional<Money> tokens = {};
+    std::optional<std::int64_t> tokens = {};
     std::vector<std::vector<std::string>> winners = {};  // for each winner a name and a prize
     std::vector<std::string> arrangement = {};           // what each sector of a wheel holds
     bool treasureBox = false;                            // a treasure box waits for the player

@@ -54,7 +54,7 @@ private:
     Scope asking{scope()};
     Node *loading = nullptr, *game = nullptr;
     std::vector<Winner> winners;
-    Money tokens = 0;
+    std::int64_t tokens = 0;
     std::optional<BonusReply> result;  // shown at the end of the round's motion
     // The value of `global.credit` when `result` came; empty if the balance in `result` was out of date.
     std::optional<Money> creditBefore;

@@ -7,10 +7,10 @@ struct GameEntry {
     std::string gameid = {}, status = {}, type = {}, category = {};
     int multiplier = 0;
     int onlineUsers = 0;
-    std::optional<Money> onlineBefore = {};  // the value of `onlineUsers` a while ago
-    std::optional<Money> jackpot = {};       // a jackpot that grows with every bet
+    std::optional<std::int64_t> onlineBefore = {};  // the value of `onlineUsers` a while ago
+    std::optional<Money> jackpot = {};              // a jackpot that grows with every bet
     bool isNew = false, feature = false;
-    Money seq = 0;  // the game's place in the list
+    std::int64_t seq = 0;  // the game's place in the list
 
     bool active() const { return status == "active"; }
     void read(const Fields& fields) {

@@ -32,7 +32,7 @@ void Notices::slideOut() {
     for (const auto& banner : banners.children()) slide(*banner, 0);
 }
 
-void Notices::toastNotice(const std::string& type, double stayTime, Money number) {
+void Notices::toastNotice(const std::string& type, double stayTime, std::int64_t number) {
     toast.clear();
     auto& one = toast.make<Node>();
     putCentred(one, "main/notice/" + type, {480, 52}, {});

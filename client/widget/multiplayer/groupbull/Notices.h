@@ -12,7 +12,7 @@ public:
     void flyNotice(const std::string& type, bool stays);
     void slideOut();
 
-    void toastNotice(const std::string& type, double stayTime, Money number = 0);
+    void toastNotice(const std::string& type, double stayTime, std::int64_t number = 0);
     void hideToast() { toast.clear(); }
 
     void show(std::string_view key);
