@@ -117,8 +117,8 @@ void WheelluckCashBonus::turn() {
     const int passed = int(run.angle() / WheelRun::sectorAngle);
     ++sincePeg;
     if (passed != std::exchange(peg, passed) && assets.bonusAssetsManager.hasSound("peg")) {
-        const double force = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // quieter on a fast wheel
-        assets.soundManager.playSfx(assets.bonusAssetsManager, "peg", {.force = force});
+        const double loudness = std::sqrt(std::min(1., std::exchange(sincePeg, 0) / 12.));  // quieter on a fast wheel
+        assets.soundManager.playSfx(assets.bonusAssetsManager, "peg", {.loudness = loudness});
     }
     if (run.turning()) return;
     turning.stop();

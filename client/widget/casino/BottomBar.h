@@ -23,8 +23,8 @@ public:
     Signal<> chipTapped;
 
     void total(Money staked);
-    void showStaked(bool any); // true: lights the button that starts the draw, and shows CLEAR in place of NEXT
-    void light(ButtonAct, bool); // shows a button as on or off, if it has a picture for both
+    void showStaked(bool any);    // true: lights the button that starts the draw, and shows CLEAR in place of NEXT
+    void light(ButtonAct, bool);  // shows a button as on or off, if it has a picture for both
     void win(Money);
     void changeChip(const ChipShown&);
 

@@ -113,7 +113,7 @@ void Wheel::frame() {
     if (events.dropped) {
         assets.soundManager.stopAllSfx();
         // The ball now runs over the pockets.
-        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.force = .4}, 2);
+        assets.soundManager.playSfx(assets.gameAssetsManager, "roulette mid", {.loudness = .4}, 2);
     }
     if (events.hit) playSound("sound hit " + std::to_string(2 + randomBelow(3)));
 
