@@ -1,6 +1,6 @@
 #include "tour/countChecks.h"
 
-#include "client/widget/Glory.h"
+#include "client/widget/prizeEffects.h"
 #include "engine/motion/Ticker.h"
 
 #include <stdexcept>

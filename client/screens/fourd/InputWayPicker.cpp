@@ -61,7 +61,7 @@ InputWayPicker::InputWayPicker(FourDData& data, const FourDSkin::Ways& ways, con
     look().list.padding = Padding::all(ways.margin);
     look().leastList.width = wayCells * (wayCell.width + ways.gap) - ways.gap + 2 * ways.margin;
     if (ways.back != unfilled) look().list.background = plainSkin(ways.back);
-    rows([&ways] { return std::make_unique<InputWayItem>(ways); });
+    makeRowsWith([&ways] { return std::make_unique<InputWayItem>(ways); });
     changed.connect(scope(), [this] { this->data.inputType = selected(); });
 
     std::vector<Item> all;
