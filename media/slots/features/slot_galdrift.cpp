@@ -185,7 +185,7 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::doorLeft.key, [](cairo_t* c, const Wanted&) { gateDoor(c, true); });
     gallery.add(record::doorRight.key, [](cairo_t* c, const Wanted&) { gateDoor(c, false); });
     addShow(gallery, record::sealBreaks, 10, [](Figure& figure, double t, std::string_view) { sealBreaking(figure.canvas, t, {270, 0}); });
-    gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { wallOfPorts(c); });
+    gallery.add(stage.back.key, [](cairo_t* c, const Wanted&) { bonusScene(c); });
     gallery.add(stage.covers.front().look, [](cairo_t* c, const Wanted& wanted) {
         fit(c, {150, 150}, wanted.size, [](cairo_t* c) {
             Figure tile(c, Area{0, 0, 150, 150});

@@ -12,20 +12,20 @@ static void sand(Figure& figure) {
 }
 
 void wreck(Figure& figure, double sway) {
-    const auto put = [](const Shape& shape) { return turned(shape, {75, 100}, -.2); };
-    figure.add(matter::wood, put(together({wire("80,12 80,90", 5), wire("56,24 106,24", 3.4), strand("44,80 44,52", 5, 5),
+    const auto placed = [](const Shape& shape) { return turned(shape, {75, 100}, -.2); };
+    figure.add(matter::wood, placed(together({wire("80,12 80,90", 5), wire("56,24 106,24", 3.4), strand("44,80 44,52", 5, 5),
                                            strand("44,53 26,36", 4, 3), wire("122,82 146,68", 3.4)})), 0x8a5428);
-    figure.add(matter::cloth, put(blob({{58, 26, corner}, {104, 26, corner}, {110 + sway, 46}, {106 + sway, 68, corner}, {98, 54, corner},
+    figure.add(matter::cloth, placed(blob({{58, 26, corner}, {104, 26, corner}, {110 + sway, 46}, {106 + sway, 68, corner}, {98, 54, corner},
                                         {90 + sway, 66, corner},
                                         {82, 50, corner}, {72 + sway, 70, corner}, {66, 56, corner}, {56 + sway, 64, corner}})),
-               down(20, 70, {0xfffae8, 0xd8c898}), painted(put(together({oval({92, 38}, 4, 6, .4), oval({70, 42}, 3, 4)})), 0x1c4840));
-    figure.add(matter::silk, put(blob({{80, 10, corner}, {92, 10 + sway}, {102, 14, corner}, {80, 20, corner}})), 0xe82830);
-    figure.add(matter::lacquer(4), put(blob("12,64 | 42,68 | 44,82 | 78,86 108,82 | 110,76 | 134,74 | 124,100 106,118 | 36,118 | 20,96")),
+               down(20, 70, {0xfffae8, 0xd8c898}), painted(placed(together({oval({92, 38}, 4, 6, .4), oval({70, 42}, 3, 4)})), 0x1c4840));
+    figure.add(matter::silk, placed(blob({{80, 10, corner}, {92, 10 + sway}, {102, 14, corner}, {80, 20, corner}})), 0xe82830);
+    figure.add(matter::lacquer(4), placed(blob("12,64 | 42,68 | 44,82 | 78,86 108,82 | 110,76 | 134,74 | 124,100 106,118 | 36,118 | 20,96")),
                down(64, 122, {0xd08040, 0x8a4018, 0x40200c}),
-               all({drawn(put(together({curve("10,88 76,97 132,88"), curve("10,99 76,107 132,99")})), {0x301004, .6}, 1.4),
-                    drawn(put(curve("10,82 46,88 78,91 132,82")), 0xffc850, 3),
-                    painted(put(star({84, 104}, 7, 14, 8, .3)), 0x0c1410),
-                    painted(put(together({plate(19, 71, 6, 8, 2), plate(29, 72, 6, 8, 2), disc({50, 100}, 3.4), disc({112, 96}, 3.4)})), 0x8cffd8)}));
+               all({drawn(placed(together({curve("10,88 76,97 132,88"), curve("10,99 76,107 132,99")})), {0x301004, .6}, 1.4),
+                    drawn(placed(curve("10,82 46,88 78,91 132,82")), 0xffc850, 3),
+                    painted(placed(star({84, 104}, 7, 14, 8, .3)), 0x0c1410),
+                    painted(placed(together({plate(19, 71, 6, 8, 2), plate(29, 72, 6, 8, 2), disc({50, 100}, 3.4), disc({112, 96}, 3.4)})), 0x8cffd8)}));
 }
 
 void galleon(Figure& figure, double phase) {
@@ -38,14 +38,14 @@ void galleon(Figure& figure, double phase) {
 
 void coralCannon(Figure& figure, double phase) {
     const double shot = moment(phase, .35, .6);
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .38), {86 + 4 * shot, 72}); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .38), {86 + 4 * shot, 72}); };
     coral(figure, {104, 66}, 54, 0xff5878, 7, .2);
     tubeSponge(figure, {72, 56}, 30, 0xb060f0);
-    figure.add(matter::lacquered, put(together({disc({50, 0}, 8), blob("46,0 38,-21 20,-23 | -58,-15 | -58,15 | 20,23 | 38,21")})),
+    figure.add(matter::lacquered, placed(together({disc({50, 0}, 8), blob("46,0 38,-21 20,-23 | -58,-15 | -58,15 | 20,23 | 38,21")})),
                down(30, 110, {0x7c94a8, 0x2c3c50}));
-    for (double x : {-36., 18.}) figure.add(matter::cast(metal::brass), put(plate(x, -22 - x * .1, 8, 44 + x * .2, 3)));
-    figure.add(matter::cast(metal::brass), put(oval({-60, 0}, 11, 22)));
-    figure.mark(put(oval({-62, 0}, 6.4, 15)), 0x0c1014);
+    for (double x : {-36., 18.}) figure.add(matter::cast(metal::brass), placed(plate(x, -22 - x * .1, 8, 44 + x * .2, 3)));
+    figure.add(matter::cast(metal::brass), placed(oval({-60, 0}, 11, 22)));
+    figure.mark(placed(oval({-62, 0}, 6.4, 15)), 0x0c1014);
     figure.add(matter::wood, ring({84, 100}, 27, 19), 0xb87038);
     figure.add(matter::wood, star({84, 100}, 6, 24, 5), 0xd89050);
     rivet(figure, {84, 100}, 7, metal::brass);

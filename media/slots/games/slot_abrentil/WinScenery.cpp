@@ -13,13 +13,13 @@ namespace art::slot_abrentil {
 
 // A fish around `at`, which swims to the left, or to the right where `way` is -1.
 static void fish(Figure& shoal, Point at, double size, double way, Colour colour) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
-    shoal.add(matter::silk, put(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);
-    shoal.add(matter::silk, put(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")),
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+    shoal.add(matter::silk, placed(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);
+    shoal.add(matter::silk, placed(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")),
               down(at.y - 12 * size, at.y + 12 * size, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .6}}),
-              drawn(put(together({curve("-6,-14 -3,0 -6,14"), curve("7,-14 10,0 7,14")})), Colour{0xffffff, .8}, 3.4 * size));
-    shoal.mark(put(disc({-16, -2}, 2.8)), white);
-    shoal.mark(put(disc({-16.6, -2}, 1.6)), 0x101828);
+              drawn(placed(together({curve("-6,-14 -3,0 -6,14"), curve("7,-14 10,0 7,14")})), Colour{0xffffff, .8}, 3.4 * size));
+    shoal.mark(placed(disc({-16, -2}, 2.8)), white);
+    shoal.mark(placed(disc({-16.6, -2}, 1.6)), 0x101828);
 }
 
 // The window, with the bright sea behind its glass.

@@ -70,13 +70,13 @@ void goblet(Figure& figure, double phase) {
 
 void sealedScroll(Figure& figure, double phase) {
     const double open = 4 * pulse(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 67}, -.14); };
-    figure.add(matter::paper, put(plate(30, 26, 90, 78)), around({75, 62}, 60, {0xfff4d0, 0xe8c484}), [&](cairo_t* c) {
-        for (int line = 0; line < 4; line++) drawn(put(curve({{48, 40. + line * 10}, {102. - line % 2 * 12, 40. + line * 10}})), {0x6a3c14, .8}, 2.6)(c);
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 67}, -.14); };
+    figure.add(matter::paper, placed(plate(30, 26, 90, 78)), around({75, 62}, 60, {0xfff4d0, 0xe8c484}), [&](cairo_t* c) {
+        for (int line = 0; line < 4; line++) drawn(placed(curve({{48, 40. + line * 10}, {102. - line % 2 * 12, 40. + line * 10}})), {0x6a3c14, .8}, 2.6)(c);
     });
     for (double x : {28 - open, 122 + open}) {
-        figure.add(matter::lacquered, put(together({wire({{x, 16}, {x, 114}}, 6), disc({x, 15}, 6), disc({x, 115}, 6)})), 0x2c60d8);
-        figure.add(matter::cloth, put(plate(x - 11, 23, 22, 84, 4)), 0xffe8b4);
+        figure.add(matter::lacquered, placed(together({wire({{x, 16}, {x, 114}}, 6), disc({x, 15}, 6), disc({x, 115}, 6)})), 0x2c60d8);
+        figure.add(matter::cloth, placed(plate(x - 11, 23, 22, 84, 4)), 0xffe8b4);
     }
     for (double side : {-1., 1.}) ribbon(figure, {{80, 96}, {80 + side * 9, 112}, {80 + side * 15 + 3 * swing(phase, 2), 128}}, 9, 0x8a3ce8);
     figure.add(matter::wax, together({star({79, 95}, 11, 19, 16), disc({79, 95}, 17)}), 0xd81828);

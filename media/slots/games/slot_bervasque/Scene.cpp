@@ -85,7 +85,7 @@ static void moonBridge(Figure& shore, double water) {
     }
 }
 
-void budPool(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     constexpr double horizon = 196;
     stillWater(scene, horizon, false);

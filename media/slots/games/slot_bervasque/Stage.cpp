@@ -39,7 +39,7 @@ static void goldFrame(cairo_t* c, const Wanted& wanted) {
 }
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = budPool;
+    look.bonusScene = bonusScene;
     look.more = [](Gallery& gallery, const SlotGame&) {
         gallery.addClip("bling_", 8, [](cairo_t* c,
                                         const Wanted& wanted) { floatingLotus(c, wanted.size, .06 * pulse(wanted.frame / 8.), pulse(wanted.frame / 8.)); });

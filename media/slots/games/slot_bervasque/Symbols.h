@@ -16,7 +16,7 @@ void padUmbrella(Figure& figure, double phase);
 // `size` units high; a bud while `open` is 0.
 void lotus(Figure& figure, Point foot, double size, Colour tips, double open);
 void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
-void budPool(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 constexpr Colour lotusPink = 0xf8388c;

@@ -8,7 +8,7 @@
 
 namespace art::slot_brennark {
 
-void camp(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, {0x141450, 0x4c2470, 0xb04858}, {{480, 180}, 0xff9040, .3}, {.colour = 0x502838, .amount = .3, .lowest = 120});
     stars(scene, 90, 90);

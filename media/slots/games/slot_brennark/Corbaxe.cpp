@@ -11,11 +11,11 @@ namespace art::slot_brennark {
 // The axe, its shaft from `foot` to `head`. The blades are laid out around 0, 0 and then moved to `head`.
 static void axe(Figure& figure, Point foot, Point head) {
     const double turn = angleOf(foot, head) + pi / 2;
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), head); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), head); };
     figure.add(matter::wood, wire({foot, head}, 8), 0x8c5428, drawn(rungs({foot, between(foot, head, .3)}, 9, 9, 6), 0xd8a050, 1.6));
     for (const double side : {-1., 1.})
-        figure.add(matter::chased(metal::steel, 7), put(scaled(blob("3,6 | 16,-4 26,-22 | 42,10 26,50 | 16,32 3,26 |"), {0, 0}, side, 1)));
-    figure.add(matter::forged(metal::bronze, 3), put(together({plate(-9, 2, 18, 28, 4), disc({0, -4}, 6)})));
+        figure.add(matter::chased(metal::steel, 7), placed(scaled(blob("3,6 | 16,-4 26,-22 | 42,10 26,50 | 16,32 3,26 |"), {0, 0}, side, 1)));
+    figure.add(matter::forged(metal::bronze, 3), placed(together({plate(-9, 2, 18, 28, 4), disc({0, -4}, 6)})));
 }
 
 void corbaxe(Figure& figure, const Stance& stance) {

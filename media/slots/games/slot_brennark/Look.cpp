@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(cheeringCorbaxe, 0x180808);
     look.scene = scene;
     look.winScenery = winScenery();
-    look.bonusScene = camp;
+    look.bonusScene = bonusScene;
     look.frame.enamel = {0xc84028, 0x8c1c14, 0x480c0c};
     look.frame.glow = 0xffb060;
     look.frame.repeat = 24;

@@ -27,7 +27,7 @@ void scene(cairo_t* under, bool night);
 void tent(Figure& camp, Point foot, double size, Colour cloth);
 
 // ---- the running light
-void camp(cairo_t* under);
+void bonusScene(cairo_t* under);
 void shield(Figure& ring, Point middle, double radius, int factor);
 void shieldAflame(Figure& lamp, Point middle, double radius, double phase);
 void torchLeft(Figure& figure, double phase);

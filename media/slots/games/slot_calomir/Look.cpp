@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(luckyBat, 0x200810);
     look.scene = scene;
     look.winScenery = winScenery();
-    look.bonusScene = treasury;
+    look.bonusScene = bonusScene;
     look.frame.enamel = {0xe83028, 0xb01018, 0x780810};
     look.frame.repeat = 26;
     look.frame.relief = [](double length, int) { return cloudScroll({length / 2, 0}, 11); };

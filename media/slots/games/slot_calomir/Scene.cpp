@@ -43,7 +43,7 @@ void scene(cairo_t* under, bool freeGames) {
 }
 
 // The treasury: four silk cords before a moon gate full of light. The coins that the player picks hang on these cords.
-void treasury(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     constexpr Point moon{467, 300};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     hallWall(scene, {0xff9860, 0x5c1030, 0x1c0418});

@@ -25,7 +25,7 @@ Shape cloudScroll(Point middle, double size);
 void flyingBat(Figure& figure, Point middle, double halfWidth, double beat);
 void batMedal(Figure& figure, Point middle, double radius, double beat = 0);
 void wishingBowl(Figure& figure, int fullness, double closed, double tilt = 0);  // on 164 x 140 units, from y 40 down
-void treasury(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 void scene(cairo_t* c, bool freeGames);
 

@@ -79,7 +79,7 @@ static void room(Layer& scene) {
 }
 
 // The whole trick-shot table, with its far rail beneath the signs.
-void trickShot(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     constexpr Point lamp{560, 330};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     walls(scene);

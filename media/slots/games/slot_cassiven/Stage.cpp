@@ -7,7 +7,7 @@
 namespace art::slot_cassiven {
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = trickShot;
+    look.bonusScene = bonusScene;
     for (int number = 1; number <= 6; number++)
         look.covers.push_back({[number](Figure& figure, double phase) {
                                    // The ball's shade falls away from the lamp.

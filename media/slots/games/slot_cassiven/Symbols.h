@@ -14,7 +14,7 @@ void tableLamp(Figure& figure, double phase);
 void whiteGlove(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
-void trickShot(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 void player(Figure& figure);

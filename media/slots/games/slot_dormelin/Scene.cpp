@@ -160,7 +160,7 @@ void scene(cairo_t* under, bool freeGames) {
 }
 
 // The bonus stage: every shell has a ledge of its own, and the reef grows around it.
-void shellBank(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     seaFloor(scene, sunlit, 540);
     painted(plate(0, 240, sceneWidth, 330), down(240, 570, {{0, {0x0050a8, 0}}, {1, {0x002c80, .8}}}))(scene);

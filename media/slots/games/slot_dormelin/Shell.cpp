@@ -47,18 +47,18 @@ static void treasured(Figure& figure, Point at, double open) {
 void whelk(Figure& figure, Colour colour, double open) {
     figure.view({8, 13}, 130);  // draws the whelk as large as a clam
     const Colour pale = mix(colour, white, .55);
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {70, 70}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {70, 70}); };
     for (int turn = 5; turn >= 0; turn--) {
         const double size = 40 * std::pow(.72, turn), x = -2 + 48 * (1 - std::pow(.7, turn)) * 1.25;
-        figure.add(matter::pearl, put(oval({x, -4}, size * .62, size, .12)), around({58, 56}, 90, {{0, pale}, {.5, colour}, {1, colour * .5}}),
-                   drawn(put(curve({{x - size * .2, -4 - size}, {x + size * .16, -4}, {x - size * .2, -4 + size}})), alpha(colour * .5, .6), 2.4));
+        figure.add(matter::pearl, placed(oval({x, -4}, size * .62, size, .12)), around({58, 56}, 90, {{0, pale}, {.5, colour}, {1, colour * .5}}),
+                   drawn(placed(curve({{x - size * .2, -4 - size}, {x + size * .16, -4}, {x - size * .2, -4 + size}})), alpha(colour * .5, .6), 2.4));
     }
     for (int spike = 0; spike < 3; spike++) {
         const Point root{44. + spike * 13, 50. - spike * 6.4};
         figure.add(matter::pearl, leaf(root, root + Point{-6, -15 + spike * 1.4}, 5), pale);
     }
-    figure.add(matter::pearl, put(oval({-20, 16}, 31, 36, -.2)), colour);
-    figure.add(matter::pearl, put(oval({-21, 18}, 24, 29, -.2)), around({50, 88}, 44, {0xfff0e8, 0xff98a8, 0xa83058}));
+    figure.add(matter::pearl, placed(oval({-20, 16}, 31, 36, -.2)), colour);
+    figure.add(matter::pearl, placed(oval({-21, 18}, 24, 29, -.2)), around({50, 88}, 44, {0xfff0e8, 0xff98a8, 0xa83058}));
     treasured(figure, {lerp(60, 52, open), lerp(96, 84, open)}, open);
     figure.view();
 }

@@ -6,7 +6,7 @@
 namespace art::slot_dormelin {
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = shellBank;
+    look.bonusScene = bonusScene;
     using Shell = void(Figure&, Colour, double open);
     const auto cover = [&](Shell& shell, Colour colour) {
         look.covers.push_back({[colour, &shell](Figure& figure, double phase) {

@@ -17,7 +17,7 @@ void laughingOctopus(Figure& figure, double phase);  // without its name plate
 void clam(Figure& figure, Colour colour, double open);  // as large as a symbol
 void whelk(Figure& figure, Colour colour, double open);
 void scene(cairo_t* c, bool freeGames);
-void shellBank(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 void leadingTurtle(Figure& figure);

@@ -41,7 +41,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(delightedPrincess, 0x1c0840);
     look.scene = scene;
     look.winScenery = winScenery();
-    look.bonusScene = lampStall;
+    look.bonusScene = bonusScene;
     look.covers = {stallLamp(metal::gold, 0xb058f8), stallLamp(metal::silver, 0x18c8d8), stallLamp(metal::copper, 0x38d868),
                    stallLamp(metal::roseGold, 0xff4880)};
     look.frame = {.metal = &metal::gold,

@@ -123,7 +123,7 @@ void scene(cairo_t* under, bool freeGames) {
 }
 
 // The stall of the bonus: each lamp has an arch of its own, lit from behind, and a shelf on which its shadow falls.
-void lampStall(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     constexpr Colour lights[] = {0xffb840, 0x40d8f0, 0xff6c50, 0xff78c8};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     town(scene, true);

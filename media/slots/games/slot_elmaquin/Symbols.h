@@ -25,7 +25,7 @@ Shape onionDome(Point foot, double radius);
 
 void town(Layer& scene, bool night);  // the roofs around the bazaar
 void scene(cairo_t* c, bool freeGames);
-void lampStall(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 void freedGenie(Figure& figure);
 void delightedPrincess(Figure& figure);

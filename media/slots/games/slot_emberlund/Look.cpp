@@ -40,7 +40,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(juggler, 0x100814);
     look.scene = scene;
     look.winScenery = winScenery();
-    look.bonusScene = threeRoofs;
+    look.bonusScene = bonusScene;
     look.covers = {{waitingNinja(craneNinja, hue::green, 0xff8020)}, {waitingNinja(crouchingNinja, hue::violet, 0x58f0e0)},
                    {waitingNinja(throwingNinja, {0xffffff, 0xe0e4f0, 0x8890b0}, 0x2868e8)}, {waitingNinja(peepingNinja, hue::blue, 0xffd040)}};
     look.more = stagePictures;

@@ -9,25 +9,25 @@ namespace art::slot_emberlund {
 static Paint clothOf(const Hue& suit, double top, double bottom) { return down(top, bottom, {{0, suit.light}, {.45, suit.body}, {1, suit.deep}}); }
 
 static void hoodedHead(Figure& figure, Point middle, double size, const Hue& suit, Colour scarf, double phase, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size / 30, size / 30), middle); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size / 30, size / 30), middle); };
     const double flutter = 5 * swing(phase, 2), unit = size / 30, aside = 7 * std::sin(turn), back = turn > 0 ? -1 : 1;
     for (const double drop : {0., 15.})
-        figure.add(matter::silk, put(strand({{back * 24, -20}, {back * 40, -27 + drop * .6 + flutter}, {back * 62, -22 + drop - flutter}}, 9, 3)), scarf);
-    figure.add(matter::cloth, put(blob({{0, -42}, {21, -35}, {29, -12}, {26, 14}, {17 + aside * .4, 33}, {aside * .6, 41}, {-17 + aside * .4, 33},
+        figure.add(matter::silk, placed(strand({{back * 24, -20}, {back * 40, -27 + drop * .6 + flutter}, {back * 62, -22 + drop - flutter}}, 9, 3)), scarf);
+    figure.add(matter::cloth, placed(blob({{0, -42}, {21, -35}, {29, -12}, {26, 14}, {17 + aside * .4, 33}, {aside * .6, 41}, {-17 + aside * .4, 33},
                                         {-26, 14}, {-29, -12}, {-21, -35}})),
                clothOf(suit, middle.y - size * 1.4, middle.y + size * 1.5),
-               drawn(put(together({curve({{-20, 20}, {aside, 13}, {20, 20}}), curve({{-15, 29}, {aside, 24}, {15, 29}})})), alpha(suit.deep, .7), 1.6 * unit));
+               drawn(placed(together({curve({{-20, 20}, {aside, 13}, {20, 20}}), curve({{-15, 29}, {aside, 24}, {15, 29}})})), alpha(suit.deep, .7), 1.6 * unit));
     const Face stern{.centre = middle - Point{0, 1} * unit, .size = 27 * unit, .skin = 0xe8ac7c, .iris = 0x7c4418, .eyeSize = .86,
                      .closed = moment(phase, .5, .12), .man = true, .eyes = EyeCut::narrow, .slant = .08, .mood = Mood::scowling, .turn = turn};
-    const Shape slit = put(blob({{-26, -15}, {aside, -17}, {26, -15}, {25, 6}, {aside, 9}, {-25, 6}}));
+    const Shape slit = placed(blob({{-26, -15}, {aside, -17}, {26, -15}, {25, 6}, {aside, 9}, {-25, 6}}));
     figure.mark(clipped(slit, [&](cairo_t* c) {
         Figure inside(c, Area{middle.x - size, middle.y - size, 2 * size, 2 * size});
         face(inside, stern);
         inside.canvas.put(c);
     }));
     figure.mark(drawn(slit, alpha(suit.deep, .8), 2 * unit));
-    figure.add(matter::silk, put(wire({{-26, -20}, {aside, -22}, {26, -20}}, 9)), scarf);
-    figure.add(matter::forged(metal::silver, 1.5), put(star({aside * 1.4, -22}, 4, 7.6, 3)));
+    figure.add(matter::silk, placed(wire({{-26, -20}, {aside, -22}, {26, -20}}, 9)), scarf);
+    figure.add(matter::forged(metal::silver, 1.5), placed(star({aside * 1.4, -22}, 4, 7.6, 3)));
 }
 
 void redScarf(Figure& figure, double phase) {

@@ -67,7 +67,7 @@ static void moonlitRoof(Figure& figure, double half, double top, double eaves) {
     }
 }
 
-void threeRoofs(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     valley(scene);
     Figure pagoda(scene);

@@ -43,7 +43,7 @@ void longSword(Figure& figure, Point pommel, Point tip);
 void house(Figure& figure, double left, double right, double top, double high, Colour tiles);
 void scene(cairo_t* c, bool freeGames);
 void mapleBoughs(Layer& scene, bool aglow);
-void threeRoofs(cairo_t* c);  // the roofs on which the ninjas wait
+void bonusScene(cairo_t* c);  // the roofs on which the ninjas wait
 void paperDoor(cairo_t* c, Size size);  // the left half of the door
 
 void leapingNinja(Figure& figure);

@@ -7,12 +7,12 @@ namespace art::slot_emberlund {
 
 void longSword(Figure& figure, Point pommel, Point tip) {
     const double unit = distance(pommel, tip) / 140;
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, unit, unit), {0, 0}, angleOf(pommel, tip)), pommel); };
-    figure.add(matter::chased(metal::silver, 4 * unit), put(blob("38,-4.6 | 90,-3.6 140,-9 | 128,2 90,6 38,4.6 |")));
-    figure.add(matter::silk, put(plate(0, -5, 37, 10, 3)), 0xc81424, [&](cairo_t* c) {
-        for (double x = 8; x < 34; x += 7.5) painted(put(star({x, 0}, 4, 3.4, 2.4)), 0xfff0d8)(c);
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, unit, unit), {0, 0}, angleOf(pommel, tip)), pommel); };
+    figure.add(matter::chased(metal::silver, 4 * unit), placed(blob("38,-4.6 | 90,-3.6 140,-9 | 128,2 90,6 38,4.6 |")));
+    figure.add(matter::silk, placed(plate(0, -5, 37, 10, 3)), 0xc81424, [&](cairo_t* c) {
+        for (double x = 8; x < 34; x += 7.5) painted(placed(star({x, 0}, 4, 3.4, 2.4)), 0xfff0d8)(c);
     });
-    figure.add(matter::cast(metal::gold), put(together({oval({38, 0}, 3.4, 12), plate(-2, -5.6, 5, 11.2, 2)})));
+    figure.add(matter::cast(metal::gold), placed(together({oval({38, 0}, 3.4, 12), plate(-2, -5.6, 5, 11.2, 2)})));
 }
 
 void crossedSwords(Figure& figure, double phase) {
@@ -43,14 +43,14 @@ void throwingStar(Figure& figure, double phase) {
 }
 
 void squareHoledCoin(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return scaled(shape, {75, 67}, 1 - .55 * pulse(phase, 2), 1); };
-    figure.add(matter::forged(metal::gold, 5), put(disc({75, 67}, 57)));
-    figure.add(matter::lacquer(2), put(disc({75, 67}, 47)), around({64, 50}, 64, {0xe8a830, 0x9a540c}));
+    const auto placed = [&](const Shape& shape) { return scaled(shape, {75, 67}, 1 - .55 * pulse(phase, 2), 1); };
+    figure.add(matter::forged(metal::gold, 5), placed(disc({75, 67}, 57)));
+    figure.add(matter::lacquer(2), placed(disc({75, 67}, 47)), around({64, 50}, 64, {0xe8a830, 0x9a540c}));
     for (int i = 0; i < 4; i++)
         figure.add(matter::cast(metal::gold),
-                   put(turned(together({wire("60,36 67,29 75,36 83,29 90,36", 4), wire("63,44 69,39 75,44 81,39 87,44", 3.4)}), {75, 67}, i * pi / 2)));
-    figure.add(matter::forged(metal::gold, 3), put(plate(57, 49, 36, 36, 2)));
-    figure.mark(put(plate(63, 55, 24, 24)), 0x180c14);
+                   placed(turned(together({wire("60,36 67,29 75,36 83,29 90,36", 4), wire("63,44 69,39 75,44 81,39 87,44", 3.4)}), {75, 67}, i * pi / 2)));
+    figure.add(matter::forged(metal::gold, 3), placed(plate(57, 49, 36, 36, 2)));
+    figure.mark(placed(plate(63, 55, 24, 24)), 0x180c14);
     figure.add(matter::silk, wire("75,58 77,30 75,9", 7), 0xe01c2c);
     bow(figure, {75, 13}, 15, 0xe01c2c, swing(phase, 2));
     figure.outline({0x301402, .95});

@@ -25,10 +25,10 @@ void stoneWheel(Figure& figure, double phase) {
 
 void cocoaPod(Figure& figure, double phase) {
     for (const Point tip : Line("6,52 110,6 144,34")) greenLeaf(figure, {52, 16}, tip, 12, summerGreen, 4);
-    const auto put = [&](const Shape& shape) { return turned(shape, {52, 14}, .12 * swing(phase)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {52, 14}, .12 * swing(phase)); };
     figure.add(matter::wood, wire("44,5 52,14 52,24", 6), 0x704020);
-    figure.add(matter::wax, put(blob("52,18 | 76,38 82,74 68,108 50,128 | 30,104 20,70 28,36")), down(18, 128, {0xffd838, 0xff8818, 0xc82828}),
-               drawn(put(together({curve("52,18 36,68 50,128"), curve("52,18 52,68 50,128"), curve("52,18 68,70 50,128")})), {0x782008, .55}, 2.6));
+    figure.add(matter::wax, placed(blob("52,18 | 76,38 82,74 68,108 50,128 | 30,104 20,70 28,36")), down(18, 128, {0xffd838, 0xff8818, 0xc82828}),
+               drawn(placed(together({curve("52,18 36,68 50,128"), curve("52,18 52,68 50,128"), curve("52,18 68,70 50,128")})), {0x782008, .55}, 2.6));
     figure.add(matter::wax, leaf({132, 50}, {86, 130}, 25), 0xf08018, painted(leaf({128, 57}, {90, 123}, 18), 0xfff4dc));
     for (int i = 0; i < 4; i++)
         for (const double side : {-1., 1.}) figure.add(matter::wax, oval(Point{119. - i * 6.6, 72. + i * 12} + Point{6, 3.4} * side, 6.4, 5, .5), 0x703420);

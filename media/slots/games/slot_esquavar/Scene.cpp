@@ -33,25 +33,25 @@ static void waterfall(Layer& scene, bool night) {
 
 // A carved king under his crown of feathers; his eyes are jade.
 static void stoneKing(Figure& ruin, Point chin, bool night) {
-    const auto put = [&](const Shape& shape) { return moved(shape, chin); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, chin); };
     const Paint stone = along(chin - Point{34, 90}, chin + Point{34, 0}, {0xfff0c0, 0xd8b078, 0x946848});
     for (int i = -3; i <= 3; i++)
         feather(ruin, {chin + Point{i * 5., -86}, chin + Point{i * 11., -138. + std::abs(i) * 7}, 8, i % 2 ? 0x0c7870 : 0xb01828, i % 2 ? 0x60f8d0 : 0xff9040});
     for (const double side : {-1., 1.}) cabochon(ruin, chin + Point{side * 31, -38}, 8, 10, 0x18c898, metal::gold);
-    ruin.add(matter::stone, put(blob("-31,-86 | 31,-86 | 32,-40 27,-8 | 16,0 -16,0 | -27,-8 -32,-40")), stone,
+    ruin.add(matter::stone, placed(blob("-31,-86 | 31,-86 | 32,-40 27,-8 | 16,0 -16,0 | -27,-8 -32,-40")), stone,
              brokenRock({chin.x - 34, chin.y - 90, 68, 92}, 12, .22, int(chin.y)));
-    ruin.add(matter::forged(metal::gold, 2), put(blob("-34,-92 | 34,-92 | 32,-76 0,-70 -32,-76 |")));
+    ruin.add(matter::forged(metal::gold, 2), placed(blob("-34,-92 | 34,-92 | 32,-76 0,-70 -32,-76 |")));
     for (const double x : {-20., 0., 20.}) cabochon(ruin, chin + Point{x, -83 + (x == 0 ? 2. : 0)}, 4.6, 4.6, x == 0 ? 0xf02840 : 0x18b8e0, metal::gold);
     for (const double side : {-1., 1.}) {
-        ruin.add(matter::stone, put(strand({{side * 4, -60}, {side * 14, -66}, {side * 27, -60}}, 7, 5)), 0xf0d8a0);
-        ruin.mark(put(oval({side * 14.5, -50}, 10.5, 8)), 0x4c2c1c);
-        ruin.add(matter::gem, put(disc({side * 14.5, -50}, 6.6)), night ? 0xc8ff60 : 0x30e8a0, painted(put(disc({side * 13.5, -49.5}, 2.8)), 0x083c2c));
-        ruin.mark(drawn(put(curve({{side * 20, -34}, {side * 26, -28}, {side * 22, -20}})), 0xc83820, 3.4));
+        ruin.add(matter::stone, placed(strand({{side * 4, -60}, {side * 14, -66}, {side * 27, -60}}, 7, 5)), 0xf0d8a0);
+        ruin.mark(placed(oval({side * 14.5, -50}, 10.5, 8)), 0x4c2c1c);
+        ruin.add(matter::gem, placed(disc({side * 14.5, -50}, 6.6)), night ? 0xc8ff60 : 0x30e8a0, painted(placed(disc({side * 13.5, -49.5}, 2.8)), 0x083c2c));
+        ruin.mark(drawn(placed(curve({{side * 20, -34}, {side * 26, -28}, {side * 22, -20}})), 0xc83820, 3.4));
     }
-    ruin.add(matter::stone, put(blob("-4,-58 | 4,-58 | 6,-40 12,-30 0,-26 -12,-30 -6,-40")), 0xf0d0a0);
-    ruin.add(matter::stone, put(blob("-21,-21 0,-18 21,-21 16,-7 0,-3 -16,-7")), 0xa85838,
-             painted(put(blob("-16,-18 0,-15 16,-18 12,-10 0,-7 -12,-10")), 0x5c1c18));
-    for (double x = -10; x < 10; x += 7) ruin.add(matter::porcelain, put(plate(x, -17, 6, 6, 1.4)), 0xfff8e0);
+    ruin.add(matter::stone, placed(blob("-4,-58 | 4,-58 | 6,-40 12,-30 0,-26 -12,-30 -6,-40")), 0xf0d0a0);
+    ruin.add(matter::stone, placed(blob("-21,-21 0,-18 21,-21 16,-7 0,-3 -16,-7")), 0xa85838,
+             painted(placed(blob("-16,-18 0,-15 16,-18 12,-10 0,-7 -12,-10")), 0x5c1c18));
+    for (double x = -10; x < 10; x += 7) ruin.add(matter::porcelain, placed(plate(x, -17, 6, 6, 1.4)), 0xfff8e0);
 }
 
 void scene(cairo_t* under, bool night) {

@@ -6,14 +6,14 @@
 namespace art::slot_farvessa {
 
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn),
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn),
                                                             middle); };
     const Paint lit = around(middle + Point{-14, -26} * size, 90 * size, {{0, mix(hide, 0xffb090, .4)}, {.5, hide}, {1, hide * .55}});
-    figure.add(matter::lacquered, put(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
-               all({painted(put(plate(-30, 49, 60, 5)), 0xffb222), drawn(put(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
-    figure.add(matter::lacquered, put(blob("-26,30 | -40,0 -42,-36 -16,-58 20,-56 38,-32 32,4 22,30 |")), lit,
-               drawn(put(curve("-36,-22 -6,-14 28,-24")), alpha(hide * .4, .7), 2 * size));
-    figure.add(matter::lacquered, put(blob("8,26 | 14,0 28,-20 46,-14 44,10 24,30 |")), lit);
+    figure.add(matter::lacquered, placed(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
+               all({painted(placed(plate(-30, 49, 60, 5)), 0xffb222), drawn(placed(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));
+    figure.add(matter::lacquered, placed(blob("-26,30 | -40,0 -42,-36 -16,-58 20,-56 38,-32 32,4 22,30 |")), lit,
+               drawn(placed(curve("-36,-22 -6,-14 28,-24")), alpha(hide * .4, .7), 2 * size));
+    figure.add(matter::lacquered, placed(blob("8,26 | 14,0 28,-20 46,-14 44,10 24,30 |")), lit);
 }
 
 void championsBelt(Figure& figure, double) {

@@ -12,18 +12,18 @@
 namespace art::slot_fennoric {
 
 void frogsHead(Figure& figure, Point mouth, double size, double puff, double blink) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), mouth); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), mouth); };
     const Paint skin = down(mouth.y - 44 * size, mouth.y + 22 * size, {0xa8f048, 0x58b828, 0x2c8828});
-    figure.add(matter::wax, put(together({oval({0, -3}, 40, 26), disc({-19, -28}, 14), disc({19, -28}, 14)})), skin,
-               painted(put(blob("-42,-2 | 0,8 42,-2 | 30,28 -30,28")), 0xfff4b0));
+    figure.add(matter::wax, placed(together({oval({0, -3}, 40, 26), disc({-19, -28}, 14), disc({19, -28}, 14)})), skin,
+               painted(placed(blob("-42,-2 | 0,8 42,-2 | 30,28 -30,28")), 0xfff4b0));
     for (const double side : {-1., 1.}) {
-        figure.add(matter::wax, put(disc({side * 31, 1}, 8 + 5 * puff)), mix(0xa8e048, 0xffa888, .4 + .5 * puff));
+        figure.add(matter::wax, placed(disc({side * 31, 1}, 8 + 5 * puff)), mix(0xa8e048, 0xffa888, .4 + .5 * puff));
         const Point at = mouth + Point{side * 19, -29} * size;
         eyeIn(figure, {.centre = at + Point{-side, 1} * size, .radius = 7 * size, .bright = 0xffe060, .dark = 0xc87010, .lid = 0x78d038,
                        .pupil = .62, .closed = blink}, disc(at, 10 * size));
     }
-    figure.mark(drawn(put(curve("-25,0 0,8 25,0")), 0x184810, 2.2 * size));
-    figure.mark(put(together({disc({-5, -11}, 1.5), disc({5, -11}, 1.5)})), 0x184810);
+    figure.mark(drawn(placed(curve("-25,0 0,8 25,0")), 0x184810, 2.2 * size));
+    figure.mark(placed(together({disc({-5, -11}, 1.5), disc({5, -11}, 1.5)})), 0x184810);
 }
 
 void bullfrog(Figure& figure, double phase) {
@@ -85,11 +85,11 @@ void cricket(Figure& figure, double phase) {
         eyeIn(figure, {.centre = {x + 2, 35}, .radius = 6.4, .bright = 0x70e060, .dark = 0x186820, .lid = 0xe09828, .closed = moment(phase, .5, .2)},
               oval({x, 34}, 9, 11));
     figure.mark(painted(blob("50,49 | 62,53 75,48 | 70,58 62,61 54,58"), 0x5a1810, painted(oval({62, 62}, 7, 4), 0xff8080)));
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.32), {94, 56}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.32), {94, 56}); };
     const Shape half = blob("-26,-.2 | -24,12 -12,16 -5,10 | 2,9 | 11,12 18,-.2 |");
-    figure.add(matter::lacquered, put(together({half, scaled(half, {0, 0}, 1, -1)})), along({70, 50}, {110, 70}, {0xff7848, 0xb02010}));
-    figure.add(matter::lacquer(1), put(together({wire("-4,0 38,0", 5), disc({42, -1}, 5), wire("-23,0 -16,0", 6)})), 0x301810);
-    figure.mark(drawn(put(together({curve("-20,-1.2 38,-1.2"), curve("-20,1.2 38,1.2")})), 0xfff0d0, .8));
+    figure.add(matter::lacquered, placed(together({half, scaled(half, {0, 0}, 1, -1)})), along({70, 50}, {110, 70}, {0xff7848, 0xb02010}));
+    figure.add(matter::lacquer(1), placed(together({wire("-4,0 38,0", 5), disc({42, -1}, 5), wire("-23,0 -16,0", 6)})), 0x301810);
+    figure.mark(drawn(placed(together({curve("-20,-1.2 38,-1.2"), curve("-20,1.2 38,1.2")})), 0xfff0d0, .8));
     const Point hand = Point{104, 88} + dial(.5, bow);
     figure.add(matter::wood, wire({hand, hand + Point{-14, -62}}, 3), 0xfff0c8);
     Clay(figure).mass(together({strand({{74, 72}, {90, 88}, hand}, 9, 6), disc(hand, 5.4)}), .9).finish(matter::lacquered, filled(shell));
@@ -98,20 +98,20 @@ void cricket(Figure& figure, double phase) {
 }
 
 void dragonfly(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return turned(shape, {75, 64}, .35); };
+    const auto placed = [](const Shape& shape) { return turned(shape, {75, 64}, .35); };
     for (const Shape& wing : {blob("73,54 | 44,54 12,68 18,80 50,72"), blob("73,46 | 44,24 10,22 8,36 40,48")})
-        for (const Shape& side : {put(wing), put(mirrored(wing))})
+        for (const Shape& side : {placed(wing), placed(mirrored(wing))})
             figure.add(matter::glass, side, around({75, 52}, 72, {0xffffff, 0x98f0ff, 0xf098ff}), [&](cairo_t* c) {
                 const Shape veins = together({curve("73,46 40,34 8,28"), curve("73,54 44,62 14,74"), rungs("73,46 40,34 8,28", 24, 24, 6),
                                               rungs("73,54 44,62 14,74", 22, 22, 6)});
-                drawn(put(together({veins, mirrored(veins)})), {0x3858b0, .5}, 1)(c);
+                drawn(placed(together({veins, mirrored(veins)})), {0x3858b0, .5}, 1)(c);
             });
-    for (int i = 6; i >= 0; i--) figure.add(matter::gem, put(oval({75 + i * i * .12, 68. + i * 9.4}, 7 - i * .45, 7)), i % 2 ? 0x18c8e8 : 0x2868f0);
-    figure.add(matter::gem, put(oval({75, 49}, 11, 16)), 0x18d8a8);
-    figure.add(matter::gem, put(oval({75, 29}, 11, 9)), 0x18b8d8);
+    for (int i = 6; i >= 0; i--) figure.add(matter::gem, placed(oval({75 + i * i * .12, 68. + i * 9.4}, 7 - i * .45, 7)), i % 2 ? 0x18c8e8 : 0x2868f0);
+    figure.add(matter::gem, placed(oval({75, 49}, 11, 16)), 0x18d8a8);
+    figure.add(matter::gem, placed(oval({75, 29}, 11, 9)), 0x18b8d8);
     for (const double x : {67., 83.}) {
-        figure.add(matter::gem, put(disc({x, 23}, 8)), 0xf8fcff);
-        figure.mark(put(disc({lerp(x, 75, .15), 24}, 4)), 0x101838);
+        figure.add(matter::gem, placed(disc({x, 23}, 8)), 0xf8fcff);
+        figure.mark(placed(disc({lerp(x, 75, .15), 24}, 4)), 0x101838);
     }
     figure.outline({0x0c1438, .95});
 }

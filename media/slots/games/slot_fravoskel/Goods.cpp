@@ -25,12 +25,12 @@ void barrel(Figure& figure, double) {
 }
 
 void dynamite(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .62), {62, 78}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .62), {62, 78}); };
     for (const Point top : Line("-11,-48 11,-48 -21,-42 21,-42 0,-38")) {
-        figure.add(matter::wax, put(plate(top.x - 11, top.y, 22, 86, 6)), top.y < -45 ? 0xa81418 : 0xf03024);
-        figure.add(matter::paper, put(oval({top.x, top.y + 4}, 9, 4.4)), 0xffdca0);
+        figure.add(matter::wax, placed(plate(top.x - 11, top.y, 22, 86, 6)), top.y < -45 ? 0xa81418 : 0xf03024);
+        figure.add(matter::paper, placed(oval({top.x, top.y + 4}, 9, 4.4)), 0xffdca0);
     }
-    for (const double y : {-18., 22.}) figure.add(matter::hide, put(strand({{-33, y}, {0, y + 5}, {33, y}}, 9, 9)), 0x34282c);
+    for (const double y : {-18., 22.}) figure.add(matter::hide, placed(strand({{-33, y}, {0, y + 5}, {33, y}}, 9, 9)), 0x34282c);
     figure.add(matter::cloth, together({wire("82,50 96,26 110,36 122,24", 3.6), wire("68,42 82,28 96,26", 3), wire("101,58 103,40 96,26", 3)}), 0xf0dcb0);
     figure.outline({0x280404, .95});
     figure.mark(star({125, 21}, 10, 20, 7), around({125, 21}, 20, {0xffffff, 0xffe040, 0xff6010}));

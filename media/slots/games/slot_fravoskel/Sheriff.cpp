@@ -12,26 +12,26 @@ namespace art::slot_fravoskel {
 // A revolver of blued steel, with an engraved drum and a grip of walnut.
 void revolver(Figure& figure, double phase) {
     const double aim = .06 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.04, 1.04), {0, 0}, -.34 + aim), {72, 62}); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1.04, 1.04), {0, 0}, -.34 + aim), {72, 62}); };
     const Tones blued = metalCurve(0x0c1430, 0x4868a8, 0xe8f4ff);
     const Matter steel = matter::cast(blued);
-    figure.add(steel, put(together({plate(18, -21, 56, 15, 5), plate(22, -10, 42, 8, 4)})));
-    figure.add(matter::forged(blued, 2), put(together({facet("66,-21 72,-30 74,-21"), plate(16, -24, 16, 20, 3)})));
-    figure.add(matter::cast(metal::gold), put(ring({0, 18}, 15, 10.5)));
-    figure.add(steel, put(strand("2,8 0,16 5,23", 6, 3)));
-    figure.add(steel, put(blob("-32,-18 | -22,-25 18,-24 | 24,4 | 10,12 -14,13 | -32,6 |")));
-    figure.add(steel, put(oval({0, -6}, 20, 16)), white, [&](cairo_t* c) {
-        for (const double y : {-15., -6., 3.}) drawn(put(curve({{-14, y}, {14, y}})), 0x080c20, 4.4)(c);
-        for (const double y : {-10.5, -1.5}) painted(put(star({0, y}, 4, 4, 1.4)), 0xffd870)(c);
+    figure.add(steel, placed(together({plate(18, -21, 56, 15, 5), plate(22, -10, 42, 8, 4)})));
+    figure.add(matter::forged(blued, 2), placed(together({facet("66,-21 72,-30 74,-21"), plate(16, -24, 16, 20, 3)})));
+    figure.add(matter::cast(metal::gold), placed(ring({0, 18}, 15, 10.5)));
+    figure.add(steel, placed(strand("2,8 0,16 5,23", 6, 3)));
+    figure.add(steel, placed(blob("-32,-18 | -22,-25 18,-24 | 24,4 | 10,12 -14,13 | -32,6 |")));
+    figure.add(steel, placed(oval({0, -6}, 20, 16)), white, [&](cairo_t* c) {
+        for (const double y : {-15., -6., 3.}) drawn(placed(curve({{-14, y}, {14, y}})), 0x080c20, 4.4)(c);
+        for (const double y : {-10.5, -1.5}) painted(placed(star({0, y}, 4, 4, 1.4)), 0xffd870)(c);
     });
-    figure.add(steel, put(strand("-24,-20 -34,-30 -44,-30", 8, 5)));
+    figure.add(steel, placed(strand("-24,-20 -34,-30 -44,-30", 8, 5)));
     // The grip swells to its heel.
-    figure.add(matter::lacquered, put(blob("-33,-14 | -18,2 | -24,22 -28,42 -34,56 | -58,50 | -58,34 -50,12 -44,-4")), along({20, 50}, {60, 110},
+    figure.add(matter::lacquered, placed(blob("-33,-14 | -18,2 | -24,22 -28,42 -34,56 | -58,50 | -58,34 -50,12 -44,-4")), along({20, 50}, {60, 110},
                                                                                                               {0xe89048, 0xa04c18, 0x54200a}),
-               drawn(put(together({curve("-46,6 -34,42"), curve("-38,2 -30,38"), curve("-52,24 -38,50")})), {0x3c1404, .5}, 1.6));
-    figure.add(matter::cast(metal::gold), put(disc({-38, 22}, 5)));
-    figure.add(matter::cast(metal::gold), put(strand("-60,50 -46,56 -32,58", 5, 5)));
-    figure.mark(put(oval({75, -14}, 2, 5)), 0x04060c);
+               drawn(placed(together({curve("-46,6 -34,42"), curve("-38,2 -30,38"), curve("-52,24 -38,50")})), {0x3c1404, .5}, 1.6));
+    figure.add(matter::cast(metal::gold), placed(disc({-38, 22}, 5)));
+    figure.add(matter::cast(metal::gold), placed(strand("-60,50 -46,56 -32,58", 5, 5)));
+    figure.mark(placed(oval({75, -14}, 2, 5)), 0x04060c);
     figure.lamp({112, 32}, 8 + 6 * pulse(phase, 2), {0xffffff, .7});
     nameplate(figure, "SCATTER", scatterViolet, metal::gold, {75, 118});
     figure.outline({0x0c0c20, .95});
@@ -76,15 +76,15 @@ void badge(Figure& figure, double phase) {
 }
 
 void sheriffsHat(Figure& figure, Point brim, double size) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.12), brim); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, -.12), brim); };
     const Paint felt = down(brim.y - 66 * size, brim.y + 26 * size, {0xfffaec, 0xecd4a8, 0xc8a070});
-    figure.add(matter::cloth, put(blob("-66,-24 -40,-12 0,-14 40,-12 66,-24 58,4 0,18 -58,4")), 0xa88050);
-    figure.add(matter::cloth, put(blob("-36,4 | -33,-34 -22,-62 0,-55 22,-62 33,-34 36,4 | 0,12")), felt, [&](cairo_t* c) {
-        painted(put(together({leaf({-14, -52}, {-19, -22}, 5), leaf({14, -52}, {19, -22}, 5)})), {0x8a6030, .3})(c);
-        drawn(put(curve("-38,-12 0,-4 38,-12")), 0xb01c1c, 12 * size)(c);
+    figure.add(matter::cloth, placed(blob("-66,-24 -40,-12 0,-14 40,-12 66,-24 58,4 0,18 -58,4")), 0xa88050);
+    figure.add(matter::cloth, placed(blob("-36,4 | -33,-34 -22,-62 0,-55 22,-62 33,-34 36,4 | 0,12")), felt, [&](cairo_t* c) {
+        painted(placed(together({leaf({-14, -52}, {-19, -22}, 5), leaf({14, -52}, {19, -22}, 5)})), {0x8a6030, .3})(c);
+        drawn(placed(curve("-38,-12 0,-4 38,-12")), 0xb01c1c, 12 * size)(c);
     });
-    for (const double x : {-22., 0., 22.}) figure.add(matter::cast(metal::silver), put(star({x, -4 - std::abs(x) * .14}, 5, 6, 3)));
-    figure.add(matter::cloth, put(blob("-67,-25 | -50,-2 0,7 50,-2 67,-25 | 66,4 36,24 0,29 -36,24 -66,4")), felt);
+    for (const double x : {-22., 0., 22.}) figure.add(matter::cast(metal::silver), placed(star({x, -4 - std::abs(x) * .14}, 5, 6, 3)));
+    figure.add(matter::cloth, placed(blob("-67,-25 | -50,-2 0,7 50,-2 67,-25 | 66,4 36,24 0,29 -36,24 -66,4")), felt);
 }
 
 void hat(Figure& figure, double) {

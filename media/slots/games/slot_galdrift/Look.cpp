@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(giantAndPilot, 0x241038);
     look.winScenery = winScenery();
     look.scene = square;
-    look.bonusScene = wallOfPorts;
+    look.bonusScene = bonusScene;
     look.frame = {.metal = &metal::copper,
                   .enamel = {0x1c8c94, 0x0c5460, 0x06303c},
                   .glow = 0xffe9b8,

@@ -18,10 +18,10 @@
 namespace art::slot_galdrift {
 
 static void bee(Figure& figure, Point at, double size, double turn) {
-    const auto put = [&](Point offset) { return polar(at, turn + std::atan2(offset.y, offset.x), std::hypot(offset.x, offset.y) * size); };
-    for (const double side : {-1., 1.}) figure.add(matter::glass, leaf(put({0, 0}), put({-.5, side * 1.5}), size * .42), {0xe8faff, .8});
+    const auto placed = [&](Point offset) { return polar(at, turn + std::atan2(offset.y, offset.x), std::hypot(offset.x, offset.y) * size); };
+    for (const double side : {-1., 1.}) figure.add(matter::glass, leaf(placed({0, 0}), placed({-.5, side * 1.5}), size * .42), {0xe8faff, .8});
     figure.add(matter::fur, oval(at, size, size * .66, turn), 0xffc21c, [&](cairo_t* c) {
-        for (const double x : {-.4, .1, .6}) drawn(curve({put({x, -.7}), put({x, .7})}), 0x281408, size * .26)(c);
+        for (const double x : {-.4, .1, .6}) drawn(curve({placed({x, -.7}), placed({x, .7})}), 0x281408, size * .26)(c);
     });
 }
 

@@ -100,7 +100,7 @@ static void gearOnTheWall(Figure& hull) {
 }
 
 // A ship's side by night, with dark holes that the tiles close.
-void wallOfPorts(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(down(0, sceneHeight, {0x1c7c90, 0x146478, 0x0c4458}))(scene);
     Figure hull(scene);

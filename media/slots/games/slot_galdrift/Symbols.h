@@ -35,7 +35,7 @@ void harbourLantern(Figure& figure, double phase);  // the wild without its name
 
 void square(cairo_t* c, bool freeGames);
 void homeOf(cairo_t* c, Hero hero);
-void wallOfPorts(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 // ---- the gate, laid out on 960 x 570 units
 

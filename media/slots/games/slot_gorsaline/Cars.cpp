@@ -19,16 +19,16 @@ static void racingWheel(Figure& figure, Point hub, double turn) {
 }
 
 void carFromSide(Figure& figure, const Hue& paint, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {36, 100}, -.1 - .05 * pulse(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {36, 100}, -.1 - .05 * pulse(phase, 2)); };
     const Paint lacquer = down(48, 102, {{0, paint.light}, {.45, paint.body}, {1, paint.deep}});
-    figure.add(matter::lacquer(2), put(facet("12,78 8,60 22,60 30,76")), paint.deep);
-    figure.add(matter::lacquer(3), put(blob("0,54 | 10,50 40,55 | 40,62 | 2,63 |")), paint.light);
-    figure.add(matter::lacquer(7), put(blob("7,98 | 5,74 | 34,68 56,55 80,54 104,70 130,76 147,90 | 146,100 |")), lacquer,
-               painted(put(together({facet("5,80 140,84 144,88 5,85")})), white));
-    figure.add(matter::glass, put(blob("46,70 | 60,59 79,58 98,73 |")), down(52, 72, {0x68e8ff, 0x101c48}));
-    figure.add(matter::enamel, put(disc({75, 86}, 10)), white, painted(put(lettering("7", {typeface::heavy, 16}, {75, 86})), 0x14141c));
-    figure.add(matter::glass, put(facet("128,78 141,85 130,84")), 0xfff8b0);
-    figure.mark(put(together({disc({36, 97}, 19.5), disc({114, 97}, 19.5)})), 0x0c0c18);
+    figure.add(matter::lacquer(2), placed(facet("12,78 8,60 22,60 30,76")), paint.deep);
+    figure.add(matter::lacquer(3), placed(blob("0,54 | 10,50 40,55 | 40,62 | 2,63 |")), paint.light);
+    figure.add(matter::lacquer(7), placed(blob("7,98 | 5,74 | 34,68 56,55 80,54 104,70 130,76 147,90 | 146,100 |")), lacquer,
+               painted(placed(together({facet("5,80 140,84 144,88 5,85")})), white));
+    figure.add(matter::glass, placed(blob("46,70 | 60,59 79,58 98,73 |")), down(52, 72, {0x68e8ff, 0x101c48}));
+    figure.add(matter::enamel, placed(disc({75, 86}, 10)), white, painted(placed(lettering("7", {typeface::heavy, 16}, {75, 86})), 0x14141c));
+    figure.add(matter::glass, placed(facet("128,78 141,85 130,84")), 0xfff8b0);
+    figure.mark(placed(together({disc({36, 97}, 19.5), disc({114, 97}, 19.5)})), 0x0c0c18);
     for (Point hub : {Point{36, 98}, polar({36, 100}, -.125 - .05 * pulse(phase, 2), 78)}) racingWheel(figure, hub, phase * 2 * pi * 3 / 5);
 }
 
@@ -42,19 +42,19 @@ void blueRacer(Figure& figure, double phase) {
 }
 
 void carFromFront(Figure& figure, const Hue& paint, double phase) {
-    const auto put = [&](const Shape& shape) { return moved(shape, {0, -2 * pulse(phase, 4)}); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, {0, -2 * pulse(phase, 4)}); };
     const Paint lacquer = down(44, 120, {{0, paint.light}, {.5, paint.body}, {1, paint.deep}});
     figure.addPair(matter::hide, plate(13, 92, 26, 35, 7), 0x2c2c38);
-    figure.addPair(matter::lacquered, put(oval({26, 67}, 8, 4.6)), paint.body);
-    figure.add(matter::lacquer(5), put(blob("32,76 | 48,48 75,44 102,48 118,76 |")), lacquer);
-    figure.add(matter::glass, put(blob("40,73 | 52,53 75,50 98,53 110,73 |")), down(50, 73, {0x101c48, 0x48b8e8}),
-               painted(put(facet("60,48 72,48 58,76 46,76")), {0xffffff, .3}));
-    figure.add(matter::lacquer(11), put(blob("10,114 | 8,90 22,73 50,72 75,74 100,72 128,73 142,90 140,114 |")), lacquer,
-               painted(put(together({facet("68,70 73,70 72,102 63,102"), facet("77,70 82,70 87,102 78,102")})), 0x181420));
-    figure.mark(put(together({facet("48,101 102,101 110,114 40,114"), facet("15,102 38,104 33,112 16,112"),
+    figure.addPair(matter::lacquered, placed(oval({26, 67}, 8, 4.6)), paint.body);
+    figure.add(matter::lacquer(5), placed(blob("32,76 | 48,48 75,44 102,48 118,76 |")), lacquer);
+    figure.add(matter::glass, placed(blob("40,73 | 52,53 75,50 98,53 110,73 |")), down(50, 73, {0x101c48, 0x48b8e8}),
+               painted(placed(facet("60,48 72,48 58,76 46,76")), {0xffffff, .3}));
+    figure.add(matter::lacquer(11), placed(blob("10,114 | 8,90 22,73 50,72 75,74 100,72 128,73 142,90 140,114 |")), lacquer,
+               painted(placed(together({facet("68,70 73,70 72,102 63,102"), facet("77,70 82,70 87,102 78,102")})), 0x181420));
+    figure.mark(placed(together({facet("48,101 102,101 110,114 40,114"), facet("15,102 38,104 33,112 16,112"),
                               facet("135,102 112,104 117,112 134,112")})), 0x100c18);
-    figure.add(matter::forged(metal::chrome, 2), put(plate(8, 113, 134, 6, 3)));
-    figure.addPair(matter::glass, put(blob("17,83 | 36,86 50,95 | 32,96 19,92")), 0xe8fcff);
+    figure.add(matter::forged(metal::chrome, 2), placed(plate(8, 113, 134, 6, 3)));
+    figure.addPair(matter::glass, placed(blob("17,83 | 36,86 50,95 | 32,96 19,92")), 0xe8fcff);
     for (double x : {31., 119.}) figure.lamp({x, 90}, 15 + 10 * pulse(phase, 3), {0xb0f0ff, .7});
 }
 
@@ -94,12 +94,12 @@ void muscleCar(Figure& figure, const Hue& paint) {
 
 void goldenRacer(Figure& figure, double phase) {
     for (double side : {-1., 1.}) {
-        const auto put = [&](const Shape& shape) { return side < 0 ? shape : mirrored(shape); };
+        const auto placed = [&](const Shape& shape) { return side < 0 ? shape : mirrored(shape); };
         const double wave = 3 * swing(phase, 2) * side;
-        figure.add(matter::silk, put(blob({{48, 6, corner}, {30, 8 + wave}, {6, 20 - wave, corner}, {20, 52 - wave, corner},
+        figure.add(matter::silk, placed(blob({{48, 6, corner}, {30, 8 + wave}, {6, 20 - wave, corner}, {20, 52 - wave, corner},
                                            {42, 40 + wave}, {62, 38, corner}})), white,
                    side < 0 ? chequers({3, 0, 72, 60}, 9) : mirrored(chequers({3, 0, 72, 60}, 9)));
-        figure.add(matter::cast(metal::chrome), put(wire("47,4 72,60", 3.6)));
+        figure.add(matter::cast(metal::chrome), placed(wire("47,4 72,60", 3.6)));
     }
     carFromFront(figure, {0xfff4a0, 0xffbc1c, 0xc86408}, phase);
     figure.outline({0x281404, .95});

@@ -47,12 +47,12 @@ void driver(Figure& figure, double phase) {
 }
 
 static void winnersCup(Figure& figure, Point foot) {
-    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, foot); };
     const Matter gold = matter::cast(metal::gold);
-    figure.add(gold, put(together({wire("-18,-66 -33,-64 -30,-44 -12,-38", 5), wire("18,-66 33,-64 30,-44 12,-38", 5)})));
-    figure.add(gold, put(together({blob("-24,-76 | 24,-76 | 21,-46 0,-28 -21,-46"), plate(-5, -34, 10, 36, 3), plate(-15, -2, 30, 9, 3)})));
-    figure.add(gold, put(oval({0, -76}, 25, 5)));
-    figure.mark(put(star({0, -54}, 5, 11, 4.6)), 0xe81c48);
+    figure.add(gold, placed(together({wire("-18,-66 -33,-64 -30,-44 -12,-38", 5), wire("18,-66 33,-64 30,-44 12,-38", 5)})));
+    figure.add(gold, placed(together({blob("-24,-76 | 24,-76 | 21,-46 0,-28 -21,-46"), plate(-5, -34, 10, 36, 3), plate(-15, -2, 30, 9, 3)})));
+    figure.add(gold, placed(oval({0, -76}, 25, 5)));
+    figure.mark(placed(star({0, -54}, 5, 11, 4.6)), 0xe81c48);
 }
 
 // The driver laughs and holds up the winner's cup.
@@ -91,8 +91,8 @@ static void capped(Figure& figure, const Face& her, const Hair& hair) {
 static const Hair pink{{0xffa0e8, 0xe038b0, 0x700a58}, Haircut::bob, -.5};
 
 static void wrench(Figure& figure, Point grip, double turn, double size) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };
-    figure.add(matter::forged(metal::silver, 3), put(blob("-6,46 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,46 |")));
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), grip); };
+    figure.add(matter::forged(metal::silver, 3), placed(blob("-6,46 | -6,-46 | -16,-58 -16,-73 -7,-83 | -6,-65 | 6,-65 | 7,-83 16,-73 16,-58 6,-46 | 6,46 |")));
 }
 
 // The mechanic has her wrench over her shoulder and points out the win with her hand.

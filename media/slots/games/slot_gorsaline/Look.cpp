@@ -89,7 +89,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(mechanicCheers, 0x280820);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = harbourQuay;
+    look.bonusScene = bonusScene;
     for (int team = 0; team < 6; team++)
         look.covers.push_back({[team](Figure& figure, double phase) { garage(figure, team, pulse(phase), 0); },
                                [team](Figure& figure, double t) { garage(figure, team, 1, smooth(0, .8, t)); }});

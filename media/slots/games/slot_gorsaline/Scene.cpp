@@ -162,7 +162,7 @@ static void tyres(Figure& figure, Point foot, double size, int count) {
 }
 
 // A car park with two floors by the water. The garages stand in it, their feet at y 318 and 530, and light the ground.
-void harbourQuay(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     constexpr Colour teams[] = {0xff58b8, 0x48b0ff, 0xffb838, 0x68f060, 0xff5058, 0xa868ff};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     skyline(scene, 300);

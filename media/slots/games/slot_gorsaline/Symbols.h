@@ -29,7 +29,7 @@ Shape cocktail(Point at, double size);
 void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);
 
 void scene(cairo_t* c, bool freeGames);
-void harbourQuay(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 WinScenery winScenery();
 

@@ -6,16 +6,16 @@
 namespace art::slot_harrowel {
 
 void midnightClock(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 108}, .05 * swing(phase, 3)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 108}, .05 * swing(phase, 3)); };
     const Point middle{75, 62};
-    figure.add(matter::silk, put(scaled(batShape({75, 62}, 72), middle, 1, 1.3)), down(20, 100, {0xb060f0, 0x5820a0}));
-    figure.add(matter::lacquer(4), put(blob("75,2 | 88,18 110,28 | 114,60 112,110 | 38,110 | 36,60 40,28 | 62,18")), down(2, 110, {0xc87040, 0x5a2418}));
-    figure.add(matter::cast(metal::gold), put(together({disc(middle, 38), disc({75, 15}, 5), disc({40, 26}, 5), disc({110, 26}, 5)})));
-    figure.add(matter::enamel, put(disc(middle, 32)), around(middle, 34, {0xfffff0, 0xfff0b8, 0xf8c060}), [&](cairo_t* c) {
+    figure.add(matter::silk, placed(scaled(batShape({75, 62}, 72), middle, 1, 1.3)), down(20, 100, {0xb060f0, 0x5820a0}));
+    figure.add(matter::lacquer(4), placed(blob("75,2 | 88,18 110,28 | 114,60 112,110 | 38,110 | 36,60 40,28 | 62,18")), down(2, 110, {0xc87040, 0x5a2418}));
+    figure.add(matter::cast(metal::gold), placed(together({disc(middle, 38), disc({75, 15}, 5), disc({40, 26}, 5), disc({110, 26}, 5)})));
+    figure.add(matter::enamel, placed(disc(middle, 32)), around(middle, 34, {0xfffff0, 0xfff0b8, 0xf8c060}), [&](cairo_t* c) {
         for (int hour = 0; hour < 12; hour++)
-            drawn(put(curve({middle + dial(hour * pi / 6, hour % 3 ? 25 : 22), middle + dial(hour * pi / 6, 29)})), 0x381848, hour % 3 ? 2 : 3.6)(c);
+            drawn(placed(curve({middle + dial(hour * pi / 6, hour % 3 ? 25 : 22), middle + dial(hour * pi / 6, 29)})), 0x381848, hour % 3 ? 2 : 3.6)(c);
     });
-    figure.add(matter::lacquer(1), put(together({leaf(middle, middle + dial(fullTurn * smooth(0, 1, phase) - .14, 29), 3),
+    figure.add(matter::lacquer(1), placed(together({leaf(middle, middle + dial(fullTurn * smooth(0, 1, phase) - .14, 29), 3),
                                                  leaf(middle, middle + dial(0, 20), 5), disc(middle, 4.4)})), 0x30103c);
     figure.shine(middle, 44, {0xffd060, .5 * pulse(phase, 3)});
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
@@ -43,20 +43,20 @@ void mirror(Figure& figure, double phase) {
 
 void armchair(Figure& figure, double phase) {
     const double hop = -5 * pulse(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(moved(shape, {0, hop + 2}), {75, 120}, .07 * swing(phase)); };
+    const auto placed = [&](const Shape& shape) { return turned(moved(shape, {0, hop + 2}), {75, 120}, .07 * swing(phase)); };
     const Paint velvet = down(8, 112, {0xff5058, 0xc81030, 0x8a0828});
     const Shape back = blob("75,8 96,14 114,14 116,36 106,60 104,92 | 46,92 | 44,60 34,36 36,14 54,14"), leg = strand("40,104 32,114 37,122 31,127", 12, 6);
-    figure.add(matter::cast(metal::gold), put(together({leg, mirrored(leg), scaled(back, {75, 60}, 1.1, 1.08)})));
-    figure.add(matter::silk, put(back), velvet, [&](cairo_t* c) {
+    figure.add(matter::cast(metal::gold), placed(together({leg, mirrored(leg), scaled(back, {75, 60}, 1.1, 1.08)})));
+    figure.add(matter::silk, placed(back), velvet, [&](cairo_t* c) {
         for (double x = -30; x < 130; x += 24)
-            drawn(put(together({curve({{x + 9, 8}, {x + 73, 88}}), curve({{x + 73, 8}, {x + 9, 88}})})), {0x580418, .55}, 1.6)(c);
+            drawn(placed(together({curve({{x + 9, 8}, {x + 73, 88}}), curve({{x + 73, 8}, {x + 9, 88}})})), {0x580418, .55}, 1.6)(c);
     });
-    for (const Point at : Line("59,33 83,33 71,48 95,48 47,18 71,18 95,18 59,63 83,63")) figure.add(matter::cast(metal::gold), put(disc(at, 2.2)));
-    figure.add(matter::silk, put(plate(34, 92, 82, 16, 4)), 0x980c28, drawn(put(curve("34,106 116,106")), 0xffc848, 4));
-    figure.add(matter::silk, put(plate(44, 78, 62, 20, 9)), 0xf83848);
+    for (const Point at : Line("59,33 83,33 71,48 95,48 47,18 71,18 95,18 59,63 83,63")) figure.add(matter::cast(metal::gold), placed(disc(at, 2.2)));
+    figure.add(matter::silk, placed(plate(34, 92, 82, 16, 4)), 0x980c28, drawn(placed(curve("34,106 116,106")), 0xffc848, 4));
+    figure.add(matter::silk, placed(plate(44, 78, 62, 20, 9)), 0xf83848);
     const Shape arm = together({disc({33, 72}, 14), plate(28, 72, 18, 34, 5)});
-    for (const Shape& side : {arm, mirrored(arm)}) figure.add(matter::silk, put(side), velvet);
-    for (const double x : {33., 117.}) figure.add(matter::cast(metal::gold), put(star({x, 72}, 8, 7, 4.6)));
+    for (const Shape& side : {arm, mirrored(arm)}) figure.add(matter::silk, placed(side), velvet);
+    for (const double x : {33., 117.}) figure.add(matter::cast(metal::gold), placed(star({x, 72}, 8, 7, 4.6)));
     figure.outline({0x280410, .95});
 }
 

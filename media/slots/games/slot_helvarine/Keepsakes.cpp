@@ -23,15 +23,15 @@ void gentian(Figure& figure, Point stalk, double angle, double length) {
 
 void goldenBell(Figure& figure, double phase) {
     const double toll = .2 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 26}, toll); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 26}, toll); };
     figure.add(matter::cloth, strand("14,8 44,20 75,24 106,20 136,8", 17, 17), 0xe02830,
                drawn(together({curve("14,2 44,14 75,18 106,14 136,2"), curve("14,14 44,26 75,30 106,26 136,14")}), 0xfff4e0, 1.6));
     for (const Point at : Line("24,12 46,20 104,20 126,12")) figure.mark(star(at, 6, 5, 2.4), white);
-    figure.add(matter::cast(metal::gold), put(plate(66, 12, 18, 26, 4)));
-    figure.mark(put(oval({75, 95}, 37, 9)), 0x4a2404);
+    figure.add(matter::cast(metal::gold), placed(plate(66, 12, 18, 26, 4)));
+    figure.mark(placed(oval({75, 95}, 37, 9)), 0x4a2404);
     figure.add(matter::cast(metal::silver), disc({75 - toll * 40, 99}, 8));
-    figure.add(matter::cast(metal::gold), put(blob("54,32 | 96,32 | 110,48 114,72 112,94 | 75,90 38,94 | 36,72 40,48")));
-    figure.add(matter::forged(metal::gold, 2), put(wire("38,92 75,88 112,92", 7)));
+    figure.add(matter::cast(metal::gold), placed(blob("54,32 | 96,32 | 110,48 114,72 112,94 | 75,90 38,94 | 36,72 40,48")));
+    figure.add(matter::forged(metal::gold, 2), placed(wire("38,92 75,88 112,92", 7)));
     woollyStar(figure, polar({75, 26}, pi / 2 + toll, 35), 20);
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 119});
     figure.outline({0x281004, .95});

@@ -7,12 +7,12 @@
 namespace art::slot_helvarine {
 
 static void peak(Layer& scene, Point top, double half, bool evening) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), top); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), top); };
     Layer rock = scene.blank();
-    painted(put(facet("0,0 .16,.14 .24,.13 .5,.5 .62,.52 1.3,1.5 -1.3,1.5 -.6,.56 -.44,.44 -.3,.24 -.2,.22")), evening ? 0x8a4878 : 0x6884b8,
+    painted(placed(facet("0,0 .16,.14 .24,.13 .5,.5 .62,.52 1.3,1.5 -1.3,1.5 -.6,.56 -.44,.44 -.3,.24 -.2,.22")), evening ? 0x8a4878 : 0x6884b8,
         [&](cairo_t* c) {
-        painted(put(facet("-.6,-.1 .6,-.1 .5,.46 .34,.38 .26,.54 .12,.38 0,.58 -.12,.4 -.28,.54 -.34,.4 -.5,.48")), evening ? 0xffb098 : 0xffffff)(c);
-        painted(put(facet("0,0 .06,.24 -.04,.4 .14,.7 .06,1.5 1.4,1.5 1,0")), {0x283888, .3})(c);
+        painted(placed(facet("-.6,-.1 .6,-.1 .5,.46 .34,.38 .26,.54 .12,.38 0,.58 -.12,.4 -.28,.54 -.34,.4 -.5,.48")), evening ? 0xffb098 : 0xffffff)(c);
+        painted(placed(facet("0,0 .06,.24 -.04,.4 .14,.7 .06,1.5 1.4,1.5 1,0")), {0x283888, .3})(c);
     })(rock);
     carve(rock, {.width = 24, .ledge = 36, .light = evening ? 0xffc0a0u : 0xffffffu, .shade = 0x384880, .strength = .3});
     rock.put(scene);
@@ -38,19 +38,19 @@ void fir(Figure& meadow, Point foot, double height) {
 }
 
 void chalet(Figure& meadow, Point foot, bool evening) {
-    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
-    meadow.add(matter::stone, put(plate(-46, -20, 92, 20)), 0xe8e4e0);
-    meadow.add(matter::wood, put(facet("-42,-20 -42,-66 0,-100 42,-66 42,-20")), down(foot.y - 100, foot.y, {0xd08848, 0x8c4c20}), [&](cairo_t* c) {
-        for (double y = -92; y < -18; y += 9) drawn(put(curve({{-50, y}, {50, y}})), {0x502008, .6}, 1.4)(c);
+    const auto placed = [&](const Shape& shape) { return moved(shape, foot); };
+    meadow.add(matter::stone, placed(plate(-46, -20, 92, 20)), 0xe8e4e0);
+    meadow.add(matter::wood, placed(facet("-42,-20 -42,-66 0,-100 42,-66 42,-20")), down(foot.y - 100, foot.y, {0xd08848, 0x8c4c20}), [&](cairo_t* c) {
+        for (double y = -92; y < -18; y += 9) drawn(placed(curve({{-50, y}, {50, y}})), {0x502008, .6}, 1.4)(c);
     });
     for (const double x : {-22., 20.}) {
-        meadow.add(matter::glass, put(plate(x - 9, -58, 18, 18, 1)), evening ? 0xffd870 : 0x88c8f0,
-                   drawn(put(together({curve({{x, -58}, {x, -40}}), curve({{x - 9, -49}, {x + 9, -49}})})), white, 2));
-        for (const double side : {-1., 1.}) meadow.add(matter::lacquer(1), put(plate(x + side * 13 - 4, -58, 8, 18)), 0x289048);
-        for (const double flower : {-11., -4., 3., 10.}) meadow.add(matter::petal, put(disc({x + flower, -36}, 5)), int(flower) % 2 ? 0xff3858 : 0xff6878);
+        meadow.add(matter::glass, placed(plate(x - 9, -58, 18, 18, 1)), evening ? 0xffd870 : 0x88c8f0,
+                   drawn(placed(together({curve({{x, -58}, {x, -40}}), curve({{x - 9, -49}, {x + 9, -49}})})), white, 2));
+        for (const double side : {-1., 1.}) meadow.add(matter::lacquer(1), placed(plate(x + side * 13 - 4, -58, 8, 18)), 0x289048);
+        for (const double flower : {-11., -4., 3., 10.}) meadow.add(matter::petal, placed(disc({x + flower, -36}, 5)), int(flower) % 2 ? 0xff3858 : 0xff6878);
     }
-    meadow.add(matter::wood, put(together({wire("-56,-58 0,-106", 11), wire("0,-106 56,-58", 11)})), 0x7c3c18);
-    meadow.mark(put(wire("-54,-64 0,-111 54,-64", 4)), {0xffffff, .9});
+    meadow.add(matter::wood, placed(together({wire("-56,-58 0,-106", 11), wire("0,-106 56,-58", 11)})), 0x7c3c18);
+    meadow.mark(placed(wire("-54,-64 0,-111 54,-64", 4)), {0xffffff, .9});
 }
 
 static void cowAtFence(Figure& meadow, Point foot) {

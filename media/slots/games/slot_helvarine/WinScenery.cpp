@@ -9,15 +9,15 @@ namespace art::slot_helvarine {
 
 // A peak with one side in the sun, and the other in the blue of the night.
 static void greatPeak(Layer& scene, Point top, double half, double high, Colour sunlit, Colour shaded) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, high), top); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, high), top); };
     Layer rock = scene.blank();
-    painted(put(facet("0,0 .1,.06 .2,.22 .26,.24 .5,.54 .6,.58 1.1,1.1 -1.1,1.1 -.62,.62 -.52,.5 -.3,.34 -.2,.16 -.08,.08")),
+    painted(placed(facet("0,0 .1,.06 .2,.22 .26,.24 .5,.54 .6,.58 1.1,1.1 -1.1,1.1 -.62,.62 -.52,.5 -.3,.34 -.2,.16 -.08,.08")),
             down(top.y, top.y + high, {{0, sunlit}, {.5, mix(sunlit, 0xc84878, .55)}, {1, 0x58408c}}),
-            painted(put(facet("-1,-.1 1,-.1 .7,.6 .52,.44 .4,.62 .27,.4 .14,.56 .03,.36 -.1,.5 -.2,.32 -.32,.46 -.42,.34 -.7,.6")), mix(sunlit, white, .72)))(rock);
+            painted(placed(facet("-1,-.1 1,-.1 .7,.6 .52,.44 .4,.62 .27,.4 .14,.56 .03,.36 -.1,.5 -.2,.32 -.32,.46 -.42,.34 -.7,.6")), mix(sunlit, white, .72)))(rock);
     Line edge{{1.2, 1.1, corner}, {1.2, 0, corner}};
     for (double y = 0; y < 1.12; y += .025) edge.push_back({y * .16 + .34 * (fractalNoise(y * 5, half, 4, 3) - .5) * smooth(0, .2, y), y, corner});
     Layer shade = rock.blank();
-    painted(put(facet(edge)), down(top.y, top.y + high, {{0, shaded * 1.3}, {1, shaded}}))(shade);
+    painted(placed(facet(edge)), down(top.y, top.y + high, {{0, shaded * 1.3}, {1, shaded}}))(shade);
     blur(shade, 1.6);
     rock.merge(shade, CAIRO_OPERATOR_ATOP);
     carve(rock, {.width = half * .15, .ledge = 60, .light = 0xfff0d0, .shade = 0x2c2c70, .strength = .16});

@@ -9,13 +9,13 @@
 namespace art::slot_islavent {
 
 void singingConch(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {70, 66}, .1 * swing(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {70, 66}, .1 * swing(phase, 2)); };
     const Paint shell = along({10, 20}, {120, 110}, {0xfff8e0, 0xffc890, 0xe88858});
     for (const auto& [at, r] : {std::pair{Point{14, 28}, 7.}, {{24, 35}, 13.}, {{38, 45}, 21.}})
-        figure.add(matter::porcelain, put(together({oval(at, r * .7, r, .6), star(at, 7, r * 1.3, r * .6)})), shell);
-    figure.add(matter::porcelain, put(blob("58,26 | 66,10 | 74,26 | 88,18 | 90,36 112,70 134,106 | 96,104 56,96 38,82 | 22,82 | 34,66 | 42,44")), shell,
-               drawn(put(rungs("48,52 120,98", 70, 24, 6)), {0xb85828, .5}, 2.4));
-    figure.add(matter::pearl, put(blob("66,58 88,42 114,56 122,82 133,105 | 100,98 74,84")), around({98, 74}, 40, {0x901848, 0xff6890, 0xffd8d8}));
+        figure.add(matter::porcelain, placed(together({oval(at, r * .7, r, .6), star(at, 7, r * 1.3, r * .6)})), shell);
+    figure.add(matter::porcelain, placed(blob("58,26 | 66,10 | 74,26 | 88,18 | 90,36 112,70 134,106 | 96,104 56,96 38,82 | 22,82 | 34,66 | 42,44")), shell,
+               drawn(placed(rungs("48,52 120,98", 70, 24, 6)), {0xb85828, .5}, 2.4));
+    figure.add(matter::pearl, placed(blob("66,58 88,42 114,56 122,82 133,105 | 100,98 74,84")), around({98, 74}, 40, {0x901848, 0xff6890, 0xffd8d8}));
     for (const Point at : Line("114,26 134,46"))
         figure.add(matter::enamel, moved(together({oval({0, 8}, 6.4, 5, -.4), wire("5,7 5,-12", 2.8), leaf({5, -13}, {14, -3}, 3)}),
                                          at + Point{0, 5 * swing(phase, at.x < 120 ? 1 : 2)}), 0xfff060);
@@ -69,16 +69,16 @@ void bentPalm(Figure& figure, double phase) {
 }
 
 void paperKite(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {90, 50}, .5 + .12 * swing(phase)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {90, 50}, .5 + .12 * swing(phase)); };
     const Line tail{{66, 96}, {62, 118}, {40, 118 + 5 * swing(phase, 2)}, {26, 94}, {12, 72 - 5 * swing(phase, 2)}};
     figure.mark(drawn(curve(tail), 0xfff8e0, 2.4));
     for (const auto& [at, colour] : {std::pair{Point{56, 120}, 0xff4860}, {{30, 102}, 0xffd828}, {{16, 76}, 0xb060ff}})
         figure.add(matter::paper, moved(turned(facet("-11,-7 11,7 11,-7 -11,7"), {0, 0}, at.x * .03 + .4 * swing(phase, 2)), at), colour);
     for (const auto& [corners, colour] : {std::pair{"90,38 90,-2 46,38", 0xff3850}, {"90,38 90,-2 134,38", 0xffd828},
                                           {"90,38 90,106 46,38", 0xff9820}, {"90,38 90,106 134,38", 0xa048f0}})
-        figure.add(matter::paper, put(facet(corners)), colour);
-    figure.add(matter::wood, put(together({wire("90,-1 90,106", 2.8), wire("46,38 134,38", 2.8)})), 0xfff0c8);
-    figure.add(matter::paper, put(star({90, 38}, 10, 16, 10)), white, painted(put(disc({90, 38}, 7)), 0x28b8e8));
+        figure.add(matter::paper, placed(facet(corners)), colour);
+    figure.add(matter::wood, placed(together({wire("90,-1 90,106", 2.8), wire("46,38 134,38", 2.8)})), 0xfff0c8);
+    figure.add(matter::paper, placed(star({90, 38}, 10, 16, 10)), white, painted(placed(disc({90, 38}, 7)), 0x28b8e8));
     figure.outline({0x280c28, .95});
 }
 

@@ -10,25 +10,25 @@ namespace art::slot_islavent {
 // A monkey on a palm tree.
 static void monkey(Figure& beach, Point at) {
     constexpr double size = 1.2;
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     constexpr Colour coat = 0xb8642c, face = 0xffe0b0;
-    beach.add(matter::fur, put(wire("12,34 26,48 32,36 24,30", 5)), coat);
-    beach.add(matter::fur, put(together({oval({10, 18}, 14, 21), wire("8,30 -8,36 -16,30", 9), wire("8,10 -8,4 -16,10", 8)})), coat,
-              painted(put(oval({14, 20}, 7, 13)), face));
-    for (const double side : {-1., 1.}) beach.add(matter::fur, put(disc({12 + side * 17, -14}, 6.4)), coat,
-                  painted(put(disc({12 + side * 17, -14}, 3.6)), face));
-    beach.add(matter::fur, put(disc({12, -15}, 16.5)), coat,
-              painted(put(together({disc({7, -17}, 7.4), disc({17, -17}, 7.4), oval({12, -7}, 11, 8)})), face));
-    for (const double x : {7.4, 16.6}) beach.mark(all({painted(put(oval({x, -17}, 2.7, 3.6)), 0x28100c), painted(put(disc({x - .8, -18.4}, 1)), white)}));
-    beach.mark(all({painted(put(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(put(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
+    beach.add(matter::fur, placed(wire("12,34 26,48 32,36 24,30", 5)), coat);
+    beach.add(matter::fur, placed(together({oval({10, 18}, 14, 21), wire("8,30 -8,36 -16,30", 9), wire("8,10 -8,4 -16,10", 8)})), coat,
+              painted(placed(oval({14, 20}, 7, 13)), face));
+    for (const double side : {-1., 1.}) beach.add(matter::fur, placed(disc({12 + side * 17, -14}, 6.4)), coat,
+                  painted(placed(disc({12 + side * 17, -14}, 3.6)), face));
+    beach.add(matter::fur, placed(disc({12, -15}, 16.5)), coat,
+              painted(placed(together({disc({7, -17}, 7.4), disc({17, -17}, 7.4), oval({12, -7}, 11, 8)})), face));
+    for (const double x : {7.4, 16.6}) beach.mark(all({painted(placed(oval({x, -17}, 2.7, 3.6)), 0x28100c), painted(placed(disc({x - .8, -18.4}, 1)), white)}));
+    beach.mark(all({painted(placed(blob("5,-8 | 12,-6 19,-8 | 12,2")), 0x98182c), painted(placed(oval({12, -11}, 2.2, 1.4)), 0x582010)}));
 }
 
 // A surfboard that stands upright in the sand.
 static void surfboard(Figure& beach, Point middle, double lean, Colour colour, Colour stripe) {
-    const auto put = [&](const Shape& shape) { return turned(moved(shape, middle), middle, lean); };
-    const Shape board = put(blob("0,-92 | 17,-62 22,-10 18,50 10,82 0,88 -10,82 -18,50 -22,-10 -17,-62"));
-    beach.add(matter::lacquered, board, colour, all({painted(put(plate(-30, -34, 60, 13)), white), painted(put(plate(-30, -16, 60, 26)), stripe),
-                                                     painted(put(plate(-30, 15, 60, 7)), white), drawn(put(curve("0,-92 0,88")), {0xffffff, .8}, 2.4),
+    const auto placed = [&](const Shape& shape) { return turned(moved(shape, middle), middle, lean); };
+    const Shape board = placed(blob("0,-92 | 17,-62 22,-10 18,50 10,82 0,88 -10,82 -18,50 -22,-10 -17,-62"));
+    beach.add(matter::lacquered, board, colour, all({painted(placed(plate(-30, -34, 60, 13)), white), painted(placed(plate(-30, -16, 60, 26)), stripe),
+                                                     painted(placed(plate(-30, 15, 60, 7)), white), drawn(placed(curve("0,-92 0,88")), {0xffffff, .8}, 2.4),
                                                      drawn(board, white, 5)}));
     blossom(beach, middle + Point{0, 46}, 13, white);
 }

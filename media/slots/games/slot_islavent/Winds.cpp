@@ -61,13 +61,13 @@ void strollingWind(Figure& figure, double phase) {
 }
 
 static void ukulele(Figure& figure, Point middle, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
-    figure.add(matter::wood, put(together({plate(20, -6, 84, 12, 3), plate(98, -11, 26, 22, 6)})), 0x8a4418);
-    figure.add(matter::lacquer(4), put(together({oval({0, 0}, 37, 33), oval({32, 0}, 27, 25)})),
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
+    figure.add(matter::wood, placed(together({plate(20, -6, 84, 12, 3), plate(98, -11, 26, 22, 6)})), 0x8a4418);
+    figure.add(matter::lacquer(4), placed(together({oval({0, 0}, 37, 33), oval({32, 0}, 27, 25)})),
                around(middle - Point{10, 14}, 64, {0xffd070, 0xf08828, 0xb84c10}));
-    figure.mark(put(disc({26, 0}, 11)), 0x401808);
-    figure.mark(put(plate(-22, -11, 7, 22, 2)), 0x6a2c10);
-    for (const double y : {-4.5, -1.5, 1.5, 4.5}) figure.mark(drawn(put(curve({{-18, y}, {112, y}})), 0xfff8e0, 1.2));
+    figure.mark(placed(disc({26, 0}, 11)), 0x401808);
+    figure.mark(placed(plate(-22, -11, 7, 22, 2)), 0x6a2c10);
+    for (const double y : {-4.5, -1.5, 1.5, 4.5}) figure.mark(drawn(placed(curve({{-18, y}, {112, y}})), 0xfff8e0, 1.2));
     blossom(figure, polar(middle, turn + 2.3, 24), 12, 0xff5880);
 }
 

@@ -61,7 +61,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(crocodileCheers, 0x140c1c);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = starChamber;
+    look.bonusScene = bonusScene;
     for (const Colour glaze : {0x2860e0, 0x18b8a8, 0xe04830})
         look.covers.push_back({[glaze](Figure& figure, double phase) { jar(figure, glaze, swing(phase, 2), 0); },
                                [glaze](Figure& figure, double t) { jar(figure, glaze, 0, smooth(0, 1, t)); }});

@@ -22,21 +22,21 @@ static void ripples(Figure& figure, double y, double phase) {
 }
 
 void boatsSail(Figure& figure, double rock) {
-    const auto put = [rock](const Shape& shape) { return turned(shape, {75, 108}, rock); };
-    figure.add(matter::wood, put(together({wire("74,5 74,100", 4), wire("112,66 130,112", 3.4)})), 0x8a5020);
-    figure.add(matter::cloth, put(blob("40,15 | 108,15 | 114,44 108,74 | 74,70 40,74 | 46,44")), down(14, 74, {0xfffcf0, 0xf0d8a8}),
-               all({drawn(put(together({curve("52,12 58,44 52,76"), curve("96,12 102,44 96,76")})), 0x18b0b0, 11),
-                    drawn(put(curve("74,12 80,44 74,76")), 0xf0a020, 11)}));
-    figure.add(matter::wood, put(together({wire("36,14 112,14", 3.4), wire("36,75 74,72 112,75", 3)})), 0x8a5020);
+    const auto placed = [rock](const Shape& shape) { return turned(shape, {75, 108}, rock); };
+    figure.add(matter::wood, placed(together({wire("74,5 74,100", 4), wire("112,66 130,112", 3.4)})), 0x8a5020);
+    figure.add(matter::cloth, placed(blob("40,15 | 108,15 | 114,44 108,74 | 74,70 40,74 | 46,44")), down(14, 74, {0xfffcf0, 0xf0d8a8}),
+               all({drawn(placed(together({curve("52,12 58,44 52,76"), curve("96,12 102,44 96,76")})), 0x18b0b0, 11),
+                    drawn(placed(curve("74,12 80,44 74,76")), 0xf0a020, 11)}));
+    figure.add(matter::wood, placed(together({wire("36,14 112,14", 3.4), wire("36,75 74,72 112,75", 3)})), 0x8a5020);
 }
 
 void boatsHull(Figure& figure, double rock, double phase) {
-    const auto put = [rock](const Shape& shape) { return turned(shape, {75, 108}, rock); };
+    const auto placed = [rock](const Shape& shape) { return turned(shape, {75, 108}, rock); };
     const Line keel = "16,58 14,80 36,98 75,103 114,98 136,80 134,56";
-    figure.add(matter::cloth, put(blob("13,56 | 20,58 | 22,76 44,87 75,89 106,87 128,76 130,56 | 138,54 | 142,84 116,110 75,116 34,110 8,84")),
+    figure.add(matter::cloth, placed(blob("13,56 | 20,58 | 22,76 44,87 75,89 106,87 128,76 130,56 | 138,54 | 142,84 116,110 75,116 34,110 8,84")),
                down(56, 116, {0xffe890, 0xd09828}),
-               all({drawn(put(together({curve(keel), moved(curve(keel), {0, 6}), moved(curve(keel), {0, -6})})), {0x7a4c10, .6}, 1.2),
-                    drawn(put(rungs(keel, 34, 34, 8)), 0xc03020, 3)}));
+               all({drawn(placed(together({curve(keel), moved(curve(keel), {0, 6}), moved(curve(keel), {0, -6})})), {0x7a4c10, .6}, 1.2),
+                    drawn(placed(rungs(keel, 34, 34, 8)), 0xc03020, 3)}));
     lotus(figure, {17, 58}, 15, 0x30c078);
     lotus(figure, {134, 56}, 15, 0x30c078);
     ripples(figure, 115, phase);

@@ -27,8 +27,8 @@ static void desertNight(Layer& scene) {
 // Figures of the court, cut into the wall, with light on the lower edges of the cuts.
 static void reliefs(Figure& wall) {
     for (const double x : {148., 812.}) {
-            const auto put = [&](const Shape& shape) { return moved(shape, {x, 270}); };
-            const Shape figure = put(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4),
+            const auto placed = [&](const Shape& shape) { return moved(shape, {x, 270}); };
+            const Shape figure = placed(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4),
                                                wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
                                                wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
             wall.mark(moved(figure, {1.6, 2}), {0xffe0a0, .7});
@@ -54,7 +54,7 @@ static void guardian(Layer& scene, Point middle, double zoom) {
 }
 
 // The treasury behind the stars. Three jars stand in the lit niches of its painted wall, four on its polished floor.
-void starChamber(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     desertNight(scene);
     Figure room(scene);

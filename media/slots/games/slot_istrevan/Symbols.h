@@ -21,7 +21,7 @@ void crocodileCheers(Figure& figure);
 void wingedScarab(Figure& figure, double phase);  // without its name plate
 void lotus(Figure& figure, Point foot, double size, Colour colour);
 void pillar(Figure& figure, Point foot, double height, double width);
-void starChamber(cairo_t* c);
+void bonusScene(cairo_t* c);
 void scene(cairo_t* c, bool freeGames);
 
 WinScenery winScenery();

@@ -101,13 +101,13 @@ static void bunting(Figure& figure, const Line& cord) {
 }
 
 static void balloon(Figure& air, Point at, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    for (const double x : {-9., 9.}) air.mark(put(wire({{x * 1.6, 34}, {x, 58}}, 2)), thread);
-    air.add(matter::felt, put(plate(-12, 56, 24, 17, 4)), 0xc87838);
-    air.add(matter::felt, put(blob("0,-44 30,-34 42,-2 28,24 12,40 | -12,40 | -28,24 -42,-2 -30,-34")), 0xff6a52, [&](cairo_t* c) {
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    for (const double x : {-9., 9.}) air.mark(placed(wire({{x * 1.6, 34}, {x, 58}}, 2)), thread);
+    air.add(matter::felt, placed(plate(-12, 56, 24, 17, 4)), 0xc87838);
+    air.add(matter::felt, placed(blob("0,-44 30,-34 42,-2 28,24 12,40 | -12,40 | -28,24 -42,-2 -30,-34")), 0xff6a52, [&](cairo_t* c) {
         for (const auto& [x, colour] : {std::pair{-30., 0xffc22eu}, {0., 0x20b4a4u},
-                                        {30., 0xffc22eu}}) painted(put(leaf({x * .3, -46}, {x * .36, 42}, 9.)), colour)(c);
-        drawn(put(curve("-40,0 0,9 40,0")), thread, 3 * size)(c);
+                                        {30., 0xffc22eu}}) painted(placed(leaf({x * .3, -46}, {x * .36, 42}, 9.)), colour)(c);
+        drawn(placed(curve("-40,0 0,9 40,0")), thread, 3 * size)(c);
     });
 }
 
@@ -136,12 +136,12 @@ static void street(Layer& scene) {
 }
 
 static void kite(Figure& air, Point at, double turn, const Hue& felt) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
-    air.mark(drawn(put(curve("0,26 -8,44 8,60 -6,78")), thread, 2));
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    air.mark(drawn(placed(curve("0,26 -8,44 8,60 -6,78")), thread, 2));
     for (const Point bow : Line("-7,42 6,58 -5,74")) air.add(matter::felt,
-                                                             put(together({leaf(bow, bow + Point{-9, -4}, 3), leaf(bow, bow + Point{9, 4}, 3)})), felt.light);
-    air.add(matter::felt, put(facet("0,-28 20,-4 0,28 -20,-4")), felt.body);
-    air.add(matter::felt, put(facet("0,-28 20,-4 0,-4")), felt.light);
+                                                             placed(together({leaf(bow, bow + Point{-9, -4}, 3), leaf(bow, bow + Point{9, 4}, 3)})), felt.light);
+    air.add(matter::felt, placed(facet("0,-28 20,-4 0,28 -20,-4")), felt.body);
+    air.add(matter::felt, placed(facet("0,-28 20,-4 0,-4")), felt.light);
     seam(air, {{at.x, at.y - 24}, {at.x, at.y + 22}}, thread, 4);
 }
 

@@ -17,10 +17,10 @@ void farIvrendal(Figure& figure, double phase) {
 }
 
 void feltCloud(Figure& figure, Point at, double width) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, width), at); };
-    const Shape outline = put(blob("-.5,.1 -.46,-.08 -.3,-.08 -.2,-.24 .02,-.2 .14,-.3 .32,-.2 .34,-.08 .48,-.06 .5,.1 .3,.16 -.3,.16"));
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, width), at); };
+    const Shape outline = placed(blob("-.5,.1 -.46,-.08 -.3,-.08 -.2,-.24 .02,-.2 .14,-.3 .32,-.2 .34,-.08 .48,-.06 .5,.1 .3,.16 -.3,.16"));
     figure.add(matter::felt, outline, down(at.y - width * .3, at.y + width * .16, {0xffffff, 0xc4dcff}),
-               drawn(put(blob("-.45,.08 -.41,-.05 -.27,-.04 -.18,-.19 .02,-.15 .14,-.25 .28,-.16 .3,-.04 .43,-.02 .45,.08 .3,.12 -.3,.12")),
+               drawn(placed(blob("-.45,.08 -.41,-.05 -.27,-.04 -.18,-.19 .02,-.15 .14,-.25 .28,-.16 .3,-.04 .43,-.02 .45,.08 .3,.12 -.3,.12")),
                      {0x8cb0f0, .8}, width * .016));
 }
 
@@ -40,16 +40,16 @@ void colossus(Figure& figure, double phase) {
 void wavingHand(Figure& figure, double phase) {
     const double turn = -.08 + .2 * swing(phase, 2);
     const Point wrist{75, 98};
-    const auto put = [&](const Shape& shape) { return turned(moved(shape, wrist), wrist, turn); };
+    const auto placed = [&](const Shape& shape) { return turned(moved(shape, wrist), wrist, turn); };
     const Drawing stripes = [&](cairo_t* c) {
-        for (double y = -82; y < 10; y += 22) painted(put(plate(-60, y, 120, 10)), 0xfff2d8)(c);
+        for (double y = -82; y < 10; y += 22) painted(placed(plate(-60, y, 120, 10)), 0xfff2d8)(c);
         stitches({wrist.x - 60, wrist.y - 96, 120, 110}, 8, 0x70141c)(c);
     };
     const Paint yarn = along({30, 10}, {120, 110}, {0xff8c70, 0xf04c48, 0xb02840});
-    figure.add(matter::knitted, put(blob("18,-8 34,-24 48,-42 60,-38 58,-22 40,0 20,8")), yarn, stripes);
-    figure.add(matter::knitted, put(blob("-28,6 -32,-30 -30,-66 -14,-86 8,-88 26,-74 31,-44 28,-10 24,6")), yarn, stripes);
-    figure.add(matter::felt, put(star({-2, -42}, 5, 21, 10)), 0xffc82c, fuzz({30, 20, 90, 80}, white));
-    figure.mark(drawn(put(star({-2, -42}, 5, 16, 7.4)), 0xa85c08, 1.6));
+    figure.add(matter::knitted, placed(blob("18,-8 34,-24 48,-42 60,-38 58,-22 40,0 20,8")), yarn, stripes);
+    figure.add(matter::knitted, placed(blob("-28,6 -32,-30 -30,-66 -14,-86 8,-88 26,-74 31,-44 28,-10 24,6")), yarn, stripes);
+    figure.add(matter::felt, placed(star({-2, -42}, 5, 21, 10)), 0xffc82c, fuzz({30, 20, 90, 80}, white));
+    figure.mark(drawn(placed(star({-2, -42}, 5, 16, 7.4)), 0xa85c08, 1.6));
     woollenCuff(figure, wrist + dial(turn, -4), 66, turn, {0xffffff, 0xfff2d8, 0xd8b890});
     feltCloud(figure, {75, 112}, 140);
     for (const double side : {-1., 1.})

@@ -52,10 +52,10 @@ void scene(cairo_t* under, bool night) {
     sea(scene, {290, 570, night ? 0x186878u : 0x98f0ffu, night ? 0x041838u : 0x1c88e0u, {340, 40}, night ? 0x60ffb0u : 0xffffffu});
     Figure ice(scene);
     for (const double side : {0., 1.}) {
-        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
-        berg(ice, put);
-        floe(ice, put, {24, 330}, 46);
-        floe(ice, put, {34, 444}, 74);
+        const auto placed = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
+        berg(ice, placed);
+        floe(ice, placed, {24, 330}, 46);
+        floe(ice, placed, {34, 444}, 74);
     }
     ice.stamp(placed(bearOnFloe, {5, 278}, .4));
     ice.stamp(placed([](cairo_t* c) { drawnSymbol(c, penguin).put(c); }, {884, 356}, .62));

@@ -52,17 +52,17 @@ static void cove(Layer& scene) {
 
 // A crab with a coin.
 static void richCrab(Figure& shore, Point at) {
-    const auto put = [&](const Shape& shape) { return moved(shape, at); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, at); };
     const Colour shell = 0xff4830;
     for (const double side : {-1., 1.}) {
-        const auto own = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side, 1)); };
+        const auto own = [&](const Shape& shape) { return placed(scaled(shape, {0, 0}, side, 1)); };
         for (const double y : {4., 9., 14.}) shore.add(matter::wax, own(wire({{10, y - 2}, {21, y - 4}, {24, y + 6}}, 3)), shell * .8);
         shore.add(matter::wax, own(together({wire("14,-2 22,-8 20,-17", 5), blob("14,-18 | 12,-30 20,-36 | 20,-27 | 27,-34 29,-24 23,-15 |")})), shell);
         shore.add(matter::wax, own(wire("5,-8 6,-16", 3)), shell);
         shore.mark(all({painted(own(disc({6, -18}, 4.6)), white), painted(own(disc({5.4, -18}, 2.3)), 0x180c1c)}));
     }
-    shore.add(matter::wax, put(oval({0, 2}, 19, 13)), down(at.y - 11, at.y + 15, {{0, 0xff9068}, {.5, shell}, {1, 0xa81430}}));
-    shore.mark(drawn(put(curve("-6,5 0,9 6,5")), 0x600c20, 2));
+    shore.add(matter::wax, placed(oval({0, 2}, 19, 13)), down(at.y - 11, at.y + 15, {{0, 0xff9068}, {.5, shell}, {1, 0xa81430}}));
+    shore.mark(drawn(placed(curve("-6,5 0,9 6,5")), 0x600c20, 2));
 }
 
 // Crystals that grow from the rock, and light it.

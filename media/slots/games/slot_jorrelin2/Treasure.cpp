@@ -12,22 +12,22 @@ namespace art::slot_jorrelin2 {
 
 // The chest, seen from a corner, with its round lid ajar.
 void hoard(Figure& figure, Point foot, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Matter bands = matter::forged(metal::gold, 2 * size);
-    const Drawing planks = drawn(put(together({curve("-60,-34 | 22,-26 | 60,-42 |"), curve("-60,-20 | 22,-12 | 60,-28 |"),
+    const Drawing planks = drawn(placed(together({curve("-60,-34 | 22,-26 | 60,-42 |"), curve("-60,-20 | 22,-12 | 60,-28 |"),
                                                curve("-56,-76 24,-74"), curve("-50,-88 30,-87")})), {0x1c0804, .7}, 1.4 * size);
-    figure.mark(put(facet("-56,-66 22,-62 58,-64 58,-54 22,-38 -58,-46")), 0xfff8c0);
+    figure.mark(placed(facet("-56,-66 22,-62 58,-64 58,-54 22,-38 -58,-46")), 0xfff8c0);
     for (const Point at : Line("-48,-50 -34,-53 -20,-51 -6,-52 8,-49 24,-50 38,-54 50,-57 -40,-46 -24,-45 -10,-44 16,-42 32,-46"))
-        figure.add(matter::forged(metal::gold, 2 * size), put(oval(at, 8, 5, std::sin(at.x))));
-    figure.add(matter::lacquer(3), put(facet("22,-40 58,-56 55,-14 21,3")), 0x4c200c, planks);
-    figure.add(matter::lacquer(3), put(facet("-58,-47 22,-40 21,3 -55,-6")), 0x8c481c, planks);
-    figure.add(matter::lacquer(3), put(blob("22,-62 | 26,-86 42,-97 55,-84 58,-62 |")), 0x5c2810);
-    figure.add(matter::lacquer(5), put(blob("-58,-64 | -52,-88 -36,-99 | 42,-97 | 27,-86 22,-62 |")), 0xa85c28, planks);
-    figure.add(bands, put(together({wire("-57,-64 | 22,-62 | 58,-62", 6), wire("-57,-45 | 22,-38 | 57,-54", 6),
+        figure.add(matter::forged(metal::gold, 2 * size), placed(oval(at, 8, 5, std::sin(at.x))));
+    figure.add(matter::lacquer(3), placed(facet("22,-40 58,-56 55,-14 21,3")), 0x4c200c, planks);
+    figure.add(matter::lacquer(3), placed(facet("-58,-47 22,-40 21,3 -55,-6")), 0x8c481c, planks);
+    figure.add(matter::lacquer(3), placed(blob("22,-62 | 26,-86 42,-97 55,-84 58,-62 |")), 0x5c2810);
+    figure.add(matter::lacquer(5), placed(blob("-58,-64 | -52,-88 -36,-99 | 42,-97 | 27,-86 22,-62 |")), 0xa85c28, planks);
+    figure.add(bands, placed(together({wire("-57,-64 | 22,-62 | 58,-62", 6), wire("-57,-45 | 22,-38 | 57,-54", 6),
                                      wire("-54,-7 | 21,1 | 54,-15", 6), wire("22,-38 21,1", 7), wire("-56,-45 -54,-7", 6),
                                      wire("-56,-64 -50,-87 -36,-97", 6), wire("22,-62 27,-86 42,-96 54,-84 57,-62", 6), wire("-18,-63 -13,-86 2,-97", 7)})));
-    figure.add(matter::forged(metal::gold, 2 * size), put(blob("-29,-42 | -5,-40 | -6,-22 -17,-13 | -28,-24")));
-    figure.mark(put(together({disc({-17, -31}, 3.4), wire("-17,-30 -17,-22", 3)})), 0xfff8c0);
+    figure.add(matter::forged(metal::gold, 2 * size), placed(blob("-29,-42 | -5,-40 | -6,-22 -17,-13 | -28,-24")));
+    figure.mark(placed(together({disc({-17, -31}, 3.4), wire("-17,-30 -17,-22", 3)})), 0xfff8c0);
     figure.shine(foot + Point{-6, -54} * size, 56 * size, {0xffd860, .5});
 }
 
@@ -106,12 +106,12 @@ void chestOverflows(Figure& figure) {
 }
 
 void dagger(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.72), {58, 82}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.72), {58, 82}); };
     const auto at = [](double along, double aside) { return polar(polar({58, 82}, -.72, along), pi / 2 - .72, aside); };
-    figure.add(matter::chased(metal::silver, 12), put(blob("0,-12 | 34,-10 70,-12 108,-4 | 80,14 40,17 0,12 |")));
-    figure.mark(drawn(put(curve("8,0 40,2 72,0")), {0x4868b0, .7}, 2.4));
-    figure.add(matter::silk, put(plate(-42, -9, 42, 18, 7)), 0xc81840, drawn(put(rungs("-42,0 0,0", 22, 22, 5, .4)), 0xffd060, 2));
-    figure.add(matter::cast(metal::gold), put(together({wire("14,-32 2,-24 0,0 -2,24 -14,32", 9), disc({14, -32}, 7), disc({-14, 32}, 7)})));
+    figure.add(matter::chased(metal::silver, 12), placed(blob("0,-12 | 34,-10 70,-12 108,-4 | 80,14 40,17 0,12 |")));
+    figure.mark(drawn(placed(curve("8,0 40,2 72,0")), {0x4868b0, .7}, 2.4));
+    figure.add(matter::silk, placed(plate(-42, -9, 42, 18, 7)), 0xc81840, drawn(placed(rungs("-42,0 0,0", 22, 22, 5, .4)), 0xffd060, 2));
+    figure.add(matter::cast(metal::gold), placed(together({wire("14,-32 2,-24 0,0 -2,24 -14,32", 9), disc({14, -32}, 7), disc({-14, 32}, 7)})));
     cabochon(figure, at(0, 0), 11, 11, 0x18d880, metal::gold);
     cabochon(figure, at(-48, 0), 12, 12, 0xf82050, metal::gold);
     for (const double side : {-1., 1.}) bead(figure, at(-side * 14, side * 32), 4, 0x38a8ff);

@@ -88,15 +88,15 @@ static Face callingFace(double turn, double closed) {
 }
 
 static void headphones(Figure& figure, Point middle) {
-    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
-    figure.add(matter::cast(metal::silver), put(wire("-31,-2 -27,-30 0,-43 27,-30 31,-2", 4.4)));
-    for (const double x : {-31., 31.}) figure.add(matter::lacquered, put(oval({x, 2}, 9, 14)), 0x303448, painted(put(oval({x * 1.1, 2}, 3.4, 8)), 0xd0d8e8));
+    const auto placed = [&](const Shape& shape) { return moved(shape, middle); };
+    figure.add(matter::cast(metal::silver), placed(wire("-31,-2 -27,-30 0,-43 27,-30 31,-2", 4.4)));
+    for (const double x : {-31., 31.}) figure.add(matter::lacquered, placed(oval({x, 2}, 9, 14)), 0x303448, painted(placed(oval({x * 1.1, 2}, 3.4, 8)), 0xd0d8e8));
 }
 
 static void microphone(Figure& figure, Point at, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
-    figure.add(matter::cast(metal::silver), put(together({wire("0,16 0,44", 5), plate(-12, -18, 24, 35, 12)})), white, [&](cairo_t* c) {
-        for (double y = -11; y < 13; y += 5) drawn(put(curve({{-8, y}, {8, y}})), 0x202838, 2)(c);
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), at); };
+    figure.add(matter::cast(metal::silver), placed(together({wire("0,16 0,44", 5), plate(-12, -18, 24, 35, 12)})), white, [&](cairo_t* c) {
+        for (double y = -11; y < 13; y += 5) drawn(placed(curve({{-8, y}, {8, y}})), 0x202838, 2)(c);
     });
 }
 

@@ -22,41 +22,41 @@ void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour sha
 
 // A house as it is seen from the air: a white wall under a red roof.
 static void house(Figure& town, Point foot, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    town.mark(put(facet("0,2 22,-4 22,2 4,8")), {0x0c3048, .4});
-    town.add(matter::lacquer(1), put(facet("-9,-9 7,-9 7,2 -9,2")), 0xfff8ec, painted(put(together({plate(-6, -5, 3, 4), plate(1, -5, 3, 4)})), 0x3870a0));
-    town.add(matter::lacquer(1), put(facet("7,-9 13,-13 13,-2 7,2")), 0xc8b8b0);
-    town.add(matter::lacquer(1), put(facet("-11,-8 -4,-17 12,-17 8,-8")), 0xf05838);
-    town.add(matter::lacquer(1), put(facet("8,-8 12,-17 15,-12")), 0xa02c20);
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    town.mark(placed(facet("0,2 22,-4 22,2 4,8")), {0x0c3048, .4});
+    town.add(matter::lacquer(1), placed(facet("-9,-9 7,-9 7,2 -9,2")), 0xfff8ec, painted(placed(together({plate(-6, -5, 3, 4), plate(1, -5, 3, 4)})), 0x3870a0));
+    town.add(matter::lacquer(1), placed(facet("7,-9 13,-13 13,-2 7,2")), 0xc8b8b0);
+    town.add(matter::lacquer(1), placed(facet("-11,-8 -4,-17 12,-17 8,-8")), 0xf05838);
+    town.add(matter::lacquer(1), placed(facet("8,-8 12,-17 15,-12")), 0xa02c20);
 }
 
 static void sailingBoat(Figure& sea, Point at, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    sea.mark(put(blob("-12,3 | 14,0 40,8 | 12,7")), {0xffffff, .6});
-    sea.add(matter::lacquer(1), put(blob("-13,-2 | 12,-3 | 6,4 -9,4 |")), 0xc85828);
-    sea.add(matter::cloth, put(facet("-1,-4 -1,-28 13,-6")), white);
-    sea.add(matter::cloth, put(facet("-3,-4 -3,-24 -11,-5")), 0xffd868);
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    sea.mark(placed(blob("-12,3 | 14,0 40,8 | 12,7")), {0xffffff, .6});
+    sea.add(matter::lacquer(1), placed(blob("-13,-2 | 12,-3 | 6,4 -9,4 |")), 0xc85828);
+    sea.add(matter::cloth, placed(facet("-1,-4 -1,-28 13,-6")), white);
+    sea.add(matter::cloth, placed(facet("-3,-4 -3,-24 -11,-5")), 0xffd868);
 }
 
 // Harbour towns on both coasts, with surf along the sand, and the shadows of clouds.
 static void coast(Layer& scene) {
     Figure land(scene);
     for (const double side : {0., 1.}) {
-        const auto put = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
+        const auto placed = [&](const Shape& shape) { return side > 0 ? mirrored(shape, 480) : shape; };
         const Line shore = "-20,178 | 40,176 84,190 66,222 92,252 74,290 104,320 70,352 44,392 62,420 20,452 -20,460 |";
-        land.mark(drawn(put(blob(shore)), {0x90fff0, .55}, 34));
-        land.mark(drawn(put(blob(shore)), {0xffffff, .9}, 13));
-        land.add(matter::paper, put(blob(shore)), 0xffe8b0,
-                 all({painted(put(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")),
+        land.mark(drawn(placed(blob(shore)), {0x90fff0, .55}, 34));
+        land.mark(drawn(placed(blob(shore)), {0xffffff, .9}, 13));
+        land.add(matter::paper, placed(blob(shore)), 0xffe8b0,
+                 all({painted(placed(blob("-30,170 | 30,184 66,198 50,224 74,254 58,290 82,320 54,342 28,382 40,410 -30,440 |")),
                               along({0, 180}, {960, 440}, {0x98dc58, 0x48a848})),
-                                                                  painted(put(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
+                                                                  painted(placed(together({oval({14, 226}, 16, 8), oval({20, 372}, 14, 8)})), 0xe8e070)}));
         const auto place = [&](double x, double y) { return Point{side > 0 ? 960 - x : x, y}; };
         const double lower = side * 26;  // keeps the two coasts from being mirror images
         for (const auto& [x, y, size] : {std::tuple{52., 216., 1.5}, {20., 262., 2.1}, {66., 330., 2.3}, {22., 392., 2.7}}) house(land, place(x, y + lower),
             size);
         for (const auto& [x, y, size] : {std::tuple{16., 214., 9.}, {60., 256., 11.}, {24., 312., 13.}, {50., 372., 13.}, {6., 340., 15.}})
             land.add(matter::leaf, together({disc(place(x, y + lower), size), disc(place(x + size * .8, y + lower + 3), size * .7)}), 0x2c8838);
-        land.add(matter::wood, put(wire("70,352 106,362", 6)), 0xb87c48);
+        land.add(matter::wood, placed(wire("70,352 106,362", 6)), 0xb87c48);
         for (const auto& [x, y, size] : {std::tuple{88., 400., 1.}, {34., 478., 1.3}, {108., 232., .7}}) sailingBoat(land, place(x, y), size);
     }
     for (const Point at : Line("40,300 922,230 30,470")) land.smudge(oval(at, 44, 15), {0x0c3868, .3}, 6);

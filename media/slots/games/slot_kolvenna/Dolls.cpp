@@ -69,10 +69,10 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
 
 // A doll, 100 units high at size 1. Its upper half lifts by `open`.
 void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
-    const auto put = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
-    const Put still = [&](const Shape& shape) { return put(shape); }, lifted = [&](const Shape& shape) { return put(shape, open); };
+    const auto placed = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
+    const Put still = [&](const Shape& shape) { return placed(shape); }, lifted = [&](const Shape& shape) { return placed(shape, open); };
     const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
-    figure.add(matter::lacquered, clipped(put(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(put(body), gown, apronOf(kin, still, size))));
+    figure.add(matter::lacquered, clipped(placed(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(placed(body), gown, apronOf(kin, still, size))));
     figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf,
                [&](cairo_t* c) {
         for (const Point at : Line("-23,-52 23,-52 -12,-94 12,-94 0,-97 -23,-84 23,-84")) painted(lifted(star(at, 5, 3.4, 1.8)), white)(c);
@@ -84,19 +84,19 @@ void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour sc
 
 // The lower half of an open doll, out of which the next doll steps. `lid` draws the upper half, which flew off.
 static void shell(Figure& figure, Point foot, double size, Colour gown) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    figure.add(matter::lacquered, put(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
-               drawn(put(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
-    figure.add(matter::cast(metal::gold), drawn(put(curve("-35,-24 0,-16 35,-24")), white, 3.4 * size));
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    figure.add(matter::lacquered, placed(blob("-35,-24 | -35,-12 -24,0 | 24,0 | 35,-12 35,-24 | 0,-16")), gown,
+               drawn(placed(curve("-34,-9 0,0 34,-9")), 0xffd030, 4 * size));
+    figure.add(matter::cast(metal::gold), drawn(placed(curve("-35,-24 0,-16 35,-24")), white, 3.4 * size));
 }
 
 static void lid(Figure& figure, Point at, double size, double turn, Colour scarf) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
-    figure.add(matter::lacquered, put(blob("0,-26 16,-20 24,-4 26,16 | 0,24 | -26,16 | -24,-4 -16,-20")), scarf, [&](cairo_t* c) {
-        for (const Point dot : Line("-12,-8 0,-16 12,-8 -16,8 0,4 16,8")) painted(put(star(dot, 5, 4, 2)), white)(c);
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+    figure.add(matter::lacquered, placed(blob("0,-26 16,-20 24,-4 26,16 | 0,24 | -26,16 | -24,-4 -16,-20")), scarf, [&](cairo_t* c) {
+        for (const Point dot : Line("-12,-8 0,-16 12,-8 -16,8 0,4 16,8")) painted(placed(star(dot, 5, 4, 2)), white)(c);
     });
-    figure.mark(put(oval({0, 17}, 25, 7)), 0x381018);
-    figure.add(matter::cast(metal::gold), drawn(put(oval({0, 17}, 25, 7)), white, 2.6 * size));
+    figure.mark(placed(oval({0, 17}, 25, 7)), 0x381018);
+    figure.add(matter::cast(metal::gold), drawn(placed(oval({0, 17}, 25, 7)), white, 2.6 * size));
 }
 
 // Dolls that step out of each other, while their upper halves fly off.

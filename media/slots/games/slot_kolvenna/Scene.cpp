@@ -10,14 +10,14 @@
 namespace art::slot_kolvenna {
 
 static void onionTower(Figure& town, Point eaves, double half, Colour dome) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
-    town.add(matter::paper, put(plate(-.7, 0, 1.4, 15)),
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    town.add(matter::paper, placed(plate(-.7, 0, 1.4, 15)),
              along(eaves - Point{half * .7, 0}, eaves + Point{half * .7, 0}, {0xfff8f0, 0xf0dccc, 0xb098a8}), [&](cairo_t* c) {
         plaster({eaves.x - half, eaves.y, 2 * half, half * 15}, half * .3, int(eaves.x))(c);
-        for (double y = .4; y < 12; y += 2.6) painted(put(plate(-.22, y, .44, 1, .22)), 0xe89030)(c);
+        for (double y = .4; y < 12; y += 2.6) painted(placed(plate(-.22, y, .44, 1, .22)), 0xe89030)(c);
     });
-    town.add(matter::lacquered, put(blob("0,-2.2 | .3,-1.6 1,-.8 .7,0 | -.7,0 | -1,-.8 -.3,-1.6")), dome,
-             drawn(put(together({curve("0,-2 -.4,-.9 -.2,0"), curve("0,-2 .5,-.9 .3,0")})), 0xffe060, half * .16));
+    town.add(matter::lacquered, placed(blob("0,-2.2 | .3,-1.6 1,-.8 .7,0 | -.7,0 | -1,-.8 -.3,-1.6")), dome,
+             drawn(placed(together({curve("0,-2 -.4,-.9 -.2,0"), curve("0,-2 .5,-.9 .3,0")})), 0xffe060, half * .16));
 }
 
 static void stall(Figure& town, double x, Colour awning) {
@@ -31,14 +31,14 @@ static void stall(Figure& town, double x, Colour awning) {
 
 // A painted horse on its gilded pole.
 static void carouselHorse(Figure& figure, Point at, double size, Colour coat, Colour saddle) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
-    figure.add(matter::cast(metal::gold), put(wire("2,-90 2,60", 5)));
-    figure.add(matter::lacquered, put(together({strand("-18,4 -30,20 -20,34", 11, 6), strand("-12,6 -10,26 -20,38", 10, 6),
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    figure.add(matter::cast(metal::gold), placed(wire("2,-90 2,60", 5)));
+    figure.add(matter::lacquered, placed(together({strand("-18,4 -30,20 -20,34", 11, 6), strand("-12,6 -10,26 -20,38", 10, 6),
                                                 strand("18,4 32,14 26,30", 11, 6), strand("14,6 18,24 10,36", 10, 6)})), coat * .85);
-    figure.add(matter::lacquered, put(blob("-26,-6 -10,-12 8,-10 18,-22 16,-40 24,-54 | 32,-50 44,-36 | 38,-30 30,-32 30,-8 22,10 -2,12 -24,10")), coat);
-    figure.add(matter::fur, put(together({strand("20,-54 8,-40 10,-20", 9, 5), strand("-26,0 -40,8 -38,26", 11, 4)})), 0xffc030);
-    figure.add(matter::cloth, put(blob("-12,-14 2,-12 12,-12 | 14,6 | -12,8 |")), saddle, drawn(put(curve("-12,6 14,4")), 0xffd850, 3 * size));
-    figure.mark(put(disc({30, -44}, 2.6)), 0x201018);
+    figure.add(matter::lacquered, placed(blob("-26,-6 -10,-12 8,-10 18,-22 16,-40 24,-54 | 32,-50 44,-36 | 38,-30 30,-32 30,-8 22,10 -2,12 -24,10")), coat);
+    figure.add(matter::fur, placed(together({strand("20,-54 8,-40 10,-20", 9, 5), strand("-26,0 -40,8 -38,26", 11, 4)})), 0xffc030);
+    figure.add(matter::cloth, placed(blob("-12,-14 2,-12 12,-12 | 14,6 | -12,8 |")), saddle, drawn(placed(curve("-12,6 14,4")), 0xffd850, 3 * size));
+    figure.mark(placed(disc({30, -44}, 2.6)), 0x201018);
 }
 
 // The fair by night: lamps over the stalls, hearts of honey cake, and a carousel.

@@ -62,15 +62,15 @@ void firebird(Figure& figure, double phase) {
 
 void feltBoots(Figure& figure, double phase) {
     for (const double step : {1., 0.}) {
-        const auto put = [&](const Shape& shape) { return moved(turned(shape, {36, 124}, -.16 * moment(phase, .3 + .4 * step, .5)), {40 * step, -8 * step}); };
-        figure.add(matter::fur, put(blob("16,28 | 64,28 | 62,76 72,92 98,100 100,122 | 20,124 | 17,104 21,80")),
+        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {36, 124}, -.16 * moment(phase, .3 + .4 * step, .5)), {40 * step, -8 * step}); };
+        figure.add(matter::fur, placed(blob("16,28 | 64,28 | 62,76 72,92 98,100 100,122 | 20,124 | 17,104 21,80")),
                    down(20, 124, step > 0 ? Tones{0xd8dce8, 0x8890b0} : Tones{0xffffff, 0xb8c0d8}),
-                   all({drawn(put(curve("18,52 | 26,44 | 34,52 | 42,44 | 50,52 | 58,44 | 64,50")), 0xe82030, 3),
-                        painted(put(star({42, 76}, 8, 14, 6)), 0x1870d8), painted(put(disc({42, 76}, 4)), 0xffc838),
-                        painted(put(plate(10, 116, 96, 10)), 0x583020)}));
-        figure.add(matter::fur, put(plate(11, 17, 58, 20, 10)), 0xb87038,
+                   all({drawn(placed(curve("18,52 | 26,44 | 34,52 | 42,44 | 50,52 | 58,44 | 64,50")), 0xe82030, 3),
+                        painted(placed(star({42, 76}, 8, 14, 6)), 0x1870d8), painted(placed(disc({42, 76}, 4)), 0xffc838),
+                        painted(placed(plate(10, 116, 96, 10)), 0x583020)}));
+        figure.add(matter::fur, placed(plate(11, 17, 58, 20, 10)), 0xb87038,
                    hairs(90, {8, 4}, {112, 40}, {.colours = {0xffe0b0, 0x502810}, .length = 5, .direction = awayFrom({50, -40})}));
-        figure.add(matter::fur, put(disc({68, 48}, 6.4)), 0xf02838);
+        figure.add(matter::fur, placed(disc({68, 48}, 6.4)), 0xf02838);
     }
     figure.outline({0x181428, .95});
 }
@@ -90,15 +90,15 @@ void honeyCake(Figure& figure, double phase) {
 }
 
 void threeStringedLute(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 70}, .62 + .08 * swing(phase, 2)); };
-    figure.add(matter::cast(metal::gold), put(together({wire("63,2 87,2", 4), wire("63,10 75,10", 4)})));
-    figure.add(matter::lacquer(2), put(together({plate(69, 8, 12, 60), plate(67, -6, 16, 22, 4)})), 0x603018,
-               drawn(put(rungs("75,18 75,62", 12, 12, 6, 0)), 0xffe0a0, 1));
-    figure.add(matter::lacquer(4), put(blob("75,48 | 102,78 122,112 | 75,117 28,112 | 48,78")), down(40, 130, {0xffe8a0, 0xf0a840}),
-               all({painted(put(together({disc({27, 113}, 21), disc({123, 113}, 21), disc({75, 46}, 15)})), 0x18884c),
-                    painted(put(star({75, 82}, 10, 15, 11)), 0xe82030), painted(put(disc({75, 82}, 8)), 0x301008)}));
-    figure.add(matter::wood, put(plate(63, 101, 24, 5, 2)), 0x402010);
-    for (const double x : {-1., 0., 1.}) figure.mark(drawn(put(curve({{75 + x * 3, 6}, {75 + x * 5 + 2 * swing(phase, 5), 60}, {75 + x * 7, 104}})), white, 1));
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 70}, .62 + .08 * swing(phase, 2)); };
+    figure.add(matter::cast(metal::gold), placed(together({wire("63,2 87,2", 4), wire("63,10 75,10", 4)})));
+    figure.add(matter::lacquer(2), placed(together({plate(69, 8, 12, 60), plate(67, -6, 16, 22, 4)})), 0x603018,
+               drawn(placed(rungs("75,18 75,62", 12, 12, 6, 0)), 0xffe0a0, 1));
+    figure.add(matter::lacquer(4), placed(blob("75,48 | 102,78 122,112 | 75,117 28,112 | 48,78")), down(40, 130, {0xffe8a0, 0xf0a840}),
+               all({painted(placed(together({disc({27, 113}, 21), disc({123, 113}, 21), disc({75, 46}, 15)})), 0x18884c),
+                    painted(placed(star({75, 82}, 10, 15, 11)), 0xe82030), painted(placed(disc({75, 82}, 8)), 0x301008)}));
+    figure.add(matter::wood, placed(plate(63, 101, 24, 5, 2)), 0x402010);
+    for (const double x : {-1., 0., 1.}) figure.mark(drawn(placed(curve({{75 + x * 3, 6}, {75 + x * 5 + 2 * swing(phase, 5), 60}, {75 + x * 7, 104}})), white, 1));
     ribbon(figure, {{112, 26}, {126, 44}, {122 + 4 * swing(phase), 62}, {134, 80}}, 6, 0x30c8e0);
     figure.outline({0x281004, .95});
 }

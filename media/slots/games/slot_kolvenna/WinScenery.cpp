@@ -9,29 +9,29 @@ namespace art::slot_kolvenna {
 
 // A dome around which two colours wind up to its golden tip.
 static void twistedDome(Figure& town, Point eaves, double half, Colour first, Colour second) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
     const double foot = 480;
     town.add(matter::stone, plate(eaves.x - half * .72, eaves.y - 4, half * 1.44, foot - eaves.y),
         along(eaves - Point{half * .7, 0}, eaves + Point{half * .7, 0}, {0xe87858, 0xa83c40, 0x501840}), [&](cairo_t* c) {
         ashlar({eaves.x - half, eaves.y, 2 * half, foot - eaves.y}, half * .3, int(eaves.x))(c);
-        painted(put(plate(-.8, 0, 1.6, .16)), 0xffe8d0)(c);
+        painted(placed(plate(-.8, 0, 1.6, .16)), 0xffe8d0)(c);
         for (double y = .42; eaves.y + y * half < foot - half * .8; y += 1.5)
             for (const double x : {-.36, .36}) {
-                painted(put(blob({{x - .17, y + .8, corner}, {x - .17, y + .2}, {x, y}, {x + .17, y + .2}, {x + .17, y + .8, corner}})), 0xffe090)(c);
-                drawn(put(blob({{x - .17, y + .8, corner}, {x - .17, y + .2}, {x, y}, {x + .17, y + .2}, {x + .17, y + .8, corner}})), 0xfff0e0,
+                painted(placed(blob({{x - .17, y + .8, corner}, {x - .17, y + .2}, {x, y}, {x + .17, y + .2}, {x + .17, y + .8, corner}})), 0xffe090)(c);
+                drawn(placed(blob({{x - .17, y + .8, corner}, {x - .17, y + .2}, {x, y}, {x + .17, y + .2}, {x + .17, y + .8, corner}})), 0xfff0e0,
                     half * .05)(c);
             }
     });
-    town.add(matter::lacquered, put(blob("0,-2.2 | .12,-1.84 .5,-1.4 .98,-.92 .98,-.5 .66,0 | -.66,0 | -.98,-.5 -.98,-.92 -.5,-1.4 -.12,-1.84")), first,
+    town.add(matter::lacquered, placed(blob("0,-2.2 | .12,-1.84 .5,-1.4 .98,-.92 .98,-.5 .66,0 | -.66,0 | -.98,-.5 -.98,-.92 -.5,-1.4 -.12,-1.84")), first,
         [&](cairo_t* c) {
         for (int i = -4; i < 6; i++) {
             const double x = i * .44;
-            painted(put(blob({{x, .1, corner}, {x + .3, -.6}, {x * .7 + .42, -1.2}, {.06, -2.2, corner}, {x * .7 + .2, -1.2}, {x + .04, -.6},
+            painted(placed(blob({{x, .1, corner}, {x + .3, -.6}, {x * .7 + .42, -1.2}, {.06, -2.2, corner}, {x * .7 + .2, -1.2}, {x + .04, -.6},
                 {x - .24, .1, corner}})), second)(c);
         }
     });
-    town.add(matter::petal, put(blob("-.99,-.84 -.7,-1.22 -.34,-1.54 -.3,-1.36 -.52,-1.1 -.7,-.78")), 0xf0f8ff);
-    town.add(matter::cast(metal::gold), put(together({strand("0,-2.1 0,-2.62", .1, .03), disc({0, -2.28}, .11)})));
+    town.add(matter::petal, placed(blob("-.99,-.84 -.7,-1.22 -.34,-1.54 -.3,-1.36 -.52,-1.1 -.7,-.78")), 0xf0f8ff);
+    town.add(matter::cast(metal::gold), placed(together({strand("0,-2.1 0,-2.62", .1, .03), disc({0, -2.28}, .11)})));
 }
 
 static void fairByNight(cairo_t* under) {

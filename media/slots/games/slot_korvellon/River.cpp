@@ -49,21 +49,21 @@ void riverHall(Figure& figure, double phase) {
 
 void fruitBoat(Figure& figure, double phase) {
     const Point bob{0, 2.5 * swing(phase, 2)};
-    const auto put = [&](const Shape& shape) { return moved(shape, bob); };
-    figure.add(matter::wood, put(wire("70,84 62,20", 3)), 0x7a4420);
+    const auto placed = [&](const Shape& shape) { return moved(shape, bob); };
+    figure.add(matter::wood, placed(wire("70,84 62,20", 3)), 0x7a4420);
     for (double x : {-40., 40., -21., 21., 0.})
-        figure.add(matter::silk, put(turned(blob({{62, 9, corner}, {62 + x * .7 - 9, 22}, {62 + x - 11, 38, corner}, {62 + x, 41},
+        figure.add(matter::silk, placed(turned(blob({{62, 9, corner}, {62 + x * .7 - 9, 22}, {62 + x - 11, 38, corner}, {62 + x, 41},
                                                   {62 + x + 11, 38, corner}, {62 + x * .7 + 9, 22}}), {62, 20}, -.12)),
                    std::abs(x) == 21 ? 0xffe8b8 : 0x18b8a8);
     for (double a : {.2, .7, 1.2}) greenLeaf(figure, Point{98, 70} + bob, Point{98, 70} + bob + dial(a, 32), 6);
     const Colour fruit[] = {0xff9a14, 0xf02848, 0x98d830, 0xffd820, 0xa038d0};
     int number = 0;
     for (Point at : Line("66,60 84,60 48,71 102,71 66,75 85,75 34,82 116,82 52,86 75,88 98,86"))
-        figure.add(matter::lacquered, put(disc(at, 11)), fruit[number++ * 2 % 5]);
-    figure.add(matter::lacquer(4), put(blob("5,58 | 20,82 48,92 102,92 130,80 144,46 | 143,84 124,110 100,118 50,118 24,108 8,84")),
+        figure.add(matter::lacquered, placed(disc(at, 11)), fruit[number++ * 2 % 5]);
+    figure.add(matter::lacquer(4), placed(blob("5,58 | 20,82 48,92 102,92 130,80 144,46 | 143,84 124,110 100,118 50,118 24,108 8,84")),
                down(60, 118, {0xe89040, 0x9a4818, 0x5a200c}),
-               all({drawn(put(curve("4,66 20,89 48,99 102,99 131,87 146,56")), 0xd81c38, 7),
-                    drawn(put(curve("4,73 20,95 48,104 102,104 133,92 147,66")), 0xffc850, 2)}));
+               all({drawn(placed(curve("4,66 20,89 48,99 102,99 131,87 146,56")), 0xd81c38, 7),
+                    drawn(placed(curve("4,73 20,95 48,104 102,104 133,92 147,66")), 0xffc850, 2)}));
     orchid(figure, Point{135, 70} + bob, 11);
     ripples(figure, 117, phase);
     figure.outline({0x280c08, .95});

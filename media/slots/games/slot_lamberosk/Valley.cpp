@@ -99,17 +99,17 @@ static void smokingMountain(Layer& scene, bool erupts) {
 
 // A flying lizard that watches the nests from above.
 static void wingedLizard(Figure& sky, Point at, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     for (const double side : {-1., 1.}) {
-        const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side, 1)); };
+        const auto wing = [&](const Shape& shape) { return placed(scaled(shape, {0, 0}, side, 1)); };
         sky.add(matter::wax, wing(blob("4,-6 | 22,-30 44,-34 | 74,-14 | 56,-12 46,-2 | 36,-4 26,8 | 16,2 4,12 |")),
                 down(at.y - 34 * size, at.y + 12 * size, {0xffe890, 0xff9850, 0xe84868}));
         sky.add(matter::wax, wing(wire("4,-4 24,-28 46,-33 74,-14", 5)), 0xff7040);
     }
-    sky.add(matter::wax, put(blob("-9,-8 0,-14 9,-8 8,12 0,28 -8,12")), 0xff9850, painted(put(oval({0, 4}, 5, 12)), 0xffe8b0));
-    sky.add(matter::wax, put(blob("-2,-29 10,-27 32,-38 | 15,-16 2,-10 -14,-9 -34,0 | -17,-19")), 0xff8848,
-            painted(put(blob("-34,0 | -17,-19 -10,-16 -12,-6")), 0xffd860));
-    sky.mark(all({painted(put(disc({-2, -20}, 5)), white), painted(put(disc({-3, -20}, 2.6)), 0x281020)}));
+    sky.add(matter::wax, placed(blob("-9,-8 0,-14 9,-8 8,12 0,28 -8,12")), 0xff9850, painted(placed(oval({0, 4}, 5, 12)), 0xffe8b0));
+    sky.add(matter::wax, placed(blob("-2,-29 10,-27 32,-38 | 15,-16 2,-10 -14,-9 -34,0 | -17,-19")), 0xff8848,
+            painted(placed(blob("-34,0 | -17,-19 -10,-16 -12,-6")), 0xffd860));
+    sky.mark(all({painted(placed(disc({-2, -20}, 5)), white), painted(placed(disc({-3, -20}, 2.6)), 0x281020)}));
 }
 
 void scene(cairo_t* under, bool volcanoGlow) {

@@ -12,7 +12,7 @@ namespace art::slot_lamberosk {
 // Neck and shoulder of a dinosaur that eats from the treetops.
 static void giant(cairo_t* c, const Line& neck, double root, double size, double faces, const Hue& hide) {
     const Point head = neck.back();
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * faces, size), head); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * faces, size), head); };
     Figure beast(c, Area{-80, 0, 1120, 640});
     for (const Point at : placesAlong(neck, 58 * size))  // a crest down its back
         if (distance(at, head) > 30 * size)
@@ -25,11 +25,11 @@ static void giant(cairo_t* c, const Line& neck, double root, double size, double
         painted(strand(belly, root * .34, 8 * size), alpha(mix(hide.light, 0xffd0a0, .6), .8))(c);
         drawn(rungs(belly, root * .34, 8 * size, 17), alpha(hide.deep, .5), 2)(c);
     });
-    beast.add(matter::hide, put(blob("-22,-2 -10,-18 14,-20 34,-8 56,0 | 58,14 36,20 8,18 -14,16")), glazed(head.y - 20 * size, head.y + 20 * size, hide));
-    beast.mark(drawn(put(curve("56,8 36,12 20,8")), alpha(hide.deep, .8), 2));
-    beast.mark(put(disc({50, 3}, 2)), hide.deep);
-    beast.mark(put(disc({14, -7}, 5.4)), 0xffe070);
-    beast.mark(put(disc({16, -7}, 3)), 0x1c0c28);
+    beast.add(matter::hide, placed(blob("-22,-2 -10,-18 14,-20 34,-8 56,0 | 58,14 36,20 8,18 -14,16")), glazed(head.y - 20 * size, head.y + 20 * size, hide));
+    beast.mark(drawn(placed(curve("56,8 36,12 20,8")), alpha(hide.deep, .8), 2));
+    beast.mark(placed(disc({50, 3}, 2)), hide.deep);
+    beast.mark(placed(disc({14, -7}, 5.4)), 0xffe070);
+    beast.mark(placed(disc({16, -7}, 3)), 0x1c0c28);
     beast.canvas.put(c);
 }
 

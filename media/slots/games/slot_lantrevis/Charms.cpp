@@ -34,12 +34,12 @@ void handsRing(Figure& figure, double phase) {
 }
 
 void horseshoe(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 70}, .18 * swing(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 70}, .18 * swing(phase, 2)); };
     const Line bow = "42,18 39,32 29,62 39,98 75,114 111,98 121,62 111,32 108,18";
-    figure.add(matter::forged(metal::copper, 6), put(together({strand(bow, 25, 25), plate(24, 8, 33, 17, 4), plate(93, 8, 33, 17, 4)})));
-    figure.mark(drawn(put(curve("37,38 29,62 39,98 75,114 111,98 121,62 113,38")), {0x4a1408, .6}, 5));
+    figure.add(matter::forged(metal::copper, 6), placed(together({strand(bow, 25, 25), plate(24, 8, 33, 17, 4), plate(93, 8, 33, 17, 4)})));
+    figure.mark(drawn(placed(curve("37,38 29,62 39,98 75,114 111,98 121,62 113,38")), {0x4a1408, .6}, 5));
     for (Point nail : Line("35,42 29,66 37,94 59,111 91,111 113,94 121,66 115,42"))
-        figure.add(matter::chased(metal::silver, 3), put(plate(nail.x - 4, nail.y - 4, 8, 8, 1.5)));
+        figure.add(matter::chased(metal::silver, 3), placed(plate(nail.x - 4, nail.y - 4, 8, 8, 1.5)));
     figure.add(matter::chased(metal::gold, 6), star({75, 60}, 4, 22 + 6 * pulse(phase, 2), 6.5));
     figure.outline({0x2c0c04, .95});
 }

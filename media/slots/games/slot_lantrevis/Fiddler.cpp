@@ -21,12 +21,12 @@ static void redBeard(Figure& figure) {
 
 // The violin alone, turned by the angle `turn`.
 static void violin(Figure& figure, Point middle, double turn, double size) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), middle); };
-    figure.add(matter::wood, put(together({plate(10, -3, 30, 6, 2), disc({40, 0}, 5)})), 0x6a2c10);
-    figure.add(matter::lacquer(3), put(blob("-24,0 -19,-14 -7,-15 | -2,-9 4,-12 | 14,-11 19,0 14,11 4,12 | -2,9 -7,15 | -19,14")),
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), middle); };
+    figure.add(matter::wood, placed(together({plate(10, -3, 30, 6, 2), disc({40, 0}, 5)})), 0x6a2c10);
+    figure.add(matter::lacquer(3), placed(blob("-24,0 -19,-14 -7,-15 | -2,-9 4,-12 | 14,-11 19,0 14,11 4,12 | -2,9 -7,15 | -19,14")),
                around(middle - Point{4, 0}, 26 * size, {0xffb850, 0xd8681c, 0x8a300c}));
-    figure.mark(put(together({plate(-3, -2.6, 36, 5.2, 2), leaf({-10, 0}, {-23, 0}, 3), wire("-11,-8 -2,-6", 1.5), wire("-11,8 -2,6", 1.5)})), 0x241010);
-    figure.mark(drawn(put(curve("-14,0 34,0")), 0xfff0d0, .9 * size));
+    figure.mark(placed(together({plate(-3, -2.6, 36, 5.2, 2), leaf({-10, 0}, {-23, 0}, 3), wire("-11,-8 -2,-6", 1.5), wire("-11,8 -2,6", 1.5)})), 0x241010);
+    figure.mark(drawn(placed(curve("-14,0 34,0")), 0xfff0d0, .9 * size));
 }
 
 static void fiddle(Figure& figure, double stroke) {

@@ -61,12 +61,12 @@ static void hills(Layer& scene, const Weather& weather) {
 }
 
 static void standingStone(Figure& figure, Point foot, double height) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, height, height), foot); };
     Line spiral;
     for (double a = 0; a < 15; a += .5) spiral.push_back(polar({0, -.62}, a, a * .0075));
-    figure.add(matter::stone, put(facet("-.24,0 -.2,-.3 -.21,-.52 -.13,-.74 -.11,-.94 -.02,-1 .08,-.86 .15,-.7 .14,-.48 .21,-.26 .26,0")),
+    figure.add(matter::stone, placed(facet("-.24,0 -.2,-.3 -.21,-.52 -.13,-.74 -.11,-.94 -.02,-1 .08,-.86 .15,-.7 .14,-.48 .21,-.26 .26,0")),
                down(foot.y - height, foot.y, {0xb8b8a0, 0x7c8470, 0x2c5c2c}),
-               all({spots(90, foot - Point{60, height}, foot + Point{60, 0}, 2, 9, {0x58a030, .4}), drawn(put(curve(spiral)), 0xffe070, 3)}));
+               all({spots(90, foot - Point{60, height}, foot + Point{60, 0}, 2, 9, {0x58a030, .4}), drawn(placed(curve(spiral)), 0xffe070, 3)}));
 }
 
 // Clovers on both sides, at least `nearest` from the picture's middle.
@@ -111,19 +111,19 @@ void scene(cairo_t* under, bool freeGames) {
 // ---------------------------------------------------------------- where the pots stand
 
 static void sheep(Figure& land, Point at, double size, double way) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
-    for (const double x : {-7., 6.}) land.add(matter::hide, put(plate(x, -4, 3.4, 10)), 0x302830);
-    land.add(matter::fur, put(together({disc({-9, -9}, 7), disc({0, -12}, 9), disc({9, -9}, 7), disc({0, -6}, 9)})), 0xfffcf4);
-    land.add(matter::hide, put(oval({13, -13}, 5.4, 7, .4)), 0x302830);
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+    for (const double x : {-7., 6.}) land.add(matter::hide, placed(plate(x, -4, 3.4, 10)), 0x302830);
+    land.add(matter::fur, placed(together({disc({-9, -9}, 7), disc({0, -12}, 9), disc({9, -9}, 7), disc({0, -6}, 9)})), 0xfffcf4);
+    land.add(matter::hide, placed(oval({13, -13}, 5.4, 7, .4)), 0x302830);
 }
 
 static void cottage(Figure& land, Point foot, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-    land.add(matter::stone, put(plate(18, -62, 9, 24)), 0xc89878);
-    land.add(matter::paper, put(plate(-34, -30, 68, 30)), 0xfffaf0, painted(put(together({plate(-24, -22, 12, 11), plate(14, -22, 12, 11)})), 0xffc850));
-    land.add(matter::lacquer(2), put(blob("-7,0 | -7,-20 0,-24 7,-20 | 7,0 |")), 0xd83838);
-    land.add(matter::fur, put(blob("-42,-27 | -30,-54 0,-58 30,-54 | 42,-27 | 0,-30")), 0xe8b858,
-             drawn(put(rungs("0,-58 0,-28", 90, 90, 4, .1)), {0x8c5818, .5}, 1.4 * size));
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    land.add(matter::stone, placed(plate(18, -62, 9, 24)), 0xc89878);
+    land.add(matter::paper, placed(plate(-34, -30, 68, 30)), 0xfffaf0, painted(placed(together({plate(-24, -22, 12, 11), plate(14, -22, 12, 11)})), 0xffc850));
+    land.add(matter::lacquer(2), placed(blob("-7,0 | -7,-20 0,-24 7,-20 | 7,0 |")), 0xd83838);
+    land.add(matter::fur, placed(blob("-42,-27 | -30,-54 0,-58 30,-54 | 42,-27 | 0,-30")), 0xe8b858,
+             drawn(placed(rungs("0,-58 0,-28", 90, 90, 4, .1)), {0x8c5818, .5}, 1.4 * size));
 }
 
 // Round hills with walls of stone between the meadows.
@@ -178,7 +178,7 @@ static void plinths(Layer& scene) {
     stones.canvas.put(scene);
 }
 
-void potMeadow(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     paintedHills(scene);
     plinths(scene);

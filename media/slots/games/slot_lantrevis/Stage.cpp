@@ -28,7 +28,7 @@ static void closedPot(Figure& figure, double phase) {
 }
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = potMeadow;
+    look.bonusScene = bonusScene;
     look.covers = {{closedPot}};
 }
 

@@ -17,7 +17,7 @@ void fiddlerCheers(Figure& figure);  // shown beside the amount won
 void potCheers(Figure& figure);
 
 void scene(cairo_t* c, bool freeGames);
-void potMeadow(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
 WinScenery winScenery();

@@ -137,13 +137,13 @@ void cheeringMoth(Figure& figure) {
 
 void oilCan(Figure& figure, double phase) {
     const double tip = .14 * pulse(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {60, 108}, tip); };
-    figure.add(matter::cast(metal::copper), put(wire("34,62 12,58 9,90 32,98", 8)));
-    figure.add(matter::cast(metal::copper), put(strand("72,56 100,46 134,16", 14, 5)));
-    figure.add(matter::cast(metal::copper), put(blob("28,116 | 24,84 38,58 60,50 82,58 96,84 92,116 |")));
-    figure.add(matter::enamel, put(blob("30,106 | 29,84 60,78 91,84 | 90,106 60,112")), 0xd83c34, painted(put(star({60, 95}, 5, 11, 5)), 0xffe8a0));
-    figure.add(matter::forged(metal::brass, 3), put(plate(24, 112, 72, 10, 4)));
-    figure.add(matter::cast(metal::brass), put(together({plate(50, 38, 20, 15, 4), disc({60, 36}, 8)})));
+    const auto placed = [&](const Shape& shape) { return turned(shape, {60, 108}, tip); };
+    figure.add(matter::cast(metal::copper), placed(wire("34,62 12,58 9,90 32,98", 8)));
+    figure.add(matter::cast(metal::copper), placed(strand("72,56 100,46 134,16", 14, 5)));
+    figure.add(matter::cast(metal::copper), placed(blob("28,116 | 24,84 38,58 60,50 82,58 96,84 92,116 |")));
+    figure.add(matter::enamel, placed(blob("30,106 | 29,84 60,78 91,84 | 90,106 60,112")), 0xd83c34, painted(placed(star({60, 95}, 5, 11, 5)), 0xffe8a0));
+    figure.add(matter::forged(metal::brass, 3), placed(plate(24, 112, 72, 10, 4)));
+    figure.add(matter::cast(metal::brass), placed(together({plate(50, 38, 20, 15, 4), disc({60, 36}, 8)})));
     const double fall = phase * 2 - std::floor(phase * 2);
     figure.add(matter::glass, blob({{137, 18 + 46 * fall, corner}, {143, 30 + 46 * fall}, {137, 37 + 46 * fall}, {131, 30 + 46 * fall}}), 0xffb428);
     figure.outline({0x30100c, .95});

@@ -36,22 +36,22 @@ static void house(cairo_t* c, const Afar& there, double size, SeededRandom& rand
 // A house so near that its tiles, chimney, door and shutters can be seen.
 static void nearHouse(cairo_t* c, Point foot, double wide, Colour tile, Colour wall, bool awake) {
     Figure house(c);
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
-    house.add(matter::stone, put(plate(18, -142, 17, 50, 2)), 0xa86c5c);
-    house.add(matter::paper, put(facet("-50,0 -50,-80 50,-80 50,0")),
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, wide / 100, wide / 100), foot); };
+    house.add(matter::stone, placed(plate(18, -142, 17, 50, 2)), 0xa86c5c);
+    house.add(matter::paper, placed(facet("-50,0 -50,-80 50,-80 50,0")),
               along(foot - Point{wide / 2, 0}, foot + Point{wide / 2, 0}, {{0, mix(wall, white, .3)}, {.5, wall}, {1, wall * .55}}));
-    house.add(matter::wood, put(facet("-63,-72 -36,-130 36,-130 63,-72")),
+    house.add(matter::wood, placed(facet("-63,-72 -36,-130 36,-130 63,-72")),
               down(foot.y - 1.3 * wide, foot.y - .7 * wide, {{0, mix(tile, white, .3)}, {1, tile * .7}}),
-              drawn(put(together({curve("-54,-87 54,-87"), curve("-47,-101 47,-101"), curve("-41,-115 41,-115")})), {0x1c0c34, .5}, wide * .024));
+              drawn(placed(together({curve("-54,-87 54,-87"), curve("-47,-101 47,-101"), curve("-41,-115 41,-115")})), {0x1c0c34, .5}, wide * .024));
     const Colour pane = awake ? 0xffe07c : 0x3c3c84;
     for (const double x : {-40., 17.}) {
-        house.add(matter::wood, put(plate(x - 4, -61, 31, 33, 2)), 0xfff0d8);
+        house.add(matter::wood, placed(plate(x - 4, -61, 31, 33, 2)), 0xfff0d8);
         const Shape bars = together({curve({{x + 11.5, -58}, {x + 11.5, -31}}), curve({{x, -45}, {x + 23, -45}})});
-        house.add(matter::enamel, put(plate(x, -57, 23, 25, 1)), pane, drawn(put(bars), 0x6c3c38, wide * .022));
+        house.add(matter::enamel, placed(plate(x, -57, 23, 25, 1)), pane, drawn(placed(bars), 0x6c3c38, wide * .022));
         if (awake) house.lamp(foot + Point{x + 11, -44} * (wide / 100), wide * .3, {0xffc850, .5});
     }
-    house.add(matter::wood, put(plate(-10, -46, 22, 47, 8)), tile * .75);
-    house.add(matter::cast(metal::gold), put(disc({7, -22}, 2.4)));
+    house.add(matter::wood, placed(plate(-10, -46, 22, 47, 8)), tile * .75);
+    house.add(matter::cast(metal::gold), placed(disc({7, -22}, 2.4)));
     house.outline({0x180c30, .9}, 1.4);
     place(c, house.canvas, 4);
 }

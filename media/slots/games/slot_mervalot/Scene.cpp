@@ -31,35 +31,35 @@ static void towerWall(Figure& figure, Colour stone) {
 
 // One of the things that stand between the bottles on the shelves.
 static void oddment(Figure& shelf, Point foot, int kind) {
-    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, foot); };
     switch (kind) {
         case 0:  // a skull under glass
-            shelf.add(matter::wax, put(together({oval({0, -30}, 17, 16), plate(-10, -20, 20, 14, 5)})), 0xfff0d8);
-            shelf.mark(put(together({oval({-7, -29}, 5, 5.4), oval({7, -29}, 5, 5.4), facet("0,-23 3,-17 -3,-17")})), 0x38201c);
-            shelf.mark(drawn(put(together({curve("-5,-12 -5,-6"), curve("0,-12 0,-6"), curve("5,-12 5,-6")})), 0x38201c, 1.4));
-            shelf.add({.relief = Relief::flat, .ambient = 1, .gloss = .9, .rim = 1}, put(blob("-24,0 | -24,-38 -16,-58 0,-64 16,-58 24,-38 24,0 |")),
+            shelf.add(matter::wax, placed(together({oval({0, -30}, 17, 16), plate(-10, -20, 20, 14, 5)})), 0xfff0d8);
+            shelf.mark(placed(together({oval({-7, -29}, 5, 5.4), oval({7, -29}, 5, 5.4), facet("0,-23 3,-17 -3,-17")})), 0x38201c);
+            shelf.mark(drawn(placed(together({curve("-5,-12 -5,-6"), curve("0,-12 0,-6"), curve("5,-12 5,-6")})), 0x38201c, 1.4));
+            shelf.add({.relief = Relief::flat, .ambient = 1, .gloss = .9, .rim = 1}, placed(blob("-24,0 | -24,-38 -16,-58 0,-64 16,-58 24,-38 24,0 |")),
                       {0xb0fff0, .28});
-            return shelf.add(matter::cast(metal::copper), put(together({plate(-27, -5, 54, 7, 3), disc({0, -66}, 5)})));
+            return shelf.add(matter::cast(metal::copper), placed(together({plate(-27, -5, 54, 7, 3), disc({0, -66}, 5)})));
         case 1:  // crystals that glow
             for (const auto& [x, high, lean] : {std::tuple{-13., 36., -.3}, {14., 42., .26}, {0., 62., 0.}})
-                shelf.add(matter::gem, put(moved(turned(facet({{-8, 0}, {-9, -high * .7}, {0, -high}, {9, -high * .7}, {8, 0}}), {0, 0}, lean), {x, 0})),
+                shelf.add(matter::gem, placed(moved(turned(facet({{-8, 0}, {-9, -high * .7}, {0, -high}, {9, -high * .7}, {8, 0}}), {0, 0}, lean), {x, 0})),
                           down(foot.y - high, foot.y, {0xffffff, 0xe078ff, 0x6018b8}));
             return shelf.lamp(foot - Point{0, 30}, 46, {0xe080ff, .6});
         case 2:  // books, of which one leans on the others
             for (const auto& [x, high, colour] : {std::tuple{-26., 50., 0xb02838u}, {-13., 58., 0x2058a8u}, {1., 46., 0xd09020u}})
-                shelf.add(matter::lacquer(2), put(plate(x, -high, 12, high, 2)), colour,
-                          drawn(put(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
-            return shelf.add(matter::lacquer(2), put(turned(plate(15, -50, 12, 50, 2), {15, 0}, -.2)), 0x288848);
+                shelf.add(matter::lacquer(2), placed(plate(x, -high, 12, high, 2)), colour,
+                          drawn(placed(together({curve({{x, -high + 8}, {x + 12, -high + 8}}), curve({{x, -9}, {x + 12, -9}})})), 0xffe090, 2));
+            return shelf.add(matter::lacquer(2), placed(turned(plate(15, -50, 12, 50, 2), {15, 0}, -.2)), 0x288848);
         case 3:  // a newt that sleeps around a candle
             candle(shelf, foot - Point{0, 4}, 40, 13);
-            shelf.add(matter::wax, put(strand("-4,-6 20,-8 22,-2 -2,0 -26,-2 -30,-12 -14,-14", 4, 14)), 0xff7020,
-                      painted(put(together({disc({-22, -4}, 3), disc({4, -3}, 3), disc({18, -6}, 2)})), 0xffe040));
-            shelf.add(matter::wax, put(oval({-13, -14}, 12, 8, .2)), 0xff7820);
-            return shelf.mark(drawn(put(curve("-14,-16 -10,-13 -6,-15")), 0x601008, 2));
+            shelf.add(matter::wax, placed(strand("-4,-6 20,-8 22,-2 -2,0 -26,-2 -30,-12 -14,-14", 4, 14)), 0xff7020,
+                      painted(placed(together({disc({-22, -4}, 3), disc({4, -3}, 3), disc({18, -6}, 2)})), 0xffe040));
+            shelf.add(matter::wax, placed(oval({-13, -14}, 12, 8, .2)), 0xff7820);
+            return shelf.mark(drawn(placed(curve("-14,-16 -10,-13 -6,-15")), 0x601008, 2));
         default:
-            shelf.add(matter::stone, put(blob("-22,-34 | 22,-34 | 16,-10 10,0 | -10,0 | -16,-10")), 0xc8c0b8);
-            shelf.add(matter::stone, put(strand("4,-30 22,-62", 9, 12)), 0xe0d8d0);
-            return shelf.mark(put(oval({0, -34}, 19, 5)), 0x58c040);
+            shelf.add(matter::stone, placed(blob("-22,-34 | 22,-34 | 16,-10 10,0 | -10,0 | -16,-10")), 0xc8c0b8);
+            shelf.add(matter::stone, placed(strand("4,-30 22,-62", 9, 12)), 0xe0d8d0);
+            return shelf.mark(placed(oval({0, -34}, 19, 5)), 0x58c040);
     }
 }
 

@@ -14,7 +14,7 @@ namespace art::slot_mornavelle {
 static void halfMask(Figure& figure, House house, bool right, double stir, double apart) {
     const bool sun = house == House::sun;
     const double side = right ? 1 : -1;
-    const auto put = [&](const Shape& shape) { return moved(right ? mirrored(shape) : shape, {side * apart, 0}); };
+    const auto placed = [&](const Shape& shape) { return moved(right ? mirrored(shape) : shape, {side * apart, 0}); };
     const Point middle{75 + side * apart, 62};
     for (int i = 5; i >= 0; i--) {
         const double a = side * (.2 + i * .36 + .05 * stir), reach = 60 - apart * .6 + 4 * std::sin(i * .6);
@@ -24,15 +24,15 @@ static void halfMask(Figure& figure, House house, bool right, double stir, doubl
         if (!sun) feather(figure, {middle + dial(a, 16), middle + dial(a, reach), 9, 0x2420a0, i % 2 ? 0xb078ffu : 0x58b8ffu});
     }
     const Tones& trim = sun ? metal::gold : metal::silver;
-    figure.add(matter::lacquer(12), put(blob("75.4,24 | 56,26 41,38 38,60 44,84 58,104 75.4,113 |")),
+    figure.add(matter::lacquer(12), placed(blob("75.4,24 | 56,26 41,38 38,60 44,84 58,104 75.4,113 |")),
                down(24, 112, sun ? Tones{0xfff4a0, 0xffc028, 0xf07c14} : Tones{0xffffff, 0xd4e0ff, 0x8ca0e8}));
-    figure.add(matter::lacquer(2.5), put(blob("75.4,50 | 62,42 48,41 31,34 | 37,58 50,71 65,69 75.4,62 |")), sun ? 0xd81c30 : 0x2434c0);
-    const Shape eye = put(almond({69, 60}, {44, 51}, 8.5, 6));
+    figure.add(matter::lacquer(2.5), placed(blob("75.4,50 | 62,42 48,41 31,34 | 37,58 50,71 65,69 75.4,62 |")), sun ? 0xd81c30 : 0x2434c0);
+    const Shape eye = placed(almond({69, 60}, {44, 51}, 8.5, 6));
     figure.add(matter::cast(trim), drawn(eye, white, 3.6));
     figure.mark(eye, 0x0c0420);
-    figure.add(matter::cast(trim), put(wire("47,76 54,84 61,80 57,76", 2.2)));
-    figure.add(matter::porcelain, put(blob("75.4,60 | 72,70 68,79 75.4,83 |")), sun ? 0xffcc40 : 0xe0e8ff);
-    figure.add(matter::wax, put(blob("75.4,91 | 71,89 62,92 | 69,98 75.4,99 |")), sun ? 0xd81c30 : 0x6a38d8);
+    figure.add(matter::cast(trim), placed(wire("47,76 54,84 61,80 57,76", 2.2)));
+    figure.add(matter::porcelain, placed(blob("75.4,60 | 72,70 68,79 75.4,83 |")), sun ? 0xffcc40 : 0xe0e8ff);
+    figure.add(matter::wax, placed(blob("75.4,91 | 71,89 62,92 | 69,98 75.4,99 |")), sun ? 0xd81c30 : 0x6a38d8);
 }
 
 void mask(Figure& figure, House left, House right, double stir, double apart) {

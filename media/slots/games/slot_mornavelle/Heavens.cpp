@@ -69,13 +69,13 @@ void sunFace(Figure& figure, double phase) {
 }
 
 void moonFace(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 67}, -.14 + .14 * swing(phase)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 67}, -.14 + .14 * swing(phase)); };
     figure.add(matter::gem, disc({75, 67}, 57), around({90, 60}, 60, {0x3c58d8, 0x1c2890, 0x101450}), spots(40, {60, 14}, {134, 120}, .5, 1.2, {0xffffff, .8}));
-    figure.add(matter::pearl, put(blob("100,9 | 62,5 26,27 13,67 26,107 62,129 104,124 120,108 | 94,108 76,100 71,92 75,87 | 69,84 | 74,80 72,75 | 84,70 | 72,56 70,40 80,21")),
+    figure.add(matter::pearl, placed(blob("100,9 | 62,5 26,27 13,67 26,107 62,129 104,124 120,108 | 94,108 76,100 71,92 75,87 | 69,84 | 74,80 72,75 | 84,70 | 72,56 70,40 80,21")),
                around({40, 50}, 90, {0xffffff, 0xcfe0ff, 0x7c94e0}),
-               painted(put(together({disc({30, 86}, 5), disc({48, 110}, 7), disc({44, 26}, 5.5), disc({23, 60}, 3.4)})), {0x6a80cc, .4}));
-    figure.smudge(put(disc({51, 74}, 8)), {0xff7ab0, .55}, 2.6);
-    figure.mark(drawn(put(together({curve("45,53 54,59 64,55"), curve("48,57 45,62"), curve("54,59 53,65"), curve("60,58 61,63"),
+               painted(placed(together({disc({30, 86}, 5), disc({48, 110}, 7), disc({44, 26}, 5.5), disc({23, 60}, 3.4)})), {0x6a80cc, .4}));
+    figure.smudge(placed(disc({51, 74}, 8)), {0xff7ab0, .55}, 2.6);
+    figure.mark(drawn(placed(together({curve("45,53 54,59 64,55"), curve("48,57 45,62"), curve("54,59 53,65"), curve("60,58 61,63"),
                                     curve("45,44 54,40 64,44"), curve("70,84 62,85 57,81")})), 0x283480, 2.2));
     figure.add(matter::chased(metal::gold, 6), star({106, 56}, 5, 16 + 4 * pulse(phase, 3), 7));
     figure.outline({0x0c1040, .95});

@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
                     {"iconKing", sunKing},    {"iconSun", sunFace},    {"iconMoon", moonFace},        {"iconPurple", amethystStar},
                     {"iconBlue", sapphireDrop}, {"iconRed", rubyHeart}, {"iconGold", topazSquare}};
     look.scene = scene;
-    look.bonusScene = maskGallery;
+    look.bonusScene = bonusScene;
     look.covers = {hangingMask(House::sun, House::sun), hangingMask(House::moon, House::moon), hangingMask(House::sun, House::moon)};
     look.frame = {.metal = &metal::gold,
                   .enamel = {0x4838c8, 0x241a80, 0x140c48},

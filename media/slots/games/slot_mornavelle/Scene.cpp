@@ -104,7 +104,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-void maskGallery(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     heavens(scene, true, {480, 218}, 72);
     marbleFloor(scene, 470, 0xffb060);

@@ -25,7 +25,7 @@ void glint(Figure& figure, Point centre, double radius);
 
 void heavens(Layer& scene, bool eclipsed, Point sun, double radius);
 void scene(cairo_t* c, bool freeGames);
-void maskGallery(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 // The jester and the king who cheer, on 300 x 340 units or, with their feet, on 300 x 480.
 void courtJester(Figure& figure);

@@ -43,16 +43,16 @@ void tractor(Figure& figure, double phase) {
 }
 
 void barnAt(Figure& figure, Point foot, double open) {
-    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
-    figure.add(matter::cast(metal::silver), put(plate(36, -100, 32, 112, 16)), white, drawn(put(rungs("52,-84 52,0", 34, 34, 5)), {0x303848, .5}, 1.2));
-    figure.add(matter::wood, put(facet("-58,0 -58,-58 -42,-92 -8,-110 26,-92 42,-58 42,0")),
-               down(foot.y - 110, foot.y, {0xf84838, 0xb01c18}), drawn(put(rungs("-58,-55 42,-55", 120, 120, 11, 0)), {0x600808, .4}, 1.2));
-    figure.add(matter::lacquer(2), drawn(put(curve("-65,-52 | -45,-95 | -8,-114 | 29,-95 | 49,-52")), 0xfffaf0, 7));
-    figure.add(matter::paper, put(plate(-20, -88, 24, 22)), 0xffd050, drawn(put(plate(-20, -88, 24, 22)), white, 5));
-    figure.mark(put(plate(-34, -50, 52, 50)), down(foot.y - 50, foot.y, {0x301008, 0xffc840}));
+    const auto placed = [&](const Shape& shape) { return moved(shape, foot); };
+    figure.add(matter::cast(metal::silver), placed(plate(36, -100, 32, 112, 16)), white, drawn(placed(rungs("52,-84 52,0", 34, 34, 5)), {0x303848, .5}, 1.2));
+    figure.add(matter::wood, placed(facet("-58,0 -58,-58 -42,-92 -8,-110 26,-92 42,-58 42,0")),
+               down(foot.y - 110, foot.y, {0xf84838, 0xb01c18}), drawn(placed(rungs("-58,-55 42,-55", 120, 120, 11, 0)), {0x600808, .4}, 1.2));
+    figure.add(matter::lacquer(2), drawn(placed(curve("-65,-52 | -45,-95 | -8,-114 | 29,-95 | 49,-52")), 0xfffaf0, 7));
+    figure.add(matter::paper, placed(plate(-20, -88, 24, 22)), 0xffd050, drawn(placed(plate(-20, -88, 24, 22)), white, 5));
+    figure.mark(placed(plate(-34, -50, 52, 50)), down(foot.y - 50, foot.y, {0x301008, 0xffc840}));
     for (const double x : {-34 - open, -8 + open})
-        figure.add(matter::paper, put(plate(x, -50, 26, 50)), 0xc82420,
-                   drawn(put(moved(together({plate(0, -50, 26, 50), curve("0,-50 26,0"), curve("26,-50 0,0")}), {x, 0})), white, 3.6));
+        figure.add(matter::paper, placed(plate(x, -50, 26, 50)), 0xc82420,
+                   drawn(placed(moved(together({plate(0, -50, 26, 50), curve("0,-50 26,0"), curve("26,-50 0,0")}), {x, 0})), white, 3.6));
 }
 
 void redBarn(Figure& figure, double phase) {
@@ -62,12 +62,12 @@ void redBarn(Figure& figure, double phase) {
 }
 
 void maizeCob(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 70}, .55); };
-    const Shape cob = put(blob("75,-2 90,12 98,60 94,116 56,116 52,60 60,12"));
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 70}, .55); };
+    const Shape cob = placed(blob("75,-2 90,12 98,60 94,116 56,116 52,60 60,12"));
     figure.add(matter::wax, cob, 0xc88008, [&](cairo_t* c) {
         for (double y = 0; y < 116; y += 8.4)
             for (double x = -2.5; x < 3; x++)
-                painted(put(plate(75 + x * (5.4 + 3.2 * smooth(0, 50, y)) - 3.8, y, 7.6, 7.4, 3)), mix(0xfff070, 0xffc018, noise(x * 3, y)))(c);
+                painted(placed(plate(75 + x * (5.4 + 3.2 * smooth(0, 50, y)) - 3.8, y, 7.6, 7.4, 3)), mix(0xfff070, 0xffc018, noise(x * 3, y)))(c);
     });
     for (const double side : {-1., 1.})
         greenLeaf(figure, {44, 120}, polar({44, 120}, -1.02 + side * (.5 + .12 * pulse(phase, 2)), 94), 14, {0x287820, 0xb8f060}, side * 8);

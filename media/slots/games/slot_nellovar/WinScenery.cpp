@@ -11,10 +11,10 @@ namespace art::slot_nellovar {
 constexpr Point tear{600, 70};
 
 static void sail(Figure& mill, Point hub, double angle, double length) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle), hub); };
-    mill.add(matter::cloth, put(plate(3, -length, length * .2, length * .8, 2)), 0xfff0d8,
-             drawn(put(rungs({{length * .1, -length}, {length * .1, -length * .2}}, length * .22, length * .22, 9, 0)), 0x8c6c58, 2));
-    mill.add(matter::wood, put(wire({{0, 0}, {0, -length - 6}}, 6)), 0x7c4c28);
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle), hub); };
+    mill.add(matter::cloth, placed(plate(3, -length, length * .2, length * .8, 2)), 0xfff0d8,
+             drawn(placed(rungs({{length * .1, -length}, {length * .1, -length * .2}}, length * .22, length * .22, 9, 0)), 0x8c6c58, 2));
+    mill.add(matter::wood, placed(wire({{0, 0}, {0, -length - 6}}, 6)), 0x7c4c28);
 }
 
 static void oldMill(cairo_t* c) {

@@ -9,19 +9,19 @@ namespace art::slot_nellovar {
 
 void copperCock(Figure& figure, double phase) {
     const double turn = .75 + .25 * std::cos(fullTurn * 2 * phase);
-    const auto put = [&](const Shape& shape) { return scaled(shape, {75, 0}, turn, 1); };
+    const auto placed = [&](const Shape& shape) { return scaled(shape, {75, 0}, turn, 1); };
     figure.add(matter::cast(metal::steel), wire("75,70 75,112", 6));
     figure.add(matter::chased(metal::gold, 2.4),
-               put(together({wire("20,90 126,90", 5), facet("144,90 120,79 120,101"), facet("6,80 26,80 36,90 26,100 6,100 15,90")})));
+               placed(together({wire("20,90 126,90", 5), facet("144,90 120,79 120,101"), facet("6,80 26,80 36,90 26,100 6,100 15,90")})));
     figure.add(matter::cast(metal::gold), disc({75, 90}, 8));
     for (const auto& [tip, colour] : {std::pair{Point{16, 64}, 0x8858f0}, {{10, 42}, 0x2890e8}, {{18, 20}, 0x20b888}, {{38, 8}, 0xffb828}})
-        figure.add(matter::lacquer(2), put(strand({{62, 58}, between({62, 50}, tip, .55) - Point{-4, 12}, tip}, 16, 4)), colour);
-    figure.add(matter::lacquered, put(together({disc({95, 10}, 6), disc({103, 8}, 6), disc({110, 12}, 5), oval({112, 35}, 4.6, 8)})), 0xf02828);
-    figure.add(matter::forged(metal::gold, 1.4), put(facet("112,19 127,25 112,30")));
-    figure.add(matter::cast(metal::copper), put(blob("102,12 114,22 110,38 114,56 98,74 78,82 58,72 50,46 | 70,48 86,40 90,20")));
-    figure.add(matter::forged(metal::gold, 2), put(blob("96,54 88,68 72,68 58,54 | 78,52")), white,
-               drawn(put(together({curve("88,58 66,58"), curve("86,63 70,64")})), 0x804010, 1.2));
-    figure.mark(all({painted(put(disc({104, 22}, 3.6)), white), painted(put(disc({105, 22}, 2.1)), 0x180808)}));
+        figure.add(matter::lacquer(2), placed(strand({{62, 58}, between({62, 50}, tip, .55) - Point{-4, 12}, tip}, 16, 4)), colour);
+    figure.add(matter::lacquered, placed(together({disc({95, 10}, 6), disc({103, 8}, 6), disc({110, 12}, 5), oval({112, 35}, 4.6, 8)})), 0xf02828);
+    figure.add(matter::forged(metal::gold, 1.4), placed(facet("112,19 127,25 112,30")));
+    figure.add(matter::cast(metal::copper), placed(blob("102,12 114,22 110,38 114,56 98,74 78,82 58,72 50,46 | 70,48 86,40 90,20")));
+    figure.add(matter::forged(metal::gold, 2), placed(blob("96,54 88,68 72,68 58,54 | 78,52")), white,
+               drawn(placed(together({curve("88,58 66,58"), curve("86,63 70,64")})), 0x804010, 1.2));
+    figure.mark(all({painted(placed(disc({104, 22}, 3.6)), white), painted(placed(disc({105, 22}, 2.1)), 0x180808)}));
 }
 
 void weathercock(Figure& figure, double phase) {
@@ -47,13 +47,13 @@ void windmill(Figure& figure, double phase) {
     for (const double x : {14., 26., 38., 112., 124., 136.}) wheatEar(figure, {x, 378}, -pi / 2 + (x - 75) * .001 + .1 * swing(phase), 50);
     figure.add(matter::lacquered, blob("40,92 | 44,52 75,26 106,52 110,92 |"), 0x3878e0);
     for (int i = 0; i < 4; i++) {  // sails of striped canvas, broadest at their ends
-        const auto put = [&](const Shape& shape) { return turned(shape, hub, (i + 2 * phase + .5) * pi / 2); };
-        const Shape sail = put(facet("86,63 138,63 138,89 92,82"));
+        const auto placed = [&](const Shape& shape) { return turned(shape, hub, (i + 2 * phase + .5) * pi / 2); };
+        const Shape sail = placed(facet("86,63 138,63 138,89 92,82"));
         figure.add(matter::cloth, sail, i % 2 ? 0xff5038 : 0xfff8ec, [&](cairo_t* c) {
-            for (const double x : {97., 120.}) painted(put(plate(x, 50, 11.5, 60)), i % 2 ? 0xfff8ec : 0xff5038)(c);
+            for (const double x : {97., 120.}) painted(placed(plate(x, 50, 11.5, 60)), i % 2 ? 0xfff8ec : 0xff5038)(c);
             drawn(sail, 0x7c3c18, 4)(c);
         });
-        figure.add(matter::wood, put(wire("75,64 139,64", 6.4)), 0xa86430);
+        figure.add(matter::wood, placed(wire("75,64 139,64", 6.4)), 0xa86430);
     }
     figure.add(matter::cast(metal::gold), disc(hub, 12));
 }
@@ -77,17 +77,17 @@ void hayTwister(Figure& figure, double phase) {
         if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(way) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, way);
     };
     carried(.78, .1, [&](Point at, double way) {  // a hen
-        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
-        figure.add(matter::feather, put(blob("-18,-2 -8,-12 8,-10 18,-20 24,-12 18,4 2,12 -14,10")), 0xfffaf0);
-        figure.add(matter::feather, put(together({leaf({-4, -4}, {-20, -24}, 7), leaf({2, -4}, {-4, -28}, 7)})), 0xf0d8c0);
-        figure.add(matter::wax, put(together({disc({18, -22}, 4), disc({23, -20}, 3.4)})), 0xf02828);
-        figure.add(matter::horn, put(facet("24,-14 34,-12 24,-8")), 0xffa818);
-        figure.mark(put(disc({19, -13}, 2.4)), 0x181010);
+        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
+        figure.add(matter::feather, placed(blob("-18,-2 -8,-12 8,-10 18,-20 24,-12 18,4 2,12 -14,10")), 0xfffaf0);
+        figure.add(matter::feather, placed(together({leaf({-4, -4}, {-20, -24}, 7), leaf({2, -4}, {-4, -28}, 7)})), 0xf0d8c0);
+        figure.add(matter::wax, placed(together({disc({18, -22}, 4), disc({23, -20}, 3.4)})), 0xf02828);
+        figure.add(matter::horn, placed(facet("24,-14 34,-12 24,-8")), 0xffa818);
+        figure.mark(placed(disc({19, -13}, 2.4)), 0x181010);
     });
     carried(.66, .8, [&](Point at, double way) {  // somebody's hat
-        const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .7), at); };
-        figure.add(matter::wood, put(oval({0, 4}, 24, 7)), 0xf0c860);
-        figure.add(matter::wood, put(blob("-13,3 | -11,-12 0,-15 11,-12 13,3 |")), 0xffe090, drawn(put(curve("-13,0 0,3 13,0")), 0xe02828, 4));
+        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .7), at); };
+        figure.add(matter::wood, placed(oval({0, 4}, 24, 7)), 0xf0c860);
+        figure.add(matter::wood, placed(blob("-13,3 | -11,-12 0,-15 11,-12 13,3 |")), 0xffe090, drawn(placed(curve("-13,0 0,3 13,0")), 0xe02828, 4));
     });
     for (int i = 0; i < 12; i++)
         carried(.1 + i * .075, i * .37, [&](Point at, double way) { figure.add(matter::leaf, leaf(at, polar(at, way, 15), 4), i % 2 ? 0xffc838 : 0x78b030); });

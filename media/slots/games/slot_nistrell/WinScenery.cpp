@@ -70,17 +70,17 @@ static void chocolateBar(Figure& board, const Area& field) {
 
 static void sweet(Figure& heap, Point middle, int number) {
     constexpr std::uint32_t colours[] = {0xff88b0, 0x90e0c0, 0xffd060, 0xb898f8};
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, number * .7), middle); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, number * .7), middle); };
     switch (number % 4) {
         case 0: return peppermint(heap, middle, 21, number);
         case 1:  // a macaroon
-            for (const double y : {8., -8.}) heap.add(matter::wax, put(plate(-21, y - 7, 42, 15, 7)), colours[number / 4 % 4]);
-            return heap.add(matter::porcelain, put(plate(-19, -3, 38, 6, 3)), 0xfff8ec);
-        case 2: return heap.add(matter::wax, put(plate(-18, -15, 36, 30, 9)), 0x7c3c1c, drawn(put(curve("-13,7 -6,-8 0,7 6,-8 13,7")), 0xfff0e0, 3.4));
+            for (const double y : {8., -8.}) heap.add(matter::wax, placed(plate(-21, y - 7, 42, 15, 7)), colours[number / 4 % 4]);
+            return heap.add(matter::porcelain, placed(plate(-19, -3, 38, 6, 3)), 0xfff8ec);
+        case 2: return heap.add(matter::wax, placed(plate(-18, -15, 36, 30, 9)), 0x7c3c1c, drawn(placed(curve("-13,7 -6,-8 0,7 6,-8 13,7")), 0xfff0e0, 3.4));
         default:
-            heap.add(matter::silk, put(together({facet("-12,0 -30,-13 -30,13"), facet("12,0 30,-13 30,13")})), colours[number / 4 % 4]);
-            return heap.add(matter::gem, put(oval({0, 0}, 17, 14)), colours[number / 4 % 4],
-                            drawn(put(together({curve("-6,-14 -2,14"), curve("6,-14 10,14")})), white, 4));
+            heap.add(matter::silk, placed(together({facet("-12,0 -30,-13 -30,13"), facet("12,0 30,-13 30,13")})), colours[number / 4 % 4]);
+            return heap.add(matter::gem, placed(oval({0, 0}, 17, 14)), colours[number / 4 % 4],
+                            drawn(placed(together({curve("-6,-14 -2,14"), curve("6,-14 10,14")})), white, 4));
     }
 }
 

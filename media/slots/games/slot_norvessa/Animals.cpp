@@ -40,11 +40,11 @@ void whiteCat(Figure& figure, double phase) {
 }
 
 void roofCat(Figure& figure, Point seat, double size, const Tones& coat, Colour stripes) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
     const Paint fur = around(seat - Point{.4, 1.4} * size, 2.4 * size, coat);
-    figure.add(matter::fur, put(strand(".6,-.2 1.1,.1 1.05,.8 .7,1.1 .5,.9", .36, .26)), fur);
-    figure.add(matter::fur, put(blob("-.45,-1.3 .45,-1.3 .86,-.5 .8,.06 | -.8,.06 | -.86,-.5")), fur, painted(put(oval({0, -.5}, .4, .6)), {0xffffff, .8}));
-    for (const double x : {-.34, .34}) figure.add(matter::fur, put(oval({x, -.02}, .3, .2)), white);
+    figure.add(matter::fur, placed(strand(".6,-.2 1.1,.1 1.05,.8 .7,1.1 .5,.9", .36, .26)), fur);
+    figure.add(matter::fur, placed(blob("-.45,-1.3 .45,-1.3 .86,-.5 .8,.06 | -.8,.06 | -.86,-.5")), fur, painted(placed(oval({0, -.5}, .4, .6)), {0xffffff, .8}));
+    for (const double x : {-.34, .34}) figure.add(matter::fur, placed(oval({x, -.02}, .3, .2)), white);
     laughingCat(figure, {.middle = seat - Point{0, 1.75} * size, .size = size * .92, .coat = coat, .leftEar = toneAt(coat, .5), .rightEar = toneAt(coat, .5),
                          .markings = [=](Point at, double u, cairo_t* c) {
                              for (const double x : {-.28, 0., .28}) painted(leaf(at + Point{x, -1.} * u, at + Point{x * .7, -.5} * u, u * .09), stripes)(c);

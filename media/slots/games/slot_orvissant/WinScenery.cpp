@@ -106,16 +106,16 @@ static void kitchenSign(Figure& board, const Area& field) {
 }
 
 static void noodleBowl(Figure& heap, Point middle, int number) {
-    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, middle); };
     constexpr std::uint32_t glazes[] = {0xffffff, 0xe82830, 0x2878c8, 0xffffff, 0x18a070};
-    heap.add(matter::porcelain, put(blob("-36,-14 | 36,-14 | 30,10 16,24 | -16,24 | -30,10")), glazes[number % 5],
-             drawn(put(curve("-35,-6 35,-6")), glazes[number % 5] == 0xffffff ? 0x2860c0 : 0xffe090, 4));
-    heap.add(matter::porcelain, put(oval({0, -14}, 36, 9)), 0xfff8e8);
-    heap.mark(put(oval({0, -14}, 31, 6.6)), 0xe89838);
-    for (int i = 0; i < 4; i++) heap.add(matter::wax, put(wire({{-24. + i * 5, -13}, {-8. + i * 6, -21. - i % 2 * 3}, {14. + i * 4, -14}}, 4)),
+    heap.add(matter::porcelain, placed(blob("-36,-14 | 36,-14 | 30,10 16,24 | -16,24 | -30,10")), glazes[number % 5],
+             drawn(placed(curve("-35,-6 35,-6")), glazes[number % 5] == 0xffffff ? 0x2860c0 : 0xffe090, 4));
+    heap.add(matter::porcelain, placed(oval({0, -14}, 36, 9)), 0xfff8e8);
+    heap.mark(placed(oval({0, -14}, 31, 6.6)), 0xe89838);
+    for (int i = 0; i < 4; i++) heap.add(matter::wax, placed(wire({{-24. + i * 5, -13}, {-8. + i * 6, -21. - i % 2 * 3}, {14. + i * 4, -14}}, 4)),
                                          i % 2 ? 0xfff0a8 : 0xffd868);
-    heap.add(matter::wax, put(disc({8, -18}, 6)), 0xfffaf0, painted(put(disc({8, -18}, 3)), 0xffa020));
-    heap.add(matter::leaf, put(leaf({-14, -16}, {-2, -24}, 4)), 0x48b838);
+    heap.add(matter::wax, placed(disc({8, -18}, 6)), 0xfffaf0, painted(placed(disc({8, -18}, 3)), 0xffa020));
+    heap.add(matter::leaf, placed(leaf({-14, -16}, {-2, -24}, 4)), 0x48b838);
 }
 
 WinScenery winScenery() {

@@ -222,14 +222,14 @@ void latticeWindow(Figure& figure, double phase) {
 }
 
 void jadeComb(Figure& figure, double phase) {
-    const auto put = [turn = -.2 + .1 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 67}, turn); };
+    const auto placed = [turn = -.2 + .1 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 67}, turn); };
     const Paint jade = down(14, 120, {0xe0ffe8, 0x78e0b0, 0x30a880});
     std::vector<Shape> teeth;
     for (int i = 0; i < 11; i++) teeth.push_back(strand({{25. + i * 10, 62}, {25. + i * 10, 114 - std::abs(i - 5.)}}, 8, 4));
-    figure.add(matter::glass, put(together(teeth)), jade);
-    figure.add(matter::glass, put(blob("16,68 | 26,36 52,20 75,16 98,20 124,36 134,68 |")), jade,
-               drawn(put(together({arc({44, 48}, 8, 1, 6), arc({106, 48}, 8, 3.4, 8.4), curve("30,38 54,26 75,23 96,26 120,38")})), 0x188868, 2));
-    figure.add(matter::cast(metal::gold), put(wire("18,67 132,67", 7)));
+    figure.add(matter::glass, placed(together(teeth)), jade);
+    figure.add(matter::glass, placed(blob("16,68 | 26,36 52,20 75,16 98,20 124,36 134,68 |")), jade,
+               drawn(placed(together({arc({44, 48}, 8, 1, 6), arc({106, 48}, 8, 3.4, 8.4), curve("30,38 54,26 75,23 96,26 120,38")})), 0x188868, 2));
+    figure.add(matter::cast(metal::gold), placed(wire("18,67 132,67", 7)));
     blossom(figure, {71, 44}, 15, 0xfff4f8);
     figure.outline({0x08281c, .95});
 }

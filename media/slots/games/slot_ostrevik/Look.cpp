@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", hobrenn}, {"W1", wildGift}, {"B1", undravel}, {"B2", moonPearl}, {"B3", lutePlayer}, {"J1", redBow}, {"A", lute},
                     {"B", inkScroll}, {"C", spinningWheel}, {"D", silkFan}, {"E", latticeWindow}, {"F", jadeComb}, {"G", greenCup}, {"H", bronzeMirror}};
     look.scene = scene;
-    look.bonusScene = pavilion;
+    look.bonusScene = bonusScene;
     look.covers = {{silkFan, silkFan}, {jadeComb, jadeComb}, {bronzeMirror, bronzeMirror}};
     look.frame.enamel = {0xb82848, 0x801838, 0x500c28};
     look.frame.repeat = 22;

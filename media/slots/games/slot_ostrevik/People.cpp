@@ -106,15 +106,15 @@ void undravel(Figure& figure, double phase) {
 
 // A lute, 126 units long at size 1. `belly` is the middle of its round body.
 static void pearLute(Figure& figure, Point belly, double turn, double size, double shiver) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), belly); };
-    figure.add(matter::horn, put(together({wire("-15,-82 15,-78", 4.4), wire("-15,-71 15,-75", 4.4)})), 0xc87838);
-    figure.add(matter::lacquered, put(together({plate(-6, -88, 12, 44, 3), disc({0, -90}, 8)})), 0x8a2c18);
-    const Shape body = put(blob("-6,-62 | 6,-62 | 14,-36 32,-4 28,24 0,35 -28,24 -32,-4 -14,-36"));
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), belly); };
+    figure.add(matter::horn, placed(together({wire("-15,-82 15,-78", 4.4), wire("-15,-71 15,-75", 4.4)})), 0xc87838);
+    figure.add(matter::lacquered, placed(together({plate(-6, -88, 12, 44, 3), disc({0, -90}, 8)})), 0x8a2c18);
+    const Shape body = placed(blob("-6,-62 | 6,-62 | 14,-36 32,-4 28,24 0,35 -28,24 -32,-4 -14,-36"));
     figure.add(matter::lacquer(4), body, around(belly, 56 * size, {0xffe8b0, 0xe8a048}),
-               all({drawn(body, 0x8a2c18, 5 * size), drawn(put(rungs("0,-62 0,-14", 13, 28, 8, 0)), 0x6a2810, 1.8 * size),
-                    painted(put(together({crescent({-17, 2}, 7, pi, .5), crescent({17, 2}, 7, 0, .5)})), 0x501808)}));
-    figure.add(matter::lacquered, put(plate(-13, 16, 26, 7, 3)), 0x8a2c18);
-    for (double x : {-4.5, -1.5, 1.5, 4.5}) figure.mark(drawn(put(curve({{x * .7, -70}, {x + shiver, -20}, {x * 1.6, 18}})), 0xfffcf0, .9));
+               all({drawn(body, 0x8a2c18, 5 * size), drawn(placed(rungs("0,-62 0,-14", 13, 28, 8, 0)), 0x6a2810, 1.8 * size),
+                    painted(placed(together({crescent({-17, 2}, 7, pi, .5), crescent({17, 2}, 7, 0, .5)})), 0x501808)}));
+    figure.add(matter::lacquered, placed(plate(-13, 16, 26, 7, 3)), 0x8a2c18);
+    for (double x : {-4.5, -1.5, 1.5, 4.5}) figure.mark(drawn(placed(curve({{x * .7, -70}, {x + shiver, -20}, {x * 1.6, 18}})), 0xfffcf0, .9));
 }
 
 void lute(Figure& figure, double phase) {

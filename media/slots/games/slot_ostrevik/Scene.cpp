@@ -9,14 +9,14 @@
 namespace art::slot_ostrevik {
 
 void butterfly(Figure& figure, Point centre, double size, double beat) {
-    const auto put = [&](const Shape& shape, double wide) { return moved(turned(scaled(shape, {0, 0}, size * wide, size), {0, 0}, .3), centre); };
+    const auto placed = [&](const Shape& shape, double wide) { return moved(turned(scaled(shape, {0, 0}, size * wide, size), {0, 0}, .3), centre); };
     for (double side : {-1., 1.}) {
         const double wide = side * (1 - .6 * beat);
-        figure.add(matter::petal, put(blob("0,0 | .6,.1 .7,.55 .3,.7"), wide), 0xffb838);
-        figure.add(matter::petal, put(blob("0,0 | .3,-.6 .9,-.75 .9,-.15"), wide), around(centre, size, {0xe0ffff, 0x2898f8}),
-                   painted(put(disc({.68, -.45}, .12), wide), white));
+        figure.add(matter::petal, placed(blob("0,0 | .6,.1 .7,.55 .3,.7"), wide), 0xffb838);
+        figure.add(matter::petal, placed(blob("0,0 | .3,-.6 .9,-.75 .9,-.15"), wide), around(centre, size, {0xe0ffff, 0x2898f8}),
+                   painted(placed(disc({.68, -.45}, .12), wide), white));
     }
-    figure.add(matter::fur, put(oval({0, .05}, .09, .45), 1), 0x302048);
+    figure.add(matter::fur, placed(oval({0, .05}, .09, .45), 1), 0x302048);
 }
 
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway) {
@@ -117,7 +117,7 @@ void giftTree(cairo_t* under) {
     scene.put(under);
 }
 
-void pavilion(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     garden(scene, true);
     moonGate(scene, true);

@@ -27,7 +27,7 @@ void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
 void pondAtDusk(cairo_t* c);  // 960 x 640
 void giftTree(cairo_t* c);  // where the seven gift boxes hang or stand
-void pavilion(cairo_t* c);  // where Undravel waits for her gift
+void bonusScene(cairo_t* c);  // where Undravel waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
 void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet

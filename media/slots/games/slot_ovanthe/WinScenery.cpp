@@ -11,10 +11,10 @@ namespace art::slot_ovanthe {
 
 // A flying bird, seen from below. `turn`: the direction in which its head points, 0 for upwards.
 static void soaring(Figure& sky, Point at, double size, double turn, double beat, const Hue& plumes) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
-    sky.add(matter::feather, put(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
+    sky.add(matter::feather, placed(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
     for (const double side : {-1., 1.}) {
-        const auto wing = [&](const Shape& shape) { return put(scaled(shape, {0, 0}, side * beat, 1)); };
+        const auto wing = [&](const Shape& shape) { return placed(scaled(shape, {0, 0}, side * beat, 1)); };
         for (int i = 8; i >= 0; i--) {  // its quills, the longest at the tip
             const double out = i / 8.;
             const Point root{lerp(.1, .96, out), lerp(-.06, -.5, out)}, tip{lerp(.16, 1.76, out), lerp(.36, -.42, out) + .3 * std::sin(pi * out)};
@@ -25,8 +25,8 @@ static void soaring(Figure& sky, Point at, double size, double turn, double beat
                 along(at - Point{size, size}, at + Point{size, size}, {{0, mix(plumes.light, white, .4)}, {.5, plumes.light}, {1, plumes.body}}),
                 drawn(wing(together({curve(".3,-.2 .7,-.5 1.1,-.6"), curve(".2,-.04 .56,-.28 .9,-.44")})), {0xffffff, .7}, size * .035));
     }
-    sky.add(matter::feather, put(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), plumes.body, painted(put(oval({0, -.2}, .1, .24)), 0xfff4e0));
-    sky.mark(put(facet("-.05,-.62 .05,-.62 0,-.76")), 0xffa838);
+    sky.add(matter::feather, placed(together({oval({0, -.06}, .17, .42), disc({0, -.5}, .14)})), plumes.body, painted(placed(oval({0, -.2}, .1, .24)), 0xfff4e0));
+    sky.mark(placed(facet("-.05,-.62 .05,-.62 0,-.76")), 0xffa838);
 }
 
 static void openDome(cairo_t* under) {
@@ -79,12 +79,12 @@ static void paintedPlate(Figure& board, const Area& field) {
 }
 
 static void porcelainFlower(Figure& heap, Point middle, int number) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, number * .9), middle); };
-    if (number % 4 == 3) return heap.add(matter::porcelain, put(leaf({-26, 0}, {26, 4}, 12, 4)), 0xd8ecff, drawn(put(curve("-22,0 0,3 20,3")), cobalt, 2));
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, number * .9), middle); };
+    if (number % 4 == 3) return heap.add(matter::porcelain, placed(leaf({-26, 0}, {26, 4}, 12, 4)), 0xd8ecff, drawn(placed(curve("-22,0 0,3 20,3")), cobalt, 2));
     std::vector<Shape> petals;
-    for (int i = 0; i < 6; i++) petals.push_back(put(disc(dial(i * pi / 3, 15), 11.5)));
+    for (int i = 0; i < 6; i++) petals.push_back(placed(disc(dial(i * pi / 3, 15), 11.5)));
     heap.add(matter::porcelain, together(std::move(petals)), number % 3 ? 0xffffff : 0xffe0ec, [&](cairo_t* c) {
-        for (int i = 0; i < 6; i++) drawn(put(curve({dial(i * pi / 3, 6), dial(i * pi / 3, 20)})), cobalt, 2.4)(c);
+        for (int i = 0; i < 6; i++) drawn(placed(curve({dial(i * pi / 3, 6), dial(i * pi / 3, 20)})), cobalt, 2.4)(c);
     });
     heap.add(matter::cast(metal::gold), disc(middle, 6.4));
 }

@@ -8,16 +8,16 @@
 namespace art::slot_palvorin {
 
 void camera(Figure& figure, Point lens, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), lens); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), lens); };
     const Matter silver = matter::forged(metal::silver, 3 * size);
-    figure.add(matter::lacquered, put(plate(-42, -42, 14, 12, 3)), 0xf83040);
-    figure.add(silver, put(together({plate(-50, -34, 100, 66, 9), facet("-20,-32 -14,-46 14,-46 20,-32")})));
-    figure.add(matter::lacquer(2), put(plate(-50, -18, 100, 40, 2)), down(lens.y - 20 * size, lens.y + 22 * size, {0x48e0c0, 0x108878}));
-    figure.add(matter::glass, put(plate(-9, -42, 18, 10, 2)), 0x68b8ff);
-    figure.add(matter::cast(metal::silver), put(disc({0, 1}, 29)));
-    figure.add(matter::lacquer(2), put(disc({0, 1}, 23)), 0x201c30);
-    figure.add(matter::gem, put(disc({0, 1}, 17)), around(lens, 18 * size, {0x080820, 0x3838c8, 0x78c8ff}));
-    figure.mark(put(together({oval({-6, -6}, 5, 3.4, -.7), disc({7, 8}, 2)})), {0xffffff, .9});
+    figure.add(matter::lacquered, placed(plate(-42, -42, 14, 12, 3)), 0xf83040);
+    figure.add(silver, placed(together({plate(-50, -34, 100, 66, 9), facet("-20,-32 -14,-46 14,-46 20,-32")})));
+    figure.add(matter::lacquer(2), placed(plate(-50, -18, 100, 40, 2)), down(lens.y - 20 * size, lens.y + 22 * size, {0x48e0c0, 0x108878}));
+    figure.add(matter::glass, placed(plate(-9, -42, 18, 10, 2)), 0x68b8ff);
+    figure.add(matter::cast(metal::silver), placed(disc({0, 1}, 29)));
+    figure.add(matter::lacquer(2), placed(disc({0, 1}, 23)), 0x201c30);
+    figure.add(matter::gem, placed(disc({0, 1}, 17)), around(lens, 18 * size, {0x080820, 0x3838c8, 0x78c8ff}));
+    figure.mark(placed(together({oval({-6, -6}, 5, 3.4, -.7), disc({7, 8}, 2)})), {0xffffff, .9});
 }
 
 void flashingCamera(Figure& figure, double phase) {
@@ -32,16 +32,16 @@ void flashingCamera(Figure& figure, double phase) {
 }
 
 void bearsHead(Figure& figure, Point middle, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
     const Paint fur = down(middle.y - 40 * size, middle.y + 30 * size, {0xf8b860, 0xd88434});
-    for (const double x : {-28., 28.}) figure.add(matter::fur, put(disc({x, -23}, 14)), fur, painted(put(disc({x, -22}, 7.5)), 0xffe4c0));
-    figure.add(matter::fur, put(oval({0, 0}, 35, 30)), fur,
+    for (const double x : {-28., 28.}) figure.add(matter::fur, placed(disc({x, -23}, 14)), fur, painted(placed(disc({x, -22}, 7.5)), 0xffe4c0));
+    figure.add(matter::fur, placed(oval({0, 0}, 35, 30)), fur,
                hairs(int(240 * size), middle - Point{35, 30} * size, middle + Point{35, 30} * size,
                      {.colours = {0xffd898, 0xb86828}, .length = 3 * size, .direction = awayFrom(middle)}));
-    figure.add(matter::fur, put(oval({0, 11}, 16, 13)), 0xffecd0);
-    figure.add(matter::gem, put(together({disc({-14, -5}, 4.8), disc({14, -5}, 4.8), oval({0, 5}, 6.4, 4.6)})), 0x301410);
-    figure.mark(put(together({disc({-15.4, -6.6}, 1.6), disc({12.6, -6.6}, 1.6)})), white);
-    figure.mark(drawn(put(together({curve("0,8 0,14 | -4,18 -9,14"), curve("0,14 4,18 9,14")})), 0x4a2010, 1.6 * size));
+    figure.add(matter::fur, placed(oval({0, 11}, 16, 13)), 0xffecd0);
+    figure.add(matter::gem, placed(together({disc({-14, -5}, 4.8), disc({14, -5}, 4.8), oval({0, 5}, 6.4, 4.6)})), 0x301410);
+    figure.mark(placed(together({disc({-15.4, -6.6}, 1.6), disc({12.6, -6.6}, 1.6)})), white);
+    figure.mark(drawn(placed(together({curve("0,8 0,14 | -4,18 -9,14"), curve("0,14 4,18 9,14")})), 0x4a2010, 1.6 * size));
 }
 
 void teddy(Figure& figure, double) {
@@ -56,15 +56,15 @@ void teddy(Figure& figure, double) {
 }
 
 void snapshot(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return turned(shape, {75, 67}, -.12); };
+    const auto placed = [](const Shape& shape) { return turned(shape, {75, 67}, -.12); };
     figure.add(matter::paper, turned(plate(28, 14, 96, 108, 3), {75, 67}, .16), 0xd8e0f0);
-    figure.add(matter::paper, put(plate(26, 11, 98, 112, 3)), white);
-    figure.mark(painted(put(plate(34, 19, 82, 80)), down(16, 100, {0x38a0f8, 0xb8f0ff}),
+    figure.add(matter::paper, placed(plate(26, 11, 98, 112, 3)), white);
+    figure.mark(painted(placed(plate(34, 19, 82, 80)), down(16, 100, {0x38a0f8, 0xb8f0ff}),
                         all({painted(disc({104, 26}, 12), 0xffe858), painted(oval({80, 110}, 66, 24), 0x58c858), painted(oval({78, 98}, 22, 22), 0xd88434)})));
     bearsHead(figure, {75, 60}, .72);
     figure.add(matter::lacquered, facet("60,42 82,39 67,18"), 0xf83868, drawn(together({curve("58,36 80,31"), curve("60,27 76,24")}), 0xffe858, 2.4));
-    figure.mark(put(heart({104, 110}, 7)), 0xf02858);
-    figure.mark(drawn(put(curve("40,112 46,106 50,114 58,107 64,113 74,108 88,111")), 0x3858b8, 1.8));
+    figure.mark(placed(heart({104, 110}, 7)), 0xf02858);
+    figure.mark(drawn(placed(curve("40,112 46,106 50,114 58,107 64,113 74,108 88,111")), 0x3858b8, 1.8));
     figure.outline({0x201030, .95});
 }
 

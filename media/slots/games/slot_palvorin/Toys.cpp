@@ -66,16 +66,16 @@ void windUpBallerina(Figure& figure, double phase) {
 }
 
 void bonbon(Figure& figure, double) {
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {75, 67}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, -.5), {75, 67}); };
     const Shape twist = facet("32,-6 60,-28 66,-19 63,-12 70,-5 66,2 70,9 63,15 64,26 32,6");
     for (const double side : {-1., 1.})
-        figure.add(matter::silk, put(scaled(twist, {0, 0}, side, 1)), 0x58e8f8,
-                   drawn(put(scaled(together({curve("34,-2 63,-12"), curve("34,0 66,2"), curve("34,3 63,15")}), {0, 0}, side, 1)), {0x1868a8, .6}, 1.6));
-    figure.add(matter::gem, put(oval({0, 0}, 40, 32)), 0xfffaf0, [&](cairo_t* c) {
+        figure.add(matter::silk, placed(scaled(twist, {0, 0}, side, 1)), 0x58e8f8,
+                   drawn(placed(scaled(together({curve("34,-2 63,-12"), curve("34,0 66,2"), curve("34,3 63,15")}), {0, 0}, side, 1)), {0x1868a8, .6}, 1.6));
+    figure.add(matter::gem, placed(oval({0, 0}, 40, 32)), 0xfffaf0, [&](cairo_t* c) {
         int stripe = 0;
-        for (double x = -44; x < 44; x += 19) drawn(put(curve({{x, -34}, {x + 12, 0}, {x + 8, 34}})), stripe++ % 2 ? 0xffb818 : 0x18b0e8, 10)(c);
+        for (double x = -44; x < 44; x += 19) drawn(placed(curve({{x, -34}, {x + 12, 0}, {x + 8, 34}})), stripe++ % 2 ? 0xffb818 : 0x18b0e8, 10)(c);
     });
-    for (const double x : {-39., 39.}) figure.add(matter::cast(metal::gold), put(plate(x - 3.5, -10, 7, 20, 3)));
+    for (const double x : {-39., 39.}) figure.add(matter::cast(metal::gold), placed(plate(x - 3.5, -10, 7, 20, 3)));
     figure.outline({0x0c2040, .95});
     figure.mark(star({58, 48}, 4, 12, 2.4), white);
 }
@@ -96,10 +96,10 @@ void rockingHorse(Figure& figure, double) {
 }
 
 void block(Figure& figure, Point middle, double side, Colour colour, double turn) {
-    const auto put = [&](const Shape& shape) { return turned(shape, middle, turn); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, middle, turn); };
     const Area area{middle.x - side / 2, middle.y - side / 2, side, side};
-    figure.add(matter::lacquer(side * .12), put(plate(area, side * .14)), colour, painted(put(plate(area.grown(-side * .16), side * .08)), 0xfff4dc));
-    figure.mark(put(int(middle.x) % 2 ? heart(middle, side * .25) : star(middle, 5, side * .3, side * .14)), colour);
+    figure.add(matter::lacquer(side * .12), placed(plate(area, side * .14)), colour, painted(placed(plate(area.grown(-side * .16), side * .08)), 0xfff4dc));
+    figure.mark(placed(int(middle.x) % 2 ? heart(middle, side * .25) : star(middle, 5, side * .3, side * .14)), colour);
 }
 
 }  // namespace art::slot_palvorin

@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.drum = drum::canvas;
     look.ranks = letters::woven(0xf4e4b8);
     look.scene = scene;
-    look.bonusScene = hideout;
+    look.bonusScene = bonusScene;
     for (const Load& load : {Load{0x18b8a0, {0xffdc98, 0xe8a858, 0xb06830}, .75}, {0x3868e8, {0xffffff, 0xf0dcc8, 0xb08c80}, 0},
                              {0xe83048, {0xd89860, 0x9c5830, 0x582c18}, .45}})
         look.covers.push_back({[load](Figure& figure, double phase) { restingCamel(figure, load, phase); },

@@ -72,7 +72,7 @@ static void treasureCave(Layer& scene) {
     }
 }
 
-void hideout(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight}), rock = scene.blank(), beam = scene.blank();
     filled(around({480, 220}, 640, {{0, 0xffb060}, {.24, 0xd86848}, {.55, 0x8c3c70}, {1, 0x402068}}))(rock);
     carve(rock, {.width = 58, .ledge = 66, .light = 0xff9c70, .shade = 0x180828, .strength = .24});

@@ -25,7 +25,7 @@ struct Load {
 void restingCamel(Figure& figure, const Load& load, double phase, double open = 0);
 
 void scene(cairo_t* c, bool freeGames);
-void hideout(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 void laughingCamel(Figure& figure);    // on 300 x 340 units
 void rejoicingGuide(Figure& figure);  // on 300 x 480 units, down to his feet

@@ -98,10 +98,10 @@ static void wovenRug(Figure& board, const Area& field) {
 static void duneWithJars(cairo_t* c) {
     Figure dune(c, Area{-20, -50, 460, 140});
     const auto jar = [&](Point foot, double size, Colour clay) {
-        const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
-        dune.add(matter::wax, put(blob("-9,-52 | 9,-52 | 7,-42 22,-28 20,-8 10,0 | -10,0 | -20,-8 -22,-28 -7,-42")), clay,
-                 drawn(put(curve("-22,-24 -11,-17 0,-24 11,-17 22,-24")), 0xfff0d0, size * 4));
-        dune.add(matter::wax, put(oval({0, -52}, 12, 4)), clay * .6);
+        const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+        dune.add(matter::wax, placed(blob("-9,-52 | 9,-52 | 7,-42 22,-28 20,-8 10,0 | -10,0 | -20,-8 -22,-28 -7,-42")), clay,
+                 drawn(placed(curve("-22,-24 -11,-17 0,-24 11,-17 22,-24")), 0xfff0d0, size * 4));
+        dune.add(matter::wax, placed(oval({0, -52}, 12, 4)), clay * .6);
     };
     jar({46, 54}, 1.5, 0xd86838);
     jar({110, 62}, 1.1, 0x18a090);

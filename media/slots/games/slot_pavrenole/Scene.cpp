@@ -16,53 +16,53 @@ void oilLamp(Figure& figure, Point rim, double size) {
 }
 
 static void dome(Figure& court, Point eaves, double half) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
-    court.add(matter::cast(metal::gold), put(together({facet("0,-2.2 .1,-1.4 -.1,-1.4"), disc({0, -1.62}, .13)})));
-    court.add(matter::enamel, put(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")),
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), eaves); };
+    court.add(matter::cast(metal::gold), placed(together({facet("0,-2.2 .1,-1.4 -.1,-1.4"), disc({0, -1.62}, .13)})));
+    court.add(matter::enamel, placed(blob("0,-1.6 | .4,-1.25 .95,-.7 .76,0 | -.76,0 | -.95,-.7 -.4,-1.25")),
               around(eaves - Point{half * .4, half}, half * 1.7, {0x98fff0, 0x18b0b8, 0x0c4c88}),
-              drawn(put(together({curve("0,-1.6 .5,-.8 .3,0"), curve("0,-1.6 -.5,-.8 -.3,0"), curve("0,-1.6 0,0")})), 0xffe080, half * .07));
-    court.add(matter::cast(metal::gold), put(plate(-.92, -.1, 1.84, .2, .1)));
+              drawn(placed(together({curve("0,-1.6 .5,-.8 .3,0"), curve("0,-1.6 -.5,-.8 -.3,0"), curve("0,-1.6 0,0")})), 0xffe080, half * .07));
+    court.add(matter::cast(metal::gold), placed(plate(-.92, -.1, 1.84, .2, .1)));
 }
 
 static void glassLamp(Figure& tower, Point hook, double half, Colour glass) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), hook); };
-    tower.add(matter::cast(metal::gold), put(together({wire("0,-1 0,.4", .16), facet("0,.1 .7,.8 -.7,.8"), facet("-.5,2.9 .5,2.9 0,3.7")})));
-    tower.add(matter::glass, put(blob("-.6,.8 | .6,.8 | 1.05,1.7 .55,2.9 | -.55,2.9 | -1.05,1.7")), around(hook + Point{0, half * 1.9}, half * 1.5,
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, half, half), hook); };
+    tower.add(matter::cast(metal::gold), placed(together({wire("0,-1 0,.4", .16), facet("0,.1 .7,.8 -.7,.8"), facet("-.5,2.9 .5,2.9 0,3.7")})));
+    tower.add(matter::glass, placed(blob("-.6,.8 | .6,.8 | 1.05,1.7 .55,2.9 | -.55,2.9 | -1.05,1.7")), around(hook + Point{0, half * 1.9}, half * 1.5,
               {{0, 0xfffff0}, {.4, mix(glass, white, .4)}, {1, glass}}),
-              drawn(put(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
+              drawn(placed(together({curve("-.2,.8 -.4,1.7 -.2,2.9"), curve(".2,.8 .4,1.7 .2,2.9")})), 0xffe080, half * .1));
 }
 
 // A tower beside the reels, with a balcony under its dome, flowers over the rail, and lamps of coloured glass in the
 // niche below.
 static void tower(Figure& court, double x) {
-    const auto put = [&](const Shape& shape) { return moved(shape, {x, 0}); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, {x, 0}); };
     const Paint stone = along({x - 38, 0}, {x + 38, 0}, {0xffdca0, 0xff9c80, 0xc84880});
-    court.add(matter::paper, put(plate(-37, 196, 74, 310)), stone, plaster({x - 37, 196, 74, 310}, 16, int(x)));
-    court.mark(put(plate(-30, 96, 60, 104)), down(96, 200, {0xd84820, 0xffa838, 0xfff0a0}));
+    court.add(matter::paper, placed(plate(-37, 196, 74, 310)), stone, plaster({x - 37, 196, 74, 310}, 16, int(x)));
+    court.mark(placed(plate(-30, 96, 60, 104)), down(96, 200, {0xd84820, 0xffa838, 0xfff0a0}));
     for (const double side : {-1., 1.}) {
-        court.add(matter::silk, put(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner},
+        court.add(matter::silk, placed(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner},
                                           {side * 18, 196, corner}, {side * 30, 196, corner}})),
                   along({x, 0}, {x + side * 30, 0}, {0xff60b0, 0xb01070}));
-        court.add(matter::porcelain, put(plate(side * 31 - 4, 96, 8, 102, 2)), 0xfff0d8);
+        court.add(matter::porcelain, placed(plate(side * 31 - 4, 96, 8, 102, 2)), 0xfff0d8);
     }
-    court.add(matter::forged(metal::gold, 2), put(blob("-37,90 | 37,90 | 37,112 | 28,108 22,116 | 12,104 0,98 -12,104 | -22,116 | -28,108 -37,112 |")));
+    court.add(matter::forged(metal::gold, 2), placed(blob("-37,90 | 37,90 | 37,112 | 28,108 22,116 | 12,104 0,98 -12,104 | -22,116 | -28,108 -37,112 |")));
     dome(court, {x, 92}, 37);
     glassLamp(court, {x, 112}, 10, 0xff4838);
-    court.add(matter::porcelain, put(plate(-38, 186, 76, 26, 3)), 0x18b0a8, [&](cairo_t* c) {
-        for (double along = -30; along < 34; along += 12) painted(put(star({along, 200}, 4, 6.4, 2.6)), 0xfff0c0)(c);
+    court.add(matter::porcelain, placed(plate(-38, 186, 76, 26, 3)), 0x18b0a8, [&](cairo_t* c) {
+        for (double along = -30; along < 34; along += 12) painted(placed(star({along, 200}, 4, 6.4, 2.6)), 0xfff0c0)(c);
     });
-    for (const double y : {183., 211.}) court.add(matter::cast(metal::gold), put(plate(-40, y, 80, 6, 3)));
-    const Shape niche = put(blob("0,240 | 12,252 25,262 27,280 | 27,350 | -27,350 | -27,280 | -25,262 -12,252"));
+    for (const double y : {183., 211.}) court.add(matter::cast(metal::gold), placed(plate(-40, y, 80, 6, 3)));
+    const Shape niche = placed(blob("0,240 | 12,252 25,262 27,280 | 27,350 | -27,350 | -27,280 | -25,262 -12,252"));
     court.add(matter::paper, niche, down(240, 350, {0x5c1878, 0xb02c80, 0xff8840}));
     court.add(matter::cast(metal::gold), drawn(niche, white, 5));
     glassLamp(court, {x - 12, 268}, 10, 0x18b8e8);
     glassLamp(court, {x + 11, 292}, 12, 0xffb018);
     // A spring runs from the wall into a bowl of blue tiles.
     court.add(matter::forged(metal::gold, 3), star({x, 372}, 8, 15, 11));
-    court.add(matter::glass, put(strand({{0, 374}, {0, 392}, {0, 412}}, 7, 13)), 0xb8f8ff);
-    court.add(matter::porcelain, put(blob("-34,406 | 34,406 | 28,424 12,434 -12,434 -28,424")), down(406, 434, {0x58e8f0, 0x1888c0}));
-    court.add(matter::cast(metal::gold), put(oval({0, 406}, 36, 7)));
-    court.add(matter::glass, put(oval({0, 406}, 31, 4.6)), 0x88f0ff);
+    court.add(matter::glass, placed(strand({{0, 374}, {0, 392}, {0, 412}}, 7, 13)), 0xb8f8ff);
+    court.add(matter::porcelain, placed(blob("-34,406 | 34,406 | 28,424 12,434 -12,434 -28,424")), down(406, 434, {0x58e8f0, 0x1888c0}));
+    court.add(matter::cast(metal::gold), placed(oval({0, 406}, 36, 7)));
+    court.add(matter::glass, placed(oval({0, 406}, 31, 4.6)), 0x88f0ff);
     foam(court, {{x - 12, 405}, {x, 403}, {x + 12, 405}}, 4);
     SeededRandom random(3);
     for (int i = 0; i < 22; i++) {  // leaves and blossoms, which hang down further at both sides

@@ -26,9 +26,9 @@ void handMirror(Figure& figure, double phase) {
 void mangoes(Figure& figure, double phase) {
     for (const Point tip : Line("4,40 40,4 146,30")) greenLeaf(figure, {76, 16}, tip, 8, {0x186020, 0x90e048}, 5);
     for (const double side : {1., -1.}) {
-        const auto put = [&](const Shape& shape) { return turned(shape, {76, 14}, -side * .44 + .1 * swing(phase) * side); };
-        figure.add(matter::wood, put(wire("76,14 76,36", 3.4)), 0x688028);
-        figure.add(matter::wax, put(blob("78,32 102,44 108,78 94,108 66,122 60,104 48,76 54,44")),
+        const auto placed = [&](const Shape& shape) { return turned(shape, {76, 14}, -side * .44 + .1 * swing(phase) * side); };
+        figure.add(matter::wood, placed(wire("76,14 76,36", 3.4)), 0x688028);
+        figure.add(matter::wax, placed(blob("78,32 102,44 108,78 94,108 66,122 60,104 48,76 54,44")),
                    around({76 + side * 22, 40}, 84, side > 0 ? Tones{0xff8020, 0xffd028, 0x88c028} : Tones{0xe81830, 0xff7818, 0xffd830}),
                    spots(30, {16, 40}, {136, 116}, .5, .9, {0xfff8c0, .6}));
     }
@@ -42,12 +42,12 @@ void ankleBells(Figure& figure, double phase) {
     figure.mark(drawn(curve(cord), 0xffd860, 2.2));
     const auto bell = [&](Point hook, double radius, double beat) {
         const Point middle = hook + Point{0, radius + 5};
-        const auto put = [&](const Shape& shape) { return turned(shape, hook, .16 * swing(phase + beat, 3)); };
-        figure.add(matter::cast(metal::gold), put(ring(hook, 7, 3.4)));
-        figure.add(matter::cast(metal::gold), put(disc(middle, radius)));
-        figure.mark(drawn(put(curve({middle + Point{-radius * .96, -2}, middle + Point{0, radius * .22}, middle + Point{radius * .96, -2}})), 0x9c5808, 2.4));
-        figure.mark(all({drawn(put(curve({middle + Point{0, radius * .4}, middle + Point{0, radius * .84}})), 0x381804, radius * .17),
-                         painted(put(disc(middle + Point{0, radius * .42}, radius * .17)), 0x381804)}));
+        const auto placed = [&](const Shape& shape) { return turned(shape, hook, .16 * swing(phase + beat, 3)); };
+        figure.add(matter::cast(metal::gold), placed(ring(hook, 7, 3.4)));
+        figure.add(matter::cast(metal::gold), placed(disc(middle, radius)));
+        figure.mark(drawn(placed(curve({middle + Point{-radius * .96, -2}, middle + Point{0, radius * .22}, middle + Point{radius * .96, -2}})), 0x9c5808, 2.4));
+        figure.mark(all({drawn(placed(curve({middle + Point{0, radius * .4}, middle + Point{0, radius * .84}})), 0x381804, radius * .17),
+                         painted(placed(disc(middle + Point{0, radius * .42}, radius * .17)), 0x381804)}));
         figure.shine(middle - Point{radius * .36, radius * .42}, radius * .42, {0xffffff, .9});
     };
     bell({33, 40}, 24, 0);

@@ -115,10 +115,10 @@ static void marbleScreen(Figure& board, const Area& field) {
 
 static void clayLamp(Figure& heap, Point middle, int number) {
     constexpr std::uint32_t clays[] = {0xe87840, 0xd84858, 0x18a898, 0xe8a030};
-    const auto put = [&](const Shape& shape) { return moved(shape, middle); };
-    heap.add(matter::wax, put(blob("-30,-4 | 20,-6 36,-12 | 28,8 12,18 | -12,18 | -26,8")), clays[number % 4],
-             drawn(put(curve("-27,4 -14,10 0,4 14,10 27,2")), 0xfff0c0, 2.6));
-    heap.mark(put(oval({0, -5}, 27, 5)), 0x702810);
+    const auto placed = [&](const Shape& shape) { return moved(shape, middle); };
+    heap.add(matter::wax, placed(blob("-30,-4 | 20,-6 36,-12 | 28,8 12,18 | -12,18 | -26,8")), clays[number % 4],
+             drawn(placed(curve("-27,4 -14,10 0,4 14,10 27,2")), 0xfff0c0, 2.6));
+    heap.mark(placed(oval({0, -5}, 27, 5)), 0x702810);
     flame(heap, middle + Point{27, -8}, 34 + number % 3 * 5, .3 * std::sin(number));
     heap.lamp(middle + Point{27, -20}, 26, {0xffa838, .7});
 }

@@ -95,16 +95,16 @@ void wholeTrain(Figure& figure, double phase) {
 }
 
 void signalLamp(Figure& figure, double phase) {
-    const auto put = [sway = .14 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 8}, sway); };
+    const auto placed = [sway = .14 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 8}, sway); };
     const Matter brass = matter::cast(metal::brass);
-    figure.add(brass, put(wire("46,50 44,20 75,6 106,20 104,50", 4.4)));
-    figure.add(brass, put(together({plate(63, 18, 24, 16, 3), oval({75, 19}, 18, 5)})));
-    figure.add(matter::gem, put(oval({36, 68}, 9, 19)), 0x30e870);
-    figure.add(matter::gem, put(oval({114, 68}, 9, 19)), 0xffc828);
-    figure.add(matter::lacquered, put(blob("40,100 | 40,46 54,32 96,32 110,46 110,100 |")), down(30, 100, {0x586898, 0x202848}));
-    figure.add(brass, put(together({plate(33, 96, 84, 11, 4), ring({75, 67}, 31, 24)})));
-    figure.add(matter::gem, put(disc({75, 67}, 24.5)), around({75, 67}, 25, {{0, 0xfffbe0}, {.3 + .3 * pulse(phase, 2), 0xff6838}, {1, 0xc80818}}),
-               drawn(put(together({disc({75, 67}, 11), disc({75, 67}, 18)})), {0xffffff, .3}, 1.4));
+    figure.add(brass, placed(wire("46,50 44,20 75,6 106,20 104,50", 4.4)));
+    figure.add(brass, placed(together({plate(63, 18, 24, 16, 3), oval({75, 19}, 18, 5)})));
+    figure.add(matter::gem, placed(oval({36, 68}, 9, 19)), 0x30e870);
+    figure.add(matter::gem, placed(oval({114, 68}, 9, 19)), 0xffc828);
+    figure.add(matter::lacquered, placed(blob("40,100 | 40,46 54,32 96,32 110,46 110,100 |")), down(30, 100, {0x586898, 0x202848}));
+    figure.add(brass, placed(together({plate(33, 96, 84, 11, 4), ring({75, 67}, 31, 24)})));
+    figure.add(matter::gem, placed(disc({75, 67}, 24.5)), around({75, 67}, 25, {{0, 0xfffbe0}, {.3 + .3 * pulse(phase, 2), 0xff6838}, {1, 0xc80818}}),
+               drawn(placed(together({disc({75, 67}, 11), disc({75, 67}, 18)})), {0xffffff, .3}, 1.4));
     nameplate(figure, "SCATTER", scatterViolet, metal::brass, {75, 119});
     figure.outline({0x140c14, .95});
 }

@@ -56,19 +56,19 @@ void stationClock(Figure& figure, double phase) {
 }
 
 void suitcase(Figure& figure, double phase) {
-    const auto put = [rock = -.07 + .08 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 24}, rock); };
+    const auto placed = [rock = -.07 + .08 * swing(phase, 2)](const Shape& shape) { return turned(shape, {75, 24}, rock); };
     const Matter brass = matter::cast(metal::brass);
-    figure.add(matter::hide, put(wire("56,38 58,20 75,15 92,20 94,38", 8)), 0x7a3814);
-    figure.add(matter::lacquer(7), put(plate(12, 34, 124, 86, 11)), down(34, 120, {0xf0a858, 0xb05c20}),
-               drawn(put(plate(18, 40, 112, 74, 7)), {0xffe8b8, .7}, 1.2));
+    figure.add(matter::hide, placed(wire("56,38 58,20 75,15 92,20 94,38", 8)), 0x7a3814);
+    figure.add(matter::lacquer(7), placed(plate(12, 34, 124, 86, 11)), down(34, 120, {0xf0a858, 0xb05c20}),
+               drawn(placed(plate(18, 40, 112, 74, 7)), {0xffe8b8, .7}, 1.2));
     for (double x : {30., 106.}) {
-        figure.add(matter::lacquer(2), put(plate(x, 33, 12, 88, 2)), 0x6a2c10);
-        figure.add(brass, drawn(put(plate(x - 2, 58, 16, 14, 3)), white, 3.4));
+        figure.add(matter::lacquer(2), placed(plate(x, 33, 12, 88, 2)), 0x6a2c10);
+        figure.add(brass, drawn(placed(plate(x - 2, 58, 16, 14, 3)), white, 3.4));
     }
-    figure.add(brass, put(together({disc({19, 113}, 8), disc({129, 113}, 8), disc({19, 41}, 8), disc({129, 41}, 8), plate(67, 34, 16, 13, 3)})));
-    figure.add(matter::paper, put(disc({62, 72}, 16)), 0xfff4dc, painted(put(mapleLeaf({62, 72}, 12)), 0xe83018));
-    figure.add(matter::paper, put(turned(plate(68, 88, 32, 20, 3), {84, 98}, -.2)), 0x28a8e0, painted(put(facet("72,107 80,93 85,100 90,92 98,102")), white));
-    figure.add(matter::paper, put(star({91, 64}, 8, 11, 8)), 0x48c858);
+    figure.add(brass, placed(together({disc({19, 113}, 8), disc({129, 113}, 8), disc({19, 41}, 8), disc({129, 41}, 8), plate(67, 34, 16, 13, 3)})));
+    figure.add(matter::paper, placed(disc({62, 72}, 16)), 0xfff4dc, painted(placed(mapleLeaf({62, 72}, 12)), 0xe83018));
+    figure.add(matter::paper, placed(turned(plate(68, 88, 32, 20, 3), {84, 98}, -.2)), 0x28a8e0, painted(placed(facet("72,107 80,93 85,100 90,92 98,102")), white));
+    figure.add(matter::paper, placed(star({91, 64}, 8, 11, 8)), 0x48c858);
     figure.outline({0x241004, .95});
 }
 
@@ -92,11 +92,11 @@ void teaTrolley(Figure& figure, double phase) {
 }
 
 void ticket(Figure& figure, Point middle, double turn, Colour colour) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
-    figure.add(matter::paper, put(blob("-36,-21 | 36,-21 | 36,-6 | 31,0 36,6 | 36,21 | -36,21 | -36,6 | -31,0 -36,-6 |")), colour,
-               all({drawn(put(plate(-28, -16, 56, 32, 2)), 0x8a1c14, 1.6),
-                    drawn(put(together({curve("-4,-7 21,-7"), curve("-4,0 21,0"), curve("-4,7 12,7")})), 0x8a1c14, 2.6),
-                    painted(put(star({-16, 0}, 5, 9, 4)), 0x501008)}));
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), middle); };
+    figure.add(matter::paper, placed(blob("-36,-21 | 36,-21 | 36,-6 | 31,0 36,6 | 36,21 | -36,21 | -36,6 | -31,0 -36,-6 |")), colour,
+               all({drawn(placed(plate(-28, -16, 56, 32, 2)), 0x8a1c14, 1.6),
+                    drawn(placed(together({curve("-4,-7 21,-7"), curve("-4,0 21,0"), curve("-4,7 12,7")})), 0x8a1c14, 2.6),
+                    painted(placed(star({-16, 0}, 5, 9, 4)), 0x501008)}));
 }
 
 void ticketPunch(Figure& figure, double phase) {
@@ -105,9 +105,9 @@ void ticketPunch(Figure& figure, double phase) {
     ticket(figure, {46, 44}, -.7, 0x88e0b0);
     ticket(figure, {46, 36}, -.15, 0xffe070);
     for (double side : {-1., 1.}) {
-        const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1, side), {0, 0}, .74 + side * gape), pivot); };
-        figure.add(matter::cast(metal::silver), put(together({strand("-34,-8 -18,-13 0,0 24,12 44,16", 15, 9), disc({-33, -6}, 7)})));
-        figure.add(matter::lacquered, put(wire("28,13 48,17 68,12", 13)), 0x2878e8);
+        const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, 1, side), {0, 0}, .74 + side * gape), pivot); };
+        figure.add(matter::cast(metal::silver), placed(together({strand("-34,-8 -18,-13 0,0 24,12 44,16", 15, 9), disc({-33, -6}, 7)})));
+        figure.add(matter::lacquered, placed(wire("28,13 48,17 68,12", 13)), 0x2878e8);
     }
     rivet(figure, pivot, 8, metal::brass);
     for (Point chad : Line("24,88 40,104 20,114")) figure.add(matter::paper, star(chad + Point{0, 5 * pulse(phase, 2)}, 5, 8, 3.6, chad.x), 0xffe070);

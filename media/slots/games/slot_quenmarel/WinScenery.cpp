@@ -91,11 +91,11 @@ static void luggage(Figure& heap, Point middle, int number) {
     constexpr std::uint32_t hides[] = {0xb05c28, 0x286c88, 0xd8a048, 0x8c2c34, 0x4c7848};
     const Colour hide = hides[number * 2 % 5];
     const double half = 32 + number % 3 * 5, high = 23 + number % 2 * 5;
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, (number * 3 % 5 - 2) * .05), middle); };
-    heap.add(matter::hide, put(wire({{-9, -high}, {-7, -high - 8}, {7, -high - 8}, {9, -high}}, 4.4)), 0x5c2c14);
-    heap.add(matter::lacquer(5), put(plate(-half, -high, half * 2, high * 2 + 10, 6)), hide,
-             painted(put(together({plate(-half * .62, -high, 8, 90), plate(half * .62 - 8, -high, 8, 90)})), hide * .5));
-    for (const double x : {-half * .62 + 4, half * .62 - 4}) heap.add(matter::cast(metal::brass), put(plate(x - 5, -high * .3, 10, 8, 2)));
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, (number * 3 % 5 - 2) * .05), middle); };
+    heap.add(matter::hide, placed(wire({{-9, -high}, {-7, -high - 8}, {7, -high - 8}, {9, -high}}, 4.4)), 0x5c2c14);
+    heap.add(matter::lacquer(5), placed(plate(-half, -high, half * 2, high * 2 + 10, 6)), hide,
+             painted(placed(together({plate(-half * .62, -high, 8, 90), plate(half * .62 - 8, -high, 8, 90)})), hide * .5));
+    for (const double x : {-half * .62 + 4, half * .62 - 4}) heap.add(matter::cast(metal::brass), placed(plate(x - 5, -high * .3, 10, 8, 2)));
 }
 
 static void steamAndLuggage(cairo_t* c) {

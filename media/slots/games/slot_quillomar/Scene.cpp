@@ -165,14 +165,14 @@ static void livingLights(cairo_t* c, const Depth& depth) {
 static void visitors(Layer& scene, Colour light) {
     Figure company(scene);
     for (const auto& [at, size, turn] : {std::tuple{Point{926, 128}, 1., -.5}, {{40, 226}, .74, .5}}) {
-        const auto put = [&, at = at, size = size, turn = turn](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn),
+        const auto placed = [&, at = at, size = size, turn = turn](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn),
                 at); };
         for (const Line& flipper : {Line("-12,-10 -30,-30"), Line("-10,10 -26,30"), Line("16,-10 28,-20"), Line("16,10 28,20")}) company.add(matter::hide,
-                put(leaf(flipper[0], flipper[1], 8)), 0x48b880);
-        company.add(matter::hide, put(oval({-30, 0}, 11, 8)), 0x68d898);
-        company.mark(put(disc({-33, -3}, 2)), 0x081820);
-        company.add(matter::lacquered, put(oval({0, 0}, 25, 19)), around(at - Point{6, 8} * size, 30 * size, {0xd8f0a0, 0x48a058, 0x104838}),
-                    drawn(put(together({star({0, 0}, 6, 13, 13), curve("0,-13 0,-20"), curve("0,13 0,20"), curve("13,0 24,0"), curve("-13,0 -24,0")})),
+                placed(leaf(flipper[0], flipper[1], 8)), 0x48b880);
+        company.add(matter::hide, placed(oval({-30, 0}, 11, 8)), 0x68d898);
+        company.mark(placed(disc({-33, -3}, 2)), 0x081820);
+        company.add(matter::lacquered, placed(oval({0, 0}, 25, 19)), around(at - Point{6, 8} * size, 30 * size, {0xd8f0a0, 0x48a058, 0x104838}),
+                    drawn(placed(together({star({0, 0}, 6, 13, 13), curve("0,-13 0,-20"), curve("0,13 0,20"), curve("13,0 24,0"), curve("-13,0 -24,0")})),
                           {0x0c3830, .7}, 1.8));
     }
     SeededRandom random(21);

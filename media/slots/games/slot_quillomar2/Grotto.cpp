@@ -31,7 +31,7 @@ static void hoard(Layer& scene) {
     place(scene, heap.canvas, 4);
 }
 
-void pearlGrotto(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(around(heart, 600, {{0, 0x48d0f8}, {.3, 0x1884d0}, {.65, 0x0c3c90}, {1, 0x081450}}))(scene);
     for (int plane = 0; plane < 3; plane++) {

@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
                     {"D", moray}, {"E", urchin}, {"F", sponge}, {"G", netBag}, {"H", sunkenCoin}};
     look.reels = 0x1c3c98;
     look.scene = scene;
-    look.bonusScene = pearlGrotto;
+    look.bonusScene = bonusScene;
     look.frame.enamel = {0x6cd0f8, 0x1c7cc8, 0x0a3c80};
     look.frame.glow = 0xa0f4ff;
     look.frame.repeat = 30;

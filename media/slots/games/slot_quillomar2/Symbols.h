@@ -25,7 +25,7 @@ void grinningShark(Figure& figure, double phase);
 void helmet(Figure& figure, const Face& her);  // around her head, with the collar beneath
 void scene(cairo_t* under, bool fever);
 void risingBubbles(Figure& water, std::initializer_list<double> columns);
-void pearlGrotto(cairo_t* under);  // background of the bonus: a cave on the sea floor
+void bonusScene(cairo_t* under);  // background of the bonus: a cave on the sea floor
 void shellStage(cairo_t* under);  // background of the double-up, in which the player looks for a pearl
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won

@@ -9,15 +9,15 @@
 namespace art::slot_quorravin {
 
 void redEnvelope(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 70}, .12 + .1 * swing(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 70}, .12 + .1 * swing(phase, 2)); };
     for (double x : {66., 96.}) cashCoin(figure, {x, 21 + (x - 66) * .2 - 3 * pulse(phase, 2)}, 15);
     figure.add(matter::paper, turned(plate(32, 26, 70, 98, 5), {75, 120}, -.2), 0xa80c20);
-    figure.add(matter::lacquer(3), put(plate(38, 24, 78, 102, 6)), down(24, 126, {0xff4438, 0xd8142c, 0xa80820}),
-               all({drawn(put(plate(43, 29, 68, 92, 3)), 0xffc850, 1.4), painted(put(cloudScroll({77, 112}, 20)), 0xffc850)}));
-    const Shape flap = put(blob("38,26 | 116,26 | 116,42 | 77,56 38,42 |"));
+    figure.add(matter::lacquer(3), placed(plate(38, 24, 78, 102, 6)), down(24, 126, {0xff4438, 0xd8142c, 0xa80820}),
+               all({drawn(placed(plate(43, 29, 68, 92, 3)), 0xffc850, 1.4), painted(placed(cloudScroll({77, 112}, 20)), 0xffc850)}));
+    const Shape flap = placed(blob("38,26 | 116,26 | 116,42 | 77,56 38,42 |"));
     figure.add(matter::lacquer(3), flap, 0xf83438, drawn(flap, 0xffc850, 3.4));
-    figure.add(matter::forged(metal::gold, 2.4), put(star({77, 78}, 4, 29, 20.5)));
-    figure.mark(put(lettering("福", {"Noto Serif CJK SC Bold", 28}, centred("福", {"Noto Serif CJK SC Bold", 28}, {77, 78}))), 0xb00c1c);
+    figure.add(matter::forged(metal::gold, 2.4), placed(star({77, 78}, 4, 29, 20.5)));
+    figure.mark(placed(lettering("福", {"Noto Serif CJK SC Bold", 28}, centred("福", {"Noto Serif CJK SC Bold", 28}, {77, 78}))), 0xb00c1c);
     figure.outline({0x340408, .95});
 }
 
@@ -41,13 +41,13 @@ void tiedCoins(Figure& figure, double phase) {
 
 void bottleGourd(Figure& figure, double phase) {
     const double tilt = .2 + .14 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {72, 84}, tilt); };
-    figure.add(matter::wood, put(blob("66,20 | 63,7 | 72,4 81,7 | 78,20 |")), 0x7a3c18);
-    figure.add(matter::lacquered, put(blob("64,17 | 80,17 | 84,25 96,38 94,52 88,61 104,71 114,94 102,120 72,129 42,120 30,94 40,71 56,61 50,52 48,38 60,25")),
+    const auto placed = [&](const Shape& shape) { return turned(shape, {72, 84}, tilt); };
+    figure.add(matter::wood, placed(blob("66,20 | 63,7 | 72,4 81,7 | 78,20 |")), 0x7a3c18);
+    figure.add(matter::lacquered, placed(blob("64,17 | 80,17 | 84,25 96,38 94,52 88,61 104,71 114,94 102,120 72,129 42,120 30,94 40,71 56,61 50,52 48,38 60,25")),
                around({58, 60}, 80, {0xffd878, 0xf88c20, 0xb8440c}),
-               painted(put(together({cloudScroll({72, 98}, 28), cloudScroll({72, 41}, 14)})), {0x7a1c08, .75}));
-    figure.add(matter::cast(metal::gold), put(wire("62,18 82,18", 5)));
-    figure.add(matter::silk, put(wire("55,60 72,64 89,60", 6.5)), cinnabar);
+               painted(placed(together({cloudScroll({72, 98}, 28), cloudScroll({72, 41}, 14)})), {0x7a1c08, .75}));
+    figure.add(matter::cast(metal::gold), placed(wire("62,18 82,18", 5)));
+    figure.add(matter::silk, placed(wire("55,60 72,64 89,60", 6.5)), cinnabar);
     figure.add(matter::silk, wire("92,64 114,62 125,76", 3), cinnabar);
     tassel(figure, {125, 78}, 38, -.2 * swing(phase, 2));
     bead(figure, {124, 74}, 4.6, 0x38d890);

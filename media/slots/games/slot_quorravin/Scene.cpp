@@ -162,7 +162,7 @@ static void greatCompass(cairo_t* c) {
     place(c, plate.canvas, 16);
 }
 
-void surveyorsDesk(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     perPixel(scene, [](double x, double y) { return toneAt(rosewood, .2 + .8 * fractalNoise(x / 220, y / 7, 4)); });
     placed(greatCompass, {480, 312}, 1, .6)(scene);

@@ -33,21 +33,21 @@ void compass(Figure& figure, Point centre, double radius, double needle) {
 }
 
 void cashCoin(Figure& figure, Point centre, double radius) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, radius, radius), centre); };
-    std::vector<Shape> raised{put(ring({0, 0}, 1, .84)), put(plate(-.3, -.3, .6, .6, .04))};
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, radius, radius), centre); };
+    std::vector<Shape> raised{placed(ring({0, 0}, 1, .84)), placed(plate(-.3, -.3, .6, .6, .04))};
     for (int i = 0; i < 4; i++)
-        raised.push_back(put(turned(together({plate(-.19, -.72, .38, .07), plate(-.14, -.58, .28, .07), plate(-.19, -.44, .38, .07),
+        raised.push_back(placed(turned(together({plate(-.19, -.72, .38, .07), plate(-.14, -.58, .28, .07), plate(-.19, -.44, .38, .07),
                                               plate(-.04, -.76, .08, .36)}), {0, 0}, i * pi / 2)));
     figure.add(matter::forged(metal::gold, 2), disc(centre, radius), 0xd0a070);
     figure.add(matter::forged(metal::gold, 1.6), together(raised));
-    figure.mark(put(plate(-.19, -.19, .38, .38)), 0x2c0c06);
+    figure.mark(placed(plate(-.19, -.19, .38, .38)), 0x2c0c06);
 }
 
 void tassel(Figure& figure, Point knot, double length, double sway) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, length, length), {0, 0}, sway), knot); };
-    figure.add(matter::silk, put(blob("-.1,.16 | .1,.16 | .18,.6 .22,1 | -.22,1 | -.18,.6")), cinnabar,
-               drawn(put(together({curve("-.05,.2 -.12,1"), curve("0,.2 0,1"), curve("0.05,.2 .12,1")})), {0x6a0410, .6}, length * .025));
-    figure.add(matter::cast(metal::gold), put(oval({0, .14}, .15, .14)));
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, length, length), {0, 0}, sway), knot); };
+    figure.add(matter::silk, placed(blob("-.1,.16 | .1,.16 | .18,.6 .22,1 | -.22,1 | -.18,.6")), cinnabar,
+               drawn(placed(together({curve("-.05,.2 -.12,1"), curve("0,.2 0,1"), curve("0.05,.2 .12,1")})), {0x6a0410, .6}, length * .025));
+    figure.add(matter::cast(metal::gold), placed(oval({0, .14}, .15, .14)));
 }
 
 Shape cloudScroll(Point centre, double halfWidth) {

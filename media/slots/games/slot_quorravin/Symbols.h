@@ -17,7 +17,7 @@ void featherFan(Figure& figure, double phase);
 void compassMaker(Figure& figure);  // on 300 x 340 units
 void gladToad(Figure& figure);      // on 300 x 340 units
 void scene(cairo_t* c, bool freeGames);
-void surveyorsDesk(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the envelopes that the player picks
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won

@@ -117,16 +117,16 @@ static void rosewoodBox(Figure& board, const Area& field) {
 }
 
 static void mapOrBook(Figure& heap, Point middle, int number) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, (number * 5 % 7 - 3) * .09), middle); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, (number * 5 % 7 - 3) * .09), middle); };
     if (number % 3 == 1) {  // a rolled map
-        heap.add(matter::paper, put(plate(-42, -11, 84, 23, 11)), down(middle.y - 12, middle.y + 12, {0xfff4d0, 0xe8c080, 0xa87840}));
-        heap.add(matter::silk, put(plate(-6, -12, 12, 25, 2)), cinnabar);
-        return heap.add(matter::paper, put(oval({40, 0}, 6, 11)), 0xc89860);
+        heap.add(matter::paper, placed(plate(-42, -11, 84, 23, 11)), down(middle.y - 12, middle.y + 12, {0xfff4d0, 0xe8c080, 0xa87840}));
+        heap.add(matter::silk, placed(plate(-6, -12, 12, 25, 2)), cinnabar);
+        return heap.add(matter::paper, placed(oval({40, 0}, 6, 11)), 0xc89860);
     }
     constexpr std::uint32_t covers[] = {0x2c5c98, 0x8c2820, 0x187058, 0x6c3878};
-    heap.add(matter::paper, put(plate(-36, -12, 74, 26, 2)), 0xfff0d0, drawn(put(together({curve("-36,-4 40,-4"), curve("-36,2 40,2"),
+    heap.add(matter::paper, placed(plate(-36, -12, 74, 26, 2)), 0xfff0d0, drawn(placed(together({curve("-36,-4 40,-4"), curve("-36,2 40,2"),
             curve("-36,8 40,8")})), 0xc0a078, 1.4));
-    heap.add(matter::cloth, put(together({plate(-40, -16, 80, 7, 2), plate(-40, 11, 80, 7, 2), plate(-42, -16, 11, 34, 4)})), covers[number % 4]);
+    heap.add(matter::cloth, placed(together({plate(-40, -16, 80, 7, 2), plate(-40, 11, 80, 7, 2), plate(-42, -16, 11, 34, 4)})), covers[number % 4]);
 }
 
 WinScenery winScenery() {

@@ -45,36 +45,36 @@ static Paint pandasWhite(Point middle, double size) { return around(middle - Poi
 static Paint pandasBlack(Point middle, double size) { return around(middle - Point{.4, .4} * size, 2 * size, {0x585870, 0x282838, 0x101018}); }
 
 void pandaHead(Figure& figure, Point middle, double size, bool asleep) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), middle); };
     const Paint black = pandasBlack(middle, size);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, put(disc({side * .76, -.7}, .32)), black);
-    figure.add(matter::fur, put(oval({0, 0}, 1.04, .86)), pandasWhite(middle, size));
+    for (const double side : {-1., 1.}) figure.add(matter::fur, placed(disc({side * .76, -.7}, .32)), black);
+    figure.add(matter::fur, placed(oval({0, 0}, 1.04, .86)), pandasWhite(middle, size));
     for (const double side : {-1., 1.}) {
         const Point eye = middle + Point{side * .44, -.02} * size;
-        figure.add(matter::fur, put(oval({side * .46, .04}, .25, .33, side * .5)), black);
+        figure.add(matter::fur, placed(oval({side * .46, .04}, .25, .33, side * .5)), black);
         if (asleep) figure.mark(drawn(arc(eye, size * .14, .3, pi - .3), 0xffffff, size * .07));
         else livelyEye(figure, eye, size * .17, 0x885030, 0x282838, {.1, .2}, .06);
-        figure.smudge(put(oval({side * .68, .4}, .16, .1)), {0xff7088, .55}, size * .05);
+        figure.smudge(placed(oval({side * .68, .4}, .16, .1)), {0xff7088, .55}, size * .05);
     }
-    figure.mark(put(oval({0, .24}, .13, .09)), 0x181018);
-    figure.mark(drawn(put(together({arc({-.1, .36}, .1, .1, pi - .1), arc({.1, .36}, .1, .1, pi - .1)})), 0x181018, size * .05));
+    figure.mark(placed(oval({0, .24}, .13, .09)), 0x181018);
+    figure.mark(drawn(placed(together({arc({-.1, .36}, .1, .1, pi - .1), arc({.1, .36}, .1, .1, pi - .1)})), 0x181018, size * .05));
 }
 
 void panda(Figure& figure, Point seat, double size, bool asleep) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), seat); };
     const Paint black = pandasBlack(seat - Point{0, .8} * size, size);
-    figure.add(matter::fur, put(oval({0, -.9}, 1, .96)), pandasWhite(seat - Point{0, 1.4} * size, size));
-    figure.add(matter::fur, put(blob("-.8,-1.8 .8,-1.8 1,-1.3 0,-1.16 -1,-1.3")), black);
+    figure.add(matter::fur, placed(oval({0, -.9}, 1, .96)), pandasWhite(seat - Point{0, 1.4} * size, size));
+    figure.add(matter::fur, placed(blob("-.8,-1.8 .8,-1.8 1,-1.3 0,-1.16 -1,-1.3")), black);
     for (const double side : {-1., 1.}) {
-        figure.add(matter::fur, put(oval({side * .72, -.26}, .42, .34, side * -.3)), black);
-        figure.mark(put(together({oval({side * .74, -.2}, .2, .16), disc({side * .74 - .2, -.44}, .07), disc({side * .74, -.5}, .07),
+        figure.add(matter::fur, placed(oval({side * .72, -.26}, .42, .34, side * -.3)), black);
+        figure.mark(placed(together({oval({side * .74, -.2}, .2, .16), disc({side * .74 - .2, -.44}, .07), disc({side * .74, -.5}, .07),
                                   disc({side * .74 + .2, -.44}, .07)})), 0xffa0a8);
     }
     pandaHead(figure, seat - Point{0, 2.4} * size, size, asleep);
     const Point twig = seat + Point{-.86, -.7} * size, tip = seat + Point{.5, -1.86} * size;
     bambooCane(figure, twig, tip, size * .16);
     bambooLeaves(figure, tip, -.7, size * .7);
-    for (const double side : {-1., 1.}) figure.add(matter::fur, put(strand({{side * .9, -1.5}, {side * .78, -1}, {side * .22, -1.22}}, .4, .36)), black);
+    for (const double side : {-1., 1.}) figure.add(matter::fur, placed(strand({{side * .9, -1.5}, {side * .78, -1}, {side * .22, -1.22}}, .4, .36)), black);
 }
 
 void cheer(SlotLook& look) {

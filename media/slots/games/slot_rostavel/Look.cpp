@@ -16,7 +16,7 @@ void dress(SlotLook& look) {
     look.drum = drum::canvas;
     look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;
-    look.bonusScene = wheelBooth;
+    look.bonusScene = bonusScene;
     look.frame = {.metal = &metal::chrome,
                   .enamel = {0x28c8e0, 0x1478c0, 0x4a24a8},
                   .glow = 0xff7cb8,

@@ -117,7 +117,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-void wheelBooth(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     pier(scene, false, 450);
     glowSpot(scene, {468, 280}, 340, {0xffd890, .5});

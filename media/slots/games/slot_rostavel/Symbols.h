@@ -20,7 +20,7 @@ void neighingHorse(Figure& figure);
 void carouselKeeper(Figure& figure);
 void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
-void wheelBooth(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();

@@ -190,7 +190,7 @@ static void crown(Layer& scene) {
     place(scene, twigs.canvas, 3);
 }
 
-void lemonTree(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     bay(scene, noon);
     Figure near(scene);

@@ -45,7 +45,7 @@ static void openingLemon(Figure& figure, double t) {
 }
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = lemonTree;
+    look.bonusScene = bonusScene;
     for (int kind = 0; kind < 3; kind++)
         look.covers.push_back({[kind](Figure& figure, double phase) { hangingLemon(figure, kind, phase); }, openingLemon});
 }

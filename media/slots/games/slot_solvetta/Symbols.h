@@ -18,7 +18,7 @@ void lemonPlays(Figure& figure);  // at the left of the amount won
 void scooterLeaps(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
-void lemonTree(cairo_t* c);
+void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the lemons that the player picks
 
 WinScenery winScenery();

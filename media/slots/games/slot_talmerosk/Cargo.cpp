@@ -40,18 +40,18 @@ static void mouse(Figure& figure, Point middle, double closed) {
 }
 
 void moonBuggy(Figure& figure, double phase) {
-    const auto put = [hop = -4 * pulse(phase, 2)](const Shape& shape) { return moved(shape, {0, hop}); };
+    const auto placed = [hop = -4 * pulse(phase, 2)](const Shape& shape) { return moved(shape, {0, hop}); };
     const Matter steel = matter::cast(metal::silver);
-    figure.add(steel, put(wire("28,66 22,16", 2.4)));
-    figure.add(matter::silk, put(facet("22,12 48,18 24,30")), 0xff4898);
-    const Shape dome = put(blob("42,66 | 46,28 80,8 114,28 118,66 |"));
+    figure.add(steel, placed(wire("28,66 22,16", 2.4)));
+    figure.add(matter::silk, placed(facet("22,12 48,18 24,30")), 0xff4898);
+    const Shape dome = placed(blob("42,66 | 46,28 80,8 114,28 118,66 |"));
     figure.mark(dome, around({80, 46}, 48, {0x3878d0, 0x142468}));
     mouse(figure, {80, 46 - 4 * pulse(phase, 2)}, moment(phase, .5, .25));
-    figure.mark(all({drawn(dome, 0xc8f8ff, 2.6), drawn(put(curve("50,56 52,34 66,20")), {0xffffff, .8}, 3.4)}));
+    figure.mark(all({drawn(dome, 0xc8f8ff, 2.6), drawn(placed(curve("50,56 52,34 66,20")), {0xffffff, .8}, 3.4)}));
     figure.add(steel, together({wire("32,104 52,82 75,106 98,82 118,104", 5)}));
-    figure.add(matter::lacquered, put(blob("14,64 | 112,62 138,72 140,88 | 16,88 |")), down(60, 90, {0xffe858, 0xf09810}),
-               painted(put(plate(10, 73, 110, 5)), 0xff4838));
-    figure.add(matter::gem, put(oval({135, 76}, 6, 7)), 0xe0ffff);
+    figure.add(matter::lacquered, placed(blob("14,64 | 112,62 138,72 140,88 | 16,88 |")), down(60, 90, {0xffe858, 0xf09810}),
+               painted(placed(plate(10, 73, 110, 5)), 0xff4838));
+    figure.add(matter::gem, placed(oval({135, 76}, 6, 7)), 0xe0ffff);
     for (double x : {31., 75., 119.}) {
         figure.add(matter::hide, together({star({x, 108}, 12, 22, 18, pi / 2 * phase), disc({x, 108}, 19)}), 0x8474c0);
         figure.add(steel, disc({x, 108}, 12));
@@ -79,30 +79,30 @@ void glassGarden(Figure& figure, double phase) {
 }
 
 void radarDish(Figure& figure, double phase) {
-    const auto put = [turn = .6 + .16 * swing(phase)](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), {66, 62}); };
+    const auto placed = [turn = .6 + .16 * swing(phase)](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), {66, 62}); };
     const Matter steel = matter::cast(metal::silver);
     figure.add(matter::lacquer(4), facet("48,78 70,78 84,120 34,120"), down(78, 120, {0xff7848, 0xc02828}), drawn(curve("50,88 | 76,104 | 40,118"), white, 3));
     figure.add(matter::forged(metal::steel, 3), plate(22, 116, 74, 13, 5));
-    figure.add(matter::porcelain, put(blob("-56,-8 | -34,20 0,29 34,20 56,-8 |")), 0x8ca0d8);
-    figure.add(matter::paper, put(oval({0, -8}, 57, 22)), along({20, 20}, {110, 90}, {0xa8c0f0, 0xffffff}),
-               drawn(put(together({oval({0, -5}, 38, 14), oval({0, -2}, 18, 7), curve("-57,-8 0,-1 57,-8"), curve("0,-30 0,14")})), {0x4868c0, .6}, 1.3));
-    figure.add(steel, put(together({wire("-30,-6 0,-42", 2.6), wire("30,-6 0,-42", 2.6), wire("0,-2 0,-42", 3.4)})));
-    figure.add(matter::gem, put(disc({0, -43}, 7)), 0xff3858);
-    for (int i = 0; i < 2; i++) figure.mark(drawn(put(arc({0, -43}, 14 + i * 8 + 2 * pulse(phase, 3), -2.1, -.5)), 0x3fe8ff, 3));
+    figure.add(matter::porcelain, placed(blob("-56,-8 | -34,20 0,29 34,20 56,-8 |")), 0x8ca0d8);
+    figure.add(matter::paper, placed(oval({0, -8}, 57, 22)), along({20, 20}, {110, 90}, {0xa8c0f0, 0xffffff}),
+               drawn(placed(together({oval({0, -5}, 38, 14), oval({0, -2}, 18, 7), curve("-57,-8 0,-1 57,-8"), curve("0,-30 0,14")})), {0x4868c0, .6}, 1.3));
+    figure.add(steel, placed(together({wire("-30,-6 0,-42", 2.6), wire("30,-6 0,-42", 2.6), wire("0,-2 0,-42", 3.4)})));
+    figure.add(matter::gem, placed(disc({0, -43}, 7)), 0xff3858);
+    for (int i = 0; i < 2; i++) figure.mark(drawn(placed(arc({0, -43}, 14 + i * 8 + 2 * pulse(phase, 3), -2.1, -.5)), 0x3fe8ff, 3));
     figure.outline({0x0c0c30, .95});
 }
 
 void fuelCell(Figure& figure, double phase) {
-    const auto put = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .3), {75, 68}); };
+    const auto placed = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .3), {75, 68}); };
     const double charge = pulse(phase, 2);
-    figure.add(matter::cast(metal::gold), put(plate(-11, -63, 22, 14, 4)));
-    figure.add(matter::glass, put(plate(-30, -40, 60, 80, 8)), around({75, 68}, 50, {{0, 0xf4ffb0}, {.5, mix(0x58f038, 0xc8ff78, charge)}, {1, 0x0c9848}}),
-               painted(put(together({disc({-19, 22 - 20 * charge}, 3), disc({20, -6 - 16 * charge}, 4), disc({16, 26 - 10 * charge}, 2.4)})), {0xffffff, .7}));
+    figure.add(matter::cast(metal::gold), placed(plate(-11, -63, 22, 14, 4)));
+    figure.add(matter::glass, placed(plate(-30, -40, 60, 80, 8)), around({75, 68}, 50, {{0, 0xf4ffb0}, {.5, mix(0x58f038, 0xc8ff78, charge)}, {1, 0x0c9848}}),
+               painted(placed(together({disc({-19, 22 - 20 * charge}, 3), disc({20, -6 - 16 * charge}, 4), disc({16, 26 - 10 * charge}, 2.4)})), {0xffffff, .7}));
     for (double y : {-53., 35.}) {
-        figure.add(matter::forged(metal::silver, 5), put(plate(-36, y, 72, 19, 6)));
-        figure.mark(painted(put(plate(-34, y + 6, 68, 7)), 0xffd020, drawn(put(rungs({{-36, y + 9}, {36, y + 9}}, 12, 12, 7, 0)), 0x201c30, 4)));
+        figure.add(matter::forged(metal::silver, 5), placed(plate(-36, y, 72, 19, 6)));
+        figure.mark(painted(placed(plate(-34, y + 6, 68, 7)), 0xffd020, drawn(placed(rungs({{-36, y + 9}, {36, y + 9}}, 12, 12, 7, 0)), 0x201c30, 4)));
     }
-    figure.add(matter::lacquer(2), put(facet("7,-30 -16,5 -3,5 -8,30 17,-7 3,-7")), 0x282050);
+    figure.add(matter::lacquer(2), placed(facet("7,-30 -16,5 -3,5 -8,30 17,-7 3,-7")), 0x282050);
     figure.outline({0x082010, .95});
 }
 

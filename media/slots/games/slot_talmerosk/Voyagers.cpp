@@ -7,17 +7,17 @@
 namespace art::slot_talmerosk {
 
 void ringedPlanet(Figure& figure, Point centre, double radius, double tilt) {
-    const auto put = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, radius, radius), {0, 0}, tilt), centre); };
-    const Shape rings = put(scaled(together({ring({0, 0}, 1.66, 1.42), ring({0, 0}, 1.36, 1.18)}), {0, 0}, 1, .32));
+    const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, radius, radius), {0, 0}, tilt), centre); };
+    const Shape rings = placed(scaled(together({ring({0, 0}, 1.66, 1.42), ring({0, 0}, 1.36, 1.18)}), {0, 0}, 1, .32));
     const Paint ice = along(centre - Point{radius * 1.6, 0}, centre + Point{radius * 1.6, 0}, {0x3fe8ff, 0xf0ffff, 0xffe060});
     figure.add(matter::enamel, rings, ice);
     figure.add(matter::pearl, disc(centre, radius), down(centre.y - radius, centre.y + radius, {0xff88d8, 0xe030b0, 0x5818a8}), [&](cairo_t* c) {
         for (int i = 0; i < 5; i++) {
             const double y = -.76 + i * .36;
-            drawn(put(curve({{-1.1, y}, {0, y + .16}, {1.1, y}})), i % 2 ? Colour{0x6018b0, .55} : Colour{0xffd070, .8}, radius * (.08 + .05 * (i % 3)))(c);
+            drawn(placed(curve({{-1.1, y}, {0, y + .16}, {1.1, y}})), i % 2 ? Colour{0x6018b0, .55} : Colour{0xffd070, .8}, radius * (.08 + .05 * (i % 3)))(c);
         }
     });
-    figure.add(matter::enamel, clipped(put(plate(-2, 0, 4, 1)), painted(rings, ice)));
+    figure.add(matter::enamel, clipped(placed(plate(-2, 0, 4, 1)), painted(rings, ice)));
 }
 
 void comet(Figure& figure, Point head, Point tail, double radius) {

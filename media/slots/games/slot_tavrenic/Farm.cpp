@@ -13,20 +13,20 @@ namespace art::slot_tavrenic {
 void kite(Figure& figure, double phase) {
     const double sway = .12 * swing(phase);
     const Point heart{75, 52};
-    const auto put = [&](const Shape& shape) { return turned(shape, heart, sway); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, heart, sway); };
     const double wave = 9 * swing(phase, 2);
     const Line tail{{75, 96}, {60 + wave, 108}, {78 - wave, 120}, {54 + wave, 132}};
     figure.add(matter::silk, strand(tail, 5, 3), 0xfff0d0);
     for (const std::size_t i : {1u, 2u, 3u}) bow(figure, tail[i], 10, i % 2 ? 0x28c8f0 : 0xffd030, swing(phase, 2));
-    figure.add(matter::silk, put(facet("75,2 132,50 75,102 18,50")), down(2, 102, {0xff70c0, 0xe01888}), [&](cairo_t* c) {
-        painted(put(facet("75,2 75,50 18,50")), 0xffc828)(c);
-        painted(put(facet("75,102 75,50 132,50")), 0x7c28d8)(c);
-        painted(put(disc({75, 51}, 22)), white)(c);
-        drawn(put(together({curve("75,2 75,102"), curve("18,50 132,50")})), {0x702048, .7}, 2.4)(c);
+    figure.add(matter::silk, placed(facet("75,2 132,50 75,102 18,50")), down(2, 102, {0xff70c0, 0xe01888}), [&](cairo_t* c) {
+        painted(placed(facet("75,2 75,50 18,50")), 0xffc828)(c);
+        painted(placed(facet("75,102 75,50 132,50")), 0x7c28d8)(c);
+        painted(placed(disc({75, 51}, 22)), white)(c);
+        drawn(placed(together({curve("75,2 75,102"), curve("18,50 132,50")})), {0x702048, .7}, 2.4)(c);
     });
-    figure.add(matter::silk, put(disc({75, 51}, 20)), 0xfff8e8);
-    for (const double side : {-1., 1.}) figure.mark(put(disc({75 + side * 7.4, 47}, 3.4)), 0x501030);
-    figure.mark(drawn(put(curve("65,55 75,62 85,55")), 0xe01868, 3.4));
+    figure.add(matter::silk, placed(disc({75, 51}, 20)), 0xfff8e8);
+    for (const double side : {-1., 1.}) figure.mark(placed(disc({75 + side * 7.4, 47}, 3.4)), 0x501030);
+    figure.mark(drawn(placed(curve("65,55 75,62 85,55")), 0xe01868, 3.4));
     figure.outline({0x340824, .95});
 }
 

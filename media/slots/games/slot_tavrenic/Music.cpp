@@ -11,14 +11,14 @@ void drumstick(Figure& figure, double phase) {
     const double strike = .5 * pulse(phase, 2);
     const Point hand{36, 112};
     const double lean = .62 - strike * .3;
-    const auto put = [&](const Shape& shape) { return scaled(turned(shape, hand, lean), {20, 118}, 1.16, 1.16); };
+    const auto placed = [&](const Shape& shape) { return scaled(turned(shape, hand, lean), {20, 118}, 1.16, 1.16); };
     const Point head = Point{20, 118} + (polar(hand, lean - pi / 2, 94) - Point{20, 118}) * 1.16;
     figure.mark(star(head, 16, 44 + 6 * pulse(phase, 2), 25, phase * fullTurn / 16), around(head, 50, {{0, {0xffffc0, 1}}, {1, {0xffc020, .5}}}));
     for (const double side : {-1., 1.}) silkTassel(figure, {38 + side * 5, 104}, 24, 0xff3828, .4 * swing(phase, 2));
-    figure.add(matter::forged(metal::gold, 4), put(blob("30,114 | 30,60 29,34 | 43,34 42,60 42,114 |")));
-    figure.add(matter::cast(metal::gold), put(together({plate(27, 96, 18, 7, 3), plate(27, 80, 18, 5, 2), disc({36, 117}, 8)})), 0xffe890);
-    figure.add(matter::silk, put(oval({36, 18}, 20, 23)), around(head - Point{8, 10}, 40, {0xffffc0, 0xffc828, 0xa05808}),
-               drawn(put(together({curve("20,6 36,12 52,6"), curve("17,20 36,27 55,20")})), 0xd82018, 5));
+    figure.add(matter::forged(metal::gold, 4), placed(blob("30,114 | 30,60 29,34 | 43,34 42,60 42,114 |")));
+    figure.add(matter::cast(metal::gold), placed(together({plate(27, 96, 18, 7, 3), plate(27, 80, 18, 5, 2), disc({36, 117}, 8)})), 0xffe890);
+    figure.add(matter::silk, placed(oval({36, 18}, 20, 23)), around(head - Point{8, 10}, 40, {0xffffc0, 0xffc828, 0xa05808}),
+               drawn(placed(together({curve("20,6 36,12 52,6"), curve("17,20 36,27 55,20")})), 0xd82018, 5));
     figure.shine({60 + 50 * phase, 40}, 24, {0xffffff, .9 * moment(phase, .5, .9)});
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x381404, .95});
@@ -63,17 +63,17 @@ void cymbals(Figure& figure, double phase) {
 void flute(Figure& figure, double phase) {
     const double lift = .06 * swing(phase, 2);
     const Point middle{75, 68};
-    const auto put = [&](const Shape& shape) { return turned(shape, middle, -.62 + lift); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, middle, -.62 + lift); };
     for (int i = 0; i < 3; i++) {
         const double age = std::fmod(phase + i / 3., 1);
         const Point at{34 + i * 22. + 8 * swing(age), 44 - 30 * age};
         figure.add(matter::lacquer(2), together({oval(at, 7.4, 5.4, -.4), wire({at + Point{6, -2}, at + Point{6, -22}}, 3),
                                                  wire({at + Point{6, -22}, at + Point{14, -16}}, 3.4)}), i % 2 ? 0xffd040 : 0xff70a0);
     }
-    figure.add(matter::wood, put(plate(4, 56, 142, 25, 10)), down(50, 90, {0xd8ff80, 0x68c428, 0x2c7010}));
-    for (const double x : {30., 76., 122.}) figure.add(matter::wood, put(plate(x - 4, 53.6, 8, 30, 3)), 0xa8e858);
-    for (const double x : {46., 58., 92., 104.}) figure.mark(put(oval({x, 66}, 4, 4.6)), 0x143408);
-    figure.add(matter::silk, put(plate(10, 55, 9, 27, 2)), 0xe82838);
+    figure.add(matter::wood, placed(plate(4, 56, 142, 25, 10)), down(50, 90, {0xd8ff80, 0x68c428, 0x2c7010}));
+    for (const double x : {30., 76., 122.}) figure.add(matter::wood, placed(plate(x - 4, 53.6, 8, 30, 3)), 0xa8e858);
+    for (const double x : {46., 58., 92., 104.}) figure.mark(placed(oval({x, 66}, 4, 4.6)), 0x143408);
+    figure.add(matter::silk, placed(plate(10, 55, 9, 27, 2)), 0xe82838);
     silkTassel(figure, {28, 106}, 26, 0xff3848, .5 * swing(phase, 2));
     figure.outline({0x0c2408, .95});
 }

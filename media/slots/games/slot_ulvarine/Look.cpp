@@ -29,7 +29,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(keeperCheers, 0x0c1424);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = penaltySpot;
+    look.bonusScene = bonusScene;
     for (const Colour patches : {0xe81c34, 0xff8410, 0xe8c008, 0x1464f0, 0x9030e8, 0xf038a8})
         look.covers.push_back({[patches](Figure& figure, double) {
             football(figure, {75, 70}, 60, white, patches, patches.g * 3);

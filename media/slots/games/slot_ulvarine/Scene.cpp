@@ -165,7 +165,7 @@ static void goal(Layer& scene) {
     place(scene, frame.canvas, 3);
 }
 
-void penaltySpot(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     stadium(scene, true, 80, 270);
     // The picture is darker behind the goal, so that the targets are easy to read.

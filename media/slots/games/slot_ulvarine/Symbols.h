@@ -27,7 +27,7 @@ void strikerCheers(Figure& figure);  // at the left of the amount won
 void keeperCheers(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
-void penaltySpot(cairo_t* c);
+void bonusScene(cairo_t* c);
 void stadium(Layer& scene, bool night, double roof, double touchline);
 void floodlight(Layer& scene, Point at, double foot, double strength);
 

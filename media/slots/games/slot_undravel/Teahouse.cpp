@@ -36,17 +36,17 @@ void dumplings(Figure& figure, double phase) {
 
 // The spear and the shield of an actor who plays a warrior.
 void tasselledSpear(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return moved(shape, Point{-4, 4} * pulse(phase, 2)); };
     const Point boss{64, 76};
     figure.add(matter::forged(metal::gold, 5), disc(boss, 55));
     figure.add(matter::lacquered, disc(boss, 46), around(boss - Point{14, 18}, 74, {0xff7050, 0xd81c30, 0x700818}));
     figure.add(matter::cast(metal::gold), star(boss, 8, 40, 13, pi / 8));
     figure.add(matter::cast(metal::gold), disc(boss, 13));
-    figure.add(matter::lacquered, put(wire("10,130 96,50", 13)), 0x2850a8, drawn(put(rungs("14,126 84,61", 18, 18, 7, .6)), 0xffd050, 3));
+    figure.add(matter::lacquered, placed(wire("10,130 96,50", 13)), 0x2850a8, drawn(placed(rungs("14,126 84,61", 18, 18, 7, .6)), 0xffd050, 3));
     for (int i = 0; i < 9; i++)
         lock(figure, {{94, 54}, polar({94, 54}, 1.1 + i * .2 + .2 * swing(phase, 2), 40 - std::abs(i - 3) * 3.), 7, 5, 0xf0f0ff, 0xffffff});
-    figure.add(matter::chased(metal::silver, 12), put(blob("94,50 | 96,28 118,14 149,-1 | 130,30 114,53 |")));
-    figure.add(matter::cast(metal::gold), put(together({oval({94, 52}, 9, 17, -.75), disc({12, 128}, 9)})));
+    figure.add(matter::chased(metal::silver, 12), placed(blob("94,50 | 96,28 118,14 149,-1 | 130,30 114,53 |")));
+    figure.add(matter::cast(metal::gold), placed(together({oval({94, 52}, 9, 17, -.75), disc({12, 128}, 9)})));
     figure.lamp({120, 24}, 12 + 8 * pulse(phase), white);
     figure.outline({0x280810, .95});
 }

@@ -45,28 +45,28 @@ void plaque(Figure& figure, double phase) {
 }
 
 void wineJar(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 130}, .05 * swing(phase, 2)); };
-    figure.add(matter::porcelain, put(blob("52,38 | 26,52 20,80 34,114 50,128 | 100,128 | 116,114 130,80 124,52 98,38 |")),
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 130}, .05 * swing(phase, 2)); };
+    figure.add(matter::porcelain, placed(blob("52,38 | 26,52 20,80 34,114 50,128 | 100,128 | 116,114 130,80 124,52 98,38 |")),
                along({20, 0}, {130, 0}, {0x8c3c14, 0xe08038, 0xb85420, 0x5c2008}),
-               drawn(put(together({curve("27,56 75,64 123,56"), curve("28,106 75,114 122,106")})), 0x481c08, 3));
-    figure.add(matter::silk, put(blob("44,44 | 42,26 58,10 75,6 92,10 108,26 106,44 | 98,50 88,44 75,51 62,44 52,50")),
+               drawn(placed(together({curve("27,56 75,64 123,56"), curve("28,106 75,114 122,106")})), 0x481c08, 3));
+    figure.add(matter::silk, placed(blob("44,44 | 42,26 58,10 75,6 92,10 108,26 106,44 | 98,50 88,44 75,51 62,44 52,50")),
                around({64, 18}, 60, {0xff7080, 0xe81c38, 0x900818}),
-               drawn(put(together({curve("62,12 56,42"), curve("75,8 75,46"), curve("88,12 94,42")})), {0x780414, .6}, 2));
-    figure.add(matter::cast(metal::gold), put(wire("45,37 75,43 105,37", 5)));
-    figure.add(matter::paper, put(turned(plate(52, 62, 46, 46, 2), {75, 85}, pi / 4)), 0xff3040,
-               drawn(put(turned(plate(55, 65, 40, 40, 1), {75, 85}, pi / 4)), 0xffd050, 1.8));
+               drawn(placed(together({curve("62,12 56,42"), curve("75,8 75,46"), curve("88,12 94,42")})), {0x780414, .6}, 2));
+    figure.add(matter::cast(metal::gold), placed(wire("45,37 75,43 105,37", 5)));
+    figure.add(matter::paper, placed(turned(plate(52, 62, 46, 46, 2), {75, 85}, pi / 4)), 0xff3040,
+               drawn(placed(turned(plate(55, 65, 40, 40, 1), {75, 85}, pi / 4)), 0xffd050, 1.8));
     const Font brush{"Noto Serif CJK SC Bold", 34};
-    figure.mark(put(lettering("酒", brush, centred("酒", brush, {75, 84}))), 0x280808);
+    figure.mark(placed(lettering("酒", brush, centred("酒", brush, {75, 84}))), 0x280808);
     figure.outline({0x280c04, .95});
 }
 
 void shoes(Figure& figure, double phase) {
     for (const int which : {0, 1}) {
         const Point at = which == 0 ? Point{-12, -24 - 9 * moment(phase, .3, .4)} : Point{4, 20 - 9 * moment(phase, .7, .4)};
-        const auto put = [&](const Shape& shape) { return moved(shape, at); };
-        figure.add(matter::cloth, put(blob("16,78 | 18,92 40,97 90,96 118,92 124,80 |")), 0xfff8e8);
-        figure.add(matter::silk, put(blob("14,50 | 12,78 40,88 90,88 124,82 | 138,62 134,50 | 122,58 104,60 | 84,56 70,46 | 50,64 30,64 22,52 |")), down(44, 90, {0xff88c8, 0xe81880, 0x980c54}), all({drawn(put(curve("14,52 30,66 50,66 70,48 84,58 104,62 122,60")), 0xffe070, 4), drawn(put(curve("38,80 52,72 60,82 74,74 82,82")), 0x50f0b8, 3)}));
-        figure.add(matter::silk, put(oval({37, 57}, 17, 5)), 0x5c0c38);
+        const auto placed = [&](const Shape& shape) { return moved(shape, at); };
+        figure.add(matter::cloth, placed(blob("16,78 | 18,92 40,97 90,96 118,92 124,80 |")), 0xfff8e8);
+        figure.add(matter::silk, placed(blob("14,50 | 12,78 40,88 90,88 124,82 | 138,62 134,50 | 122,58 104,60 | 84,56 70,46 | 50,64 30,64 22,52 |")), down(44, 90, {0xff88c8, 0xe81880, 0x980c54}), all({drawn(placed(curve("14,52 30,66 50,66 70,48 84,58 104,62 122,60")), 0xffe070, 4), drawn(placed(curve("38,80 52,72 60,82 74,74 82,82")), 0x50f0b8, 3)}));
+        figure.add(matter::silk, placed(oval({37, 57}, 17, 5)), 0x5c0c38);
         blossom(figure, at + Point{102, 74}, 11, 0xffe060);
         for (int i = 0; i < 3; i++)
             figure.add(matter::silk, leaf(at + Point{132, 54}, at + Point{134. + (i - 1) * 8, 38. - (i == 1) * 4}, 5), i == 1 ? 0x58f8d8 : 0x18b8a0);

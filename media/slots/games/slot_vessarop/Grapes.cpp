@@ -4,11 +4,11 @@
 namespace art::slot_vessarop {
 
 static void vineLeaf(Figure& figure, Point stalk, double turn) {
-    const auto put = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), stalk); };
+    const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, turn), stalk); };
     figure.add(matter::leaf,
-               put(blob("0,0 | 0,-11 8,-21 | 15,-13 | 24,-20 36,-20 | 33,-9 | 44,-7 55,0 | 44,7 33,9 | 36,20 | 24,20 15,13 | 8,21 | 0,11")),
+               placed(blob("0,0 | 0,-11 8,-21 | 15,-13 | 24,-20 36,-20 | 33,-9 | 44,-7 55,0 | 44,7 33,9 | 36,20 | 24,20 15,13 | 8,21 | 0,11")),
                around(stalk, 56, {0x0c6a34, 0x3cb83c, 0xa8ec5a}),
-               drawn(put(together({curve("0,0 50,0"), curve("2,0 32,-17"), curve("2,0 32,17"), curve("2,0 8,-17"), curve("2,0 8,17")})), {0xd8ffa0, .7}, 1.3));
+               drawn(placed(together({curve("0,0 50,0"), curve("2,0 32,-17"), curve("2,0 32,17"), curve("2,0 8,-17"), curve("2,0 8,17")})), {0xd8ffa0, .7}, 1.3));
 }
 
 void grapes(Figure& figure, double phase) {

@@ -28,9 +28,9 @@ static void cone(Figure& figure) {
 }
 
 static void halfOrange(Figure& figure, double pressed) {
-    const auto put = [&](const Shape& shape) { return turned(moved(shape, {0, 13 * pressed}), {74, 34}, -.2 + .3 * pressed); };
-    figure.add(pulp, put(oval({74, 36}, 31, 9)), 0xfff2c8, painted(put(oval({74, 37}, 26, 6)), 0xffa81c));
-    figure.add(rind, put(blob("42,35 | 48,17 62,7 74,5 86,7 100,17 106,35 | 74,32")), around({64, 12 + 13 * pressed}, 46, {0xffd04a, 0xff8a14, 0xd8480a}),
+    const auto placed = [&](const Shape& shape) { return turned(moved(shape, {0, 13 * pressed}), {74, 34}, -.2 + .3 * pressed); };
+    figure.add(pulp, placed(oval({74, 36}, 31, 9)), 0xfff2c8, painted(placed(oval({74, 37}, 26, 6)), 0xffa81c));
+    figure.add(rind, placed(blob("42,35 | 48,17 62,7 74,5 86,7 100,17 106,35 | 74,32")), around({64, 12 + 13 * pressed}, 46, {0xffd04a, 0xff8a14, 0xd8480a}),
                spots(150, {40, 0}, {110, 52}, .4, .9, {0xc84a04, .4}));
     greenLeaf(figure, {70, 8 + 13 * pressed}, {104, 4 + 17 * pressed}, 6, summerGreen, -3);
 }

@@ -200,7 +200,7 @@ static void fruitSeller(Figure& figure) {
     for (const Point glint : Line("815,372")) figure.mark(star(glint, 4, 14, 2), white);
 }
 
-void cuttingShelves(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer stand(under, {0, 0, sceneWidth, sceneHeight});
     market(stand, false);
     Figure figure(stand);

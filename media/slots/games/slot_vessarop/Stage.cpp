@@ -120,7 +120,7 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
 }
 
 void dressStage(SlotLook& look) {
-    look.bonusScene = cuttingShelves;
+    look.bonusScene = bonusScene;
     for (const Whole& fruit : fruits())
         look.covers.push_back({[&fruit](Figure& figure, double phase) { wholeFruit(figure, fruit, pulse(phase)); },
                                [&fruit](Figure& figure, double t) { cutFruit(figure, fruit, t); }});

@@ -24,7 +24,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(muleCheers, 0x140c20);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = mineStage;
+    look.bonusScene = bonusScene;
     for (int kind = 0; kind < 5; kind++)
         look.covers.push_back({[kind](Figure& figure, double phase) {
                                    boulder(figure, 0, kind);

@@ -236,7 +236,7 @@ static void digger(Layer& scene) {
     place(scene, man.canvas, 5);
 }
 
-void mineStage(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     gallery(scene);
     digger(scene);

@@ -31,7 +31,7 @@ void prospectorCheers(Figure& figure);  // at the left of the amount won
 void muleCheers(Figure& figure);        // at the right of the amount won
 
 void scene(cairo_t* c, bool mine);
-void mineStage(cairo_t* c);  // the background of the bonus, in which rocks are broken
+void bonusScene(cairo_t* c);  // the background of the bonus, in which rocks are broken
 void fir(Layer& scene, Point foot, double height, Colour green, SeededRandom& random);
 void vein(Layer& scene, const Line& way, double width, int seed);  // a seam of gold
 

@@ -57,7 +57,7 @@ void dress(SlotLook& look) {
     look.companion = cheering(winterHare, 0x141c40);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = yearsMeadow;
+    look.bonusScene = bonusScene;
     for (int i = 0; i < 4; i++)
         look.covers.push_back({[i](Figure& figure, double phase) { burrow(figure, Season(i), phase, 0); },
                                [i](Figure& figure, double t) { burrow(figure, Season(i), t, smooth(0, .6, t)); }});

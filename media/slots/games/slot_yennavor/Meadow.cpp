@@ -43,24 +43,24 @@ void kingfisher(Figure& figure, double phase) {
 
 void pumpkin(Figure& figure, double phase) {
     const double squash = .05 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return scaled(shape, {75, 126}, 1 + squash, 1 - squash); };
+    const auto placed = [&](const Shape& shape) { return scaled(shape, {75, 126}, 1 + squash, 1 - squash); };
     const Paint rind = down(34, 126, {0xffc040, 0xff8410, 0xd0440c});
-    figure.addPair(matter::wax, put(oval({38, 80}, 26, 40, .08)), rind);
-    figure.addPair(matter::wax, put(oval({55, 81}, 23, 44)), rind);
-    figure.add(matter::wood, put(strand("75,44 76,24 88,10", 19, 10)), 0x587824);
-    figure.add(matter::wax, put(oval({75, 83}, 20, 43)), rind);
+    figure.addPair(matter::wax, placed(oval({38, 80}, 26, 40, .08)), rind);
+    figure.addPair(matter::wax, placed(oval({55, 81}, 23, 44)), rind);
+    figure.add(matter::wood, placed(strand("75,44 76,24 88,10", 19, 10)), 0x587824);
+    figure.add(matter::wax, placed(oval({75, 83}, 20, 43)), rind);
     greenLeaf(figure, {72, 36}, {26, 22 + 60 * squash}, 14);
-    figure.add(matter::leaf, put(wire("84,34 102,26 116,30 114,38 106,34 112,20 126,18", 3)), 0x68c038);
+    figure.add(matter::leaf, placed(wire("84,34 102,26 116,30 114,38 106,34 112,20 126,18", 3)), 0x68c038);
     figure.outline({0x3c1404, .95});
 }
 
 void sledge(Figure& figure, double phase) {
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 90}, -.14 + .08 * swing(phase, 2)); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 90}, -.14 + .08 * swing(phase, 2)); };
     figure.add(matter::pearl, blob("6,124 | 26,112 70,108 120,98 144,106 140,126 |"), 0xe8f4ff);
     figure.add(matter::cast(metal::gold),
-               put(together({wire("14,106 80,106 118,104 138,88 138,70 126,68 124,78", 6), wire("40,88 34,106", 5), wire("92,88 98,106", 5)})));
-    figure.add(matter::silk, put(blob("26,60 30,26 48,22 58,44 100,52 100,70 |")), 0x28a860);
-    const Shape body = put(blob("10,22 | 26,24 36,48 56,62 84,60 102,46 116,38 124,46 | 116,74 98,92 | 36,92 18,70 16,42"));
+               placed(together({wire("14,106 80,106 118,104 138,88 138,70 126,68 124,78", 6), wire("40,88 34,106", 5), wire("92,88 98,106", 5)})));
+    figure.add(matter::silk, placed(blob("26,60 30,26 48,22 58,44 100,52 100,70 |")), 0x28a860);
+    const Shape body = placed(blob("10,22 | 26,24 36,48 56,62 84,60 102,46 116,38 124,46 | 116,74 98,92 | 36,92 18,70 16,42"));
     figure.add(matter::lacquer(6), body, down(22, 96, {0xff5048, 0xd8142c, 0x900820}), drawn(body, 0xffd058, 6));
     emblemOf(figure, Season::winter, {66, 77}, 11, pi / 3 * smooth(0, 1, phase));
     emblemOf(figure, Season::winter, {84, 22 + 4 * swing(phase)}, 13, .3);
@@ -82,13 +82,13 @@ void cherries(Figure& figure, double phase) {
 
 void kite(Figure& figure, double phase) {
     const double wave = 5 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {88, 48}, .5 + wave * .025); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {88, 48}, .5 + wave * .025); };
     figure.add(matter::silk, wire({{58, 100}, {60, 120 + wave * .5}, {36, 120}, {22, 98 - wave}, {10, 70}}, 2.4), 0xfff0d0);
     for (Point at : Line("50,123 25,104 13,78")) bow(figure, at + Point{0, wave * .3}, 10, at.y > 110 ? 0xff4060 : at.y > 90 ? 0xffd028 : 0x58e060);
     int number = 0;
     for (const char* sail : {"88,42 88,0 46,42", "88,42 88,0 130,42", "88,42 88,112 46,42", "88,42 88,112 130,42"})
-        figure.add(matter::silk, put(facet(sail)), std::array<Colour, 4>{0xb050ff, 0xffd828, 0xff58a8, 0x48e068}[std::size_t(number++)]);
-    figure.add(matter::wood, put(together({wire("88,0 88,112", 3.4), wire("46,42 130,42", 3.4)})), 0xfff0d0);
+        figure.add(matter::silk, placed(facet(sail)), std::array<Colour, 4>{0xb050ff, 0xffd828, 0xff58a8, 0x48e068}[std::size_t(number++)]);
+    figure.add(matter::wood, placed(together({wire("88,0 88,112", 3.4), wire("46,42 130,42", 3.4)})), 0xfff0d0);
     figure.outline({0x200c34, .95});
 }
 

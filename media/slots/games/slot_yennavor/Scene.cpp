@@ -143,7 +143,7 @@ void scene(cairo_t* under, bool freeGames) {
 }
 
 // The background of the bonus: a meadow on which the four seasons lie side by side, with one path through all of them.
-void yearsMeadow(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     for (int i = 0; i < 4; i++) {
         Layer quarter = scene.blank();

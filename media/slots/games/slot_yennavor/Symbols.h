@@ -25,7 +25,7 @@ void summerHare(Figure& figure);  // at the left of the amount won
 void winterHare(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
-void yearsMeadow(cairo_t* c);
+void bonusScene(cairo_t* c);
 
 WinScenery winScenery();
 

@@ -28,11 +28,11 @@ void goldFa(Figure& figure, double phase) {
 
 void silverFa(Figure& figure, double phase) {
     const double tilt = .1 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 60}, tilt); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 60}, tilt); };
     std::vector<Shape> lobes{disc({75, 60}, 40)};
     for (int i = 0; i < 8; i++) lobes.push_back(disc(polar({75, 60}, i * pi / 4 + pi / 8, 39), 18));
-    figure.add(matter::forged(metal::silver, 3.4), put(together(lobes)));
-    figure.add(matter::enamel, put(disc({75, 60}, 46)), around({75, 46}, 56, {0x58b8ff, 0x1c50d0, 0x0c1c70}));
+    figure.add(matter::forged(metal::silver, 3.4), placed(together(lobes)));
+    figure.add(matter::enamel, placed(disc({75, 60}, 46)), around({75, 46}, 56, {0x58b8ff, 0x1c50d0, 0x0c1c70}));
     luckSign(figure, {75, 57}, 74, metal::silver, 0x0c1450);
     figure.shine({75, 57}, 60, {0xd0f0ff, .5 * pulse(phase, 2)});
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
@@ -42,15 +42,15 @@ void silverFa(Figure& figure, double phase) {
 void jadePlaque(Figure& figure, double phase) {
     const double sway = .09 * swing(phase, 2);
     const Point nail{75, 6};
-    const auto put = [&](const Shape& shape) { return turned(shape, nail, sway); };
+    const auto placed = [&](const Shape& shape) { return turned(shape, nail, sway); };
     const auto spot = [&](Point at) { return polar(nail, angleOf(nail, at) + sway, distance(nail, at)); };
-    figure.add(matter::silk, put(together({wire("75,4 58,20", 4), wire("75,4 92,20", 4)})), 0xff3050);
+    figure.add(matter::silk, placed(together({wire("75,4 58,20", 4), wire("75,4 92,20", 4)})), 0xff3050);
     for (const double x : {48., 75., 102.}) silkTassel(figure, spot({x, 104}), x == 75 ? 28 : 22, 0xff3050, 60 * sway);
-    const Shape body = put(blob("42,20 | 58,20 64,13 75,10 86,13 92,20 | 108,20 | 110,30 118,32 | 118,94 | 110,96 108,106 | 42,106 | 40,96 32,94 | 32,32 | 40,30"));
+    const Shape body = placed(blob("42,20 | 58,20 64,13 75,10 86,13 92,20 | 108,20 | 110,30 118,32 | 118,94 | 110,96 108,106 | 42,106 | 40,96 32,94 | 32,32 | 40,30"));
     figure.add(matter::gem, body, along({30, 10}, {120, 110}, {0xd0ffc0, 0x50e088, 0x0c9858, 0x38cc88}));
-    figure.add(matter::wax, drawn(put(plate(42, 30, 66, 66, 9)), 0xe0ffd0, 3.4));
+    figure.add(matter::wax, drawn(placed(plate(42, 30, 66, 66, 9)), 0xe0ffd0, 3.4));
     const Font chisel{"Noto Serif CJK SC Bold", 58};
-    const Shape luck = put(lettering("吉", chisel, centred("吉", chisel, {75, 63})));
+    const Shape luck = placed(lettering("吉", chisel, centred("吉", chisel, {75, 63})));
     figure.add(matter::wax, [&](cairo_t* c) { all({painted(luck, 0xf4ffe4), drawn(luck, 0xf4ffe4, 2.6)})(c); });
     figure.shine(spot({40 + 70 * phase, 50}), 26, {0xffffff, .7 * moment(phase, .5, .9)});
     figure.outline({0x04301c, .95});
@@ -59,15 +59,15 @@ void jadePlaque(Figure& figure, double phase) {
 // A string of firecrackers, knotted at the top and alight at its end.
 void firecrackers(Figure& figure, double phase) {
     const double sway = .07 * swing(phase, 2);
-    const auto put = [&](const Shape& shape) { return turned(shape, {75, 12}, sway); };
-    figure.add(matter::cloth, put(wire("75,8 75,112", 5)), 0x28a868);
+    const auto placed = [&](const Shape& shape) { return turned(shape, {75, 12}, sway); };
+    figure.add(matter::cloth, placed(wire("75,8 75,112", 5)), 0x28a868);
     for (int row = 0; row < 5; row++)
         for (const double side : {-1., 1.}) {
             const Point root{75 + side * 3, 32. + row * 17}, tip = root + Point{side * 40, 15};
             const Point across = polar({0, 0}, angleOf(root, tip) + pi / 2, 12);
             const auto ringAt = [&](double share) { return curve({between(root, tip, share) - across, between(root, tip, share) + across}); };
-            figure.add(matter::lacquered, put(wire({root + Point{side * 7, 2}, tip}, 15.4)), row % 2 ? 0xff6830 : 0xf01838,
-                       drawn(put(together({ringAt(.34), ringAt(.94)})), 0xffdc60, 4));
+            figure.add(matter::lacquered, placed(wire({root + Point{side * 7, 2}, tip}, 15.4)), row % 2 ? 0xff6830 : 0xf01838,
+                       drawn(placed(together({ringAt(.34), ringAt(.94)})), 0xffdc60, 4));
         }
     bow(figure, {75, 18}, 30, 0xffc020, swing(phase, 2));
     const Point spark{75 + 60 * sway, 116};

@@ -114,13 +114,13 @@ static void studdedLeaf(cairo_t* c, const Area& at) {
 
 static void drumsInAHeap(Figure& heap, Point at, int number) {
     const double wide = 34, turn = .35 * std::sin(number * 2.1);
-    const auto put = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
+    const auto placed = [&](const Shape& shape) { return turned(moved(shape, at), at, turn); };
     const Hue coat = number % 3 == 1 ? Hue{0x68f0d0, 0x109880, 0x044840} : Hue{0xff8058, 0xe02030, 0x680418};
-    heap.add(matter::lacquered, put(blob("-32,-12 | -38,8 -28,30 | 28,30 | 38,8 32,-12 |")),
+    heap.add(matter::lacquered, placed(blob("-32,-12 | -38,8 -28,30 | 28,30 | 38,8 32,-12 |")),
              along(at - Point{wide, 0}, at + Point{wide, 0}, {{0, coat.light}, {.5, coat.body}, {1, coat.deep}}));
-    for (int i = -3; i <= 3; i++) heap.add(matter::cast(metal::gold), put(disc({i * 10., 2 - std::abs(i) * 1.6}, 3.2)));
-    heap.add(matter::forged(metal::gold, 2), put(oval({0, -13}, 34, 12)));
-    heap.add(matter::hide, put(oval({0, -14}, 29, 9)), around(at - Point{8, 20}, 40, {0xffffff, 0xffe8c0, 0xe0a868}));
+    for (int i = -3; i <= 3; i++) heap.add(matter::cast(metal::gold), placed(disc({i * 10., 2 - std::abs(i) * 1.6}, 3.2)));
+    heap.add(matter::forged(metal::gold, 2), placed(oval({0, -13}, 34, 12)));
+    heap.add(matter::hide, placed(oval({0, -14}, 29, 9)), around(at - Point{8, 20}, 40, {0xffffff, 0xffe8c0, 0xe0a868}));
 }
 
 WinScenery winScenery() {

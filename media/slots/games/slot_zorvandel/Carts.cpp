@@ -52,13 +52,13 @@ static RaisedArm proudArm(const Actor& him, const Hue& jacket, Colour cuff, doub
 }
 
 static void rubberDuck(Figure& figure, Point foot, double size) {
-    const auto put = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Paint yellow = around(foot + Point{-.2, -1.5} * size, 2.2 * size, {0xfff890, 0xffd818, 0xf09808});
-    figure.add(matter::lacquered, put(blob("-1.1,-.86 | -.94,-.24 -.4,.04 .4,.04 .92,-.3 .88,-.8 .2,-.86 -.5,-.62")), yellow,
-               drawn(put(curve("-.5,-.36 -.1,-.14 .36,-.4")), {0xc87008, .8}, size * .1));
-    figure.add(matter::lacquered, put(disc({.34, -1.26}, .56)), yellow);
-    figure.add(matter::lacquered, put(blob(".78,-1.36 | 1.34,-1.3 | 1.3,-1.08 .8,-.98 |")), 0xff6818);
-    figure.mark(all({painted(put(disc({.5, -1.4}, .15)), 0x181420), painted(put(disc({.46, -1.46}, .06)), white)}));
+    figure.add(matter::lacquered, placed(blob("-1.1,-.86 | -.94,-.24 -.4,.04 .4,.04 .92,-.3 .88,-.8 .2,-.86 -.5,-.62")), yellow,
+               drawn(placed(curve("-.5,-.36 -.1,-.14 .36,-.4")), {0xc87008, .8}, size * .1));
+    figure.add(matter::lacquered, placed(disc({.34, -1.26}, .56)), yellow);
+    figure.add(matter::lacquered, placed(blob(".78,-1.36 | 1.34,-1.3 | 1.3,-1.08 .8,-.98 |")), 0xff6818);
+    figure.mark(all({painted(placed(disc({.5, -1.4}, .15)), 0x181420), painted(placed(disc({.46, -1.46}, .06)), white)}));
 }
 
 void racingTub(Figure& figure, double phase, const Trophy& trophy) {

@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.companion = mirrored(cheering(barrelRaces), 150);
     look.winScenery = winScenery();
     look.scene = scene;
-    look.bonusScene = pits;
+    look.bonusScene = bonusScene;
     look.frame = {.metal = &metal::chrome,
                   .enamel = {0x38384c, 0x20202c, 0x101018},
                   .glow = 0xffd890,

@@ -66,7 +66,7 @@ static void stand(Layer& scene, Point foot, Colour light) {
     glowSpot(scene, foot, 130, alpha(light, .4));
 }
 
-void pits(cairo_t* under) {
+void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     workshop(scene);
     villageByNight(scene);

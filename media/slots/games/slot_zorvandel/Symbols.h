@@ -26,7 +26,7 @@ void tubRaces(Figure& figure);  // at the left of the amount won
 void barrelRaces(Figure& figure);  // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
-void pits(cairo_t* c);
+void bonusScene(cairo_t* c);
 void street(Layer& scene, bool evening);
 void house(Figure& figure, Point foot, double size, Colour wall);
 
