@@ -13,7 +13,7 @@ Drawing cheering(Sketch who, Size made, double width, Point middle) {
 
 static SlotLook lookOf(const Award& award) {
     SlotLook look = plainLook(award.tile);
-    look.winScenery.place = [place = award.place](cairo_t* c) {
+    look.winScenery.scene = [place = award.place](cairo_t* c) {
         Layer scene(c);
         place(scene);
         blur(scene, 1.6);  // the scenery is out of focus, so that the prize stands out

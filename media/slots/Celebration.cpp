@@ -23,7 +23,7 @@ Colour brightestHue(const SlotLook& look) {
     return vivid * (1 / std::max({vivid.r, vivid.g, vivid.b}));
 }
 
-void festivePlace(cairo_t* c, const SlotLook& look) { placed(look.winScenery.place, {0, -headerHeight})(c); }
+void festiveScene(cairo_t* c, const SlotLook& look) { placed(look.winScenery.scene, {0, -headerHeight})(c); }
 
 void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
     const Colour hue = brightestHue(look);
@@ -59,10 +59,10 @@ void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at) {
 
 namespace {
 
-void night(cairo_t* c, const SlotLook& look, Size size) {
+void backdrop(cairo_t* c, const SlotLook& look, Size size) {
     constexpr Size stage{960, 640};
     cairo_scale(c, size.w / stage.w, size.h / stage.h);
-    look.winScenery.place(c);
+    look.winScenery.scene(c);
 }
 
 // The halo of the game's win scenery, which turns behind what is won.
@@ -221,7 +221,7 @@ void jackpotTitle(cairo_t* c, const SlotLook& look, const std::string& name, con
 
 void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     using slots::celebration;
-    gallery.add(celebration.backdrop.key, [look](cairo_t* c, const Wanted& wanted) { night(c, *look, wanted.size); });
+    gallery.add(celebration.backdrop.key, [look](cairo_t* c, const Wanted& wanted) { backdrop(c, *look, wanted.size); });
     gallery.add(celebration.rays.picture.key, [look](cairo_t* c, const Wanted& wanted) { rays(c, *look, wanted.size); });
     gallery.add(celebration.hero.picture.key, [look](cairo_t* c, const Wanted& wanted) { cheeringFigure(c, *look, wanted.size, -1, look->winner); });
     gallery.add(celebration.companion.picture.key, [look](cairo_t* c, const Wanted& wanted) {

@@ -16,8 +16,8 @@ void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach);  //
 // Rays of light behind an amount, between flying coins.
 void totalInLight(cairo_t* c, const SlotLook& look, const ::Area& at);
 
-// Draws `WinScenery::place` into a picture that begins below the screen's header.
-void festivePlace(cairo_t* c, const SlotLook& look);
+// Draws `WinScenery::scene` into a picture that begins below the screen's header.
+void festiveScene(cairo_t* c, const SlotLook& look);
 
 // Draws a board that shows a scene, with a small title over the scene.
 void awardBoard(cairo_t* c, const SlotLook& look, const std::string& title, const Wanted& wanted, const Drawing& scenery);

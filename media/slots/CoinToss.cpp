@@ -37,7 +37,7 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double boards = 430;
     const Size size = wanted.size;
     const double middle = (heroFoot.x + coinFoot.x) / 2;  // the middle of the stage, without the score at its left
-    placed([&](cairo_t* c) { festivePlace(c, look); }, {middle - size.w / 2, 0})(c);
+    placed([&](cairo_t* c) { festiveScene(c, look); }, {middle - size.w / 2, 0})(c);
     Figure stage(c, size);
     stage.add(matter::lacquer(5), plate(-20, boards, size.w + 40, 170), down(boards, size.h, {0xd08a44, 0x7c4018, 0x3c1a0a}), [&](cairo_t* c) {
         for (int i = -12; i <= 12; i++) drawn(curve({{645. + i * 46, boards}, {645. + i * 86, size.h + 10}}), {0x2c1408, .6}, 2)(c);

@@ -167,7 +167,7 @@ void platesUnderWords(cairo_t* c, const SlotLook& look, const slots::GuessPanelS
 void background(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const Size size = wanted.size;
     const HiddenCardPlace cardPlace = hiddenCardPlace(game.spec.doubleUp);
-    festivePlace(c, game.look);
+    festiveScene(c, game.look);
     // Darkens the background, so that words and amounts are easy to read.
     filled(around(cardPlace.card, 520, {{0, {0x14040c, 0}}, {.3, {0x14040c, .06}}, {1, {0x0c0210, .34}}}))(c);
     // If plates hide most of the background, rays of light draw attention to the card between them.

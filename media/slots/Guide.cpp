@@ -17,17 +17,17 @@ namespace art {
 
 namespace {
 
-// The place where the game celebrates, blurred and darkened, behind the guide's board.
-void blurredPlace(Layer& place, const SlotLook& look) {
-    placed(look.winScenery.place, {0, -70})(place);
-    blur(place, 1.5);
-    filled(alpha(look.base * .3, .34))(place);
+// The scene of the game's celebrations, blurred and darkened, behind the guide's board.
+void blurredScene(Layer& backdrop, const SlotLook& look) {
+    placed(look.winScenery.scene, {0, -70})(backdrop);
+    blur(backdrop, 1.5);
+    filled(alpha(look.base * .3, .34))(backdrop);
 }
 
 class Guide {
 public:
-    Guide(const SlotGame& game, std::string_view language, const Drawing& place)
-        : game(game), spec(game.spec), look(game.look), language(language), place(place) {
+    Guide(const SlotGame& game, std::string_view language, const Drawing& backdrop)
+        : game(game), spec(game.spec), look(game.look), language(language), backdrop(backdrop) {
         addPayTable();
         addPayLines();
         addFeatures();
@@ -86,7 +86,7 @@ private:
 
     // The scenery, and a board with its title. Below a low board there is room for the game's hero.
     void ground(cairo_t* c, const Texts& topic, double height) const {
-        place(c);
+        backdrop(c);
         const Area board{36, 40, 888, height};
         panel(c, board, 30, look.glass(), look.rim(6), .95);
         headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
@@ -317,7 +317,7 @@ private:
     const slots::SlotSpec& spec;
     const SlotLook& look;
     const std::string_view language;
-    const Drawing& place;
+    const Drawing& backdrop;
     std::vector<Block> blocks;
     std::vector<std::pair<std::string_view, std::string>> symbolRules;  // the rules of each symbol that has any
 };
@@ -326,10 +326,10 @@ private:
 
 void addGuide(Gallery& gallery, const SlotGame& game) {
     const slots::GuideSpec& guide = game.spec.guide;
-    const Drawing place = cachedDrawing([&look = game.look](Layer& sheet) { blurredPlace(sheet, look); });
+    const Drawing backdrop = cachedDrawing([&look = game.look](Layer& sheet) { blurredScene(sheet, look); });
     for (int number = 1; number <= guide.pages; number++)
-        gallery.add(numbered(guide.page, number), [game, number, place](cairo_t* c, const Wanted& wanted) {
-            Guide(game, wanted.language, place).drawPage(c, number);
+        gallery.add(numbered(guide.page, number), [game, number, backdrop](cairo_t* c, const Wanted& wanted) {
+            Guide(game, wanted.language, backdrop).drawPage(c, number);
         });
     addWordedButton(gallery, game.look, guide.back.key, words::goBack, act::stop, guide.back.ending);
     for (bool forward : {false, true})

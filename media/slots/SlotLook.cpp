@@ -51,7 +51,7 @@ SlotLook plainLook(const GameLook& tile) {
         cabochon(medal, {150, 210}, 84, 84, accent, metal);
         medal.canvas.put(c);
     };
-    look.winScenery = {.place = filled(around({480, 336}, 640, {{0, mix(accent, white, .4)}, {.4, base}, {1, base * .2}})),
+    look.winScenery = {.scene = filled(around({480, 336}, 640, {{0, mix(accent, white, .4)}, {.4, base}, {1, base * .2}})),
                        .halo = wheelOf(12, [](cairo_t* c, int) { painted(facet({{0, 0}, {90, -12}, {90, 12}}), fading({0, 0}, 92, {0xffffff, .6}))(c); }),
                        .shower = tumbling(painted(star({0, 0}, 4, 18, 7), accent)),
                        .board = [=, &metal = tile.metal](cairo_t* c, const Area& field) {

@@ -202,7 +202,7 @@ static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size s
     banner.mark(together({plate(7, 8, 2.4, foot - 10), plate(right - 5.4, 8, 2.4, foot - 10)}), 0xd89838);
     banner.add(matter::cast(metal::gold), wire({{3, 5}, {size.w - 3, 5}}, 6));
     place(c, banner.canvas, 2);
-    clipped(plate(10, 8, right - 16, foot - 8), [&](cairo_t* c) { (weapon ? look::armsOf : look::likeness)(c, size, axeman); })(c);
+    clipped(plate(10, 8, right - 16, foot - 8), [&](cairo_t* c) { (weapon ? look::weaponOf : look::portrait)(c, size, axeman); })(c);
 }
 
 // The silk behind the duel's words, between two spears.
@@ -331,7 +331,7 @@ SlotFeatures describe() {
         addCircle(gallery);
         addScroll(gallery, game);
         addDuel(gallery, game);
-        addRunningLight(gallery, game, record::runningLight, {look::shield, look::shieldAflame, look::torchLeft});
+        addRunningLight(gallery, game, record::runningLight, {look::shield, look::shieldAflame, look::remainingTorch});
     }, .doubleUp = duelRule, .doubleUpPicture = duelInSmall};
 }
 

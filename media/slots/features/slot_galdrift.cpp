@@ -189,12 +189,12 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
     gallery.add(stage.covers.front().look, [](cairo_t* c, const Wanted& wanted) {
         fit(c, {150, 150}, wanted.size, [](cairo_t* c) {
             Figure tile(c, Area{0, 0, 150, 150});
-            closedPort(tile);
+            closedPorthole(tile);
             tile.canvas.put(c);
         });
     });
     for (const Cast& each : cast) {
-        addShow(gallery, each.of.appears, 5, [hero = each.hero](Figure& figure, double t, std::string_view) { heroInPort(figure, hero, t); });
+        addShow(gallery, each.of.appears, 5, [hero = each.hero](Figure& figure, double t, std::string_view) { heroInPorthole(figure, hero, t); });
         addShow(gallery, each.of.shines, 3, [light = lightOf(each.hero)](Figure& figure, double t, std::string_view) {
             figure.smudge(drawn(disc({87, 87}, 62), alpha(light, .9), 16), 7);
             figure.mark(star({87, 87}, 18, 87, 62, t * fullTurn / 18),
@@ -209,8 +209,8 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
         });
         gallery.add(each.of.emblem.key, [&look = game.look, &each](cairo_t* c, const Wanted& wanted) { emblem(c, look, each, wanted.size); });
     }
-    addShow(gallery, record::gessomir.appears, 7, [](Figure& figure, double t, std::string_view) { thiefInPort(figure, t); });
-    addShow(gallery, record::gessomir.shines, 6, [](Figure& figure, double t, std::string_view) { thiefInPort(figure, 1, t); });
+    addShow(gallery, record::gessomir.appears, 7, [](Figure& figure, double t, std::string_view) { thiefInPorthole(figure, t); });
+    addShow(gallery, record::gessomir.shines, 6, [](Figure& figure, double t, std::string_view) { thiefInPorthole(figure, 1, t); });
     addShow(gallery, record::vortex, 4, [](Figure& figure, double t, std::string_view) {
         for (const auto& [size, fog] : {std::pair{220., 0x9cb4c4u}, {160., 0xd0e0e8u}, {90., 0x5c7488u}})
             fogSwirls(figure, {230, 230}, size, fullTurn * t / 3, fog);

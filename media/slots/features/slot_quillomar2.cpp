@@ -119,7 +119,7 @@ static void pearlLight(Figure& lamp, Point middle, double radius, double phase) 
     }
 }
 
-static void pearlLeft(Figure& figure, double) {
+static void remainingPearl(Figure& figure, double) {
     // Without this golden disc, two pearls would look like eyes.
     figure.add(matter::forged(metal::gold, 9), disc({75, 67}, 62));
     pearl(figure, {75, 67}, 45);
@@ -164,7 +164,7 @@ static void addBonus(Gallery& gallery, const SlotGame& game) {
     });
     addTotal(gallery, game.look, record::bonusWinDisplay, words::bonus);
     addWordedButton(gallery, game.look, record::bonusWinDisplay.button.key, words::collect, act::collect);
-    addRunningLight(gallery, game, record::runningLight, {shellGround, pearlLight, pearlLeft, pearlOfTheBay});
+    addRunningLight(gallery, game, record::runningLight, {shellGround, pearlLight, remainingPearl, pearlOfTheBay});
 }
 
 // ---- the clams

@@ -340,7 +340,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
 // The background of the double-up: lightning behind two strips that have the glass of the game's own reels. The middle
 // symbols of both strips must match, so the middles are lit.
 static void gambleBack(cairo_t* c, const SlotLook& look) {
-    festivePlace(c, look);
+    festiveScene(c, look);
     for (const record::Strip& strip : record::strips) {
         const ::Area& at = strip.at;
         for (int place = 0; place < 3; place++) {

@@ -7,7 +7,7 @@
 
 namespace art::cslot_tarquessel {
 
-static void dragonRoundLantern(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.view({-3, -10}, 188);
     const Tones jade{0xb0ffd8, 0x2fc890, 0x0c6c54};
     const auto plates = scales({20, 0}, {160, 130}, 8, 1, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp(at.y / 130, 0., 1.)); });
@@ -26,6 +26,6 @@ static void dragonRoundLantern(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, dragonRoundLantern, typeface::myth, "龙庭九宫"}; }
+GameLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, tilePicture, typeface::myth, "龙庭九宫"}; }
 
 }  // namespace art::cslot_tarquessel

@@ -21,7 +21,7 @@ static void palace(cairo_t* c) {
     halls.canvas.put(c);
 }
 
-static void smokeOverTheYard(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x20148c}, {.35, 0x8c28a0}, {.58, 0xf06850}, {1, 0x782048}}, {winLight - Point{0, 60}, 0xffb868, .9}, {});
     stars(scene, 140, 240);
@@ -87,7 +87,7 @@ static void scrolledClouds(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = smokeOverTheYard, .halo = wheelOf(10, curledFlame), .shower = tumbling(crackerPaper), .board = boardOf(studdedGate, 0x280408),
+    return {.scene = festiveScene, .halo = wheelOf(10, curledFlame), .shower = tumbling(crackerPaper), .board = boardOf(studdedGate, 0x280408),
             .jackpotOrnament = {ornament::eaves(0xe8a020, 0xff4030), signs::notched},
             .ground = scrolledClouds};
 }

@@ -6,13 +6,13 @@
 
 namespace art::slot_abrentil {
 
-static void parrotComesUp(Figure& figure) {
+static void tilePicture(Figure& figure) {
     pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
         zoomed(bust, {150, 170}, {97, 82}, .58, surfacedParrot);
         endBelow(bust, 107);
     });
 }
 
-GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, parrotComesUp, typeface::saloon, "潜艇夺宝"}; }
+GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, tilePicture, typeface::saloon, "潜艇夺宝"}; }
 
 }  // namespace art::slot_abrentil

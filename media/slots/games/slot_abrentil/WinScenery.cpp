@@ -23,7 +23,7 @@ static void fish(Figure& shoal, Point at, double size, double way, Colour colour
 }
 
 // The window, with the bright sea behind its glass.
-static void largestPorthole(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr double wide = 428, high = 262;
     Layer scene(under, winStage);
     filled(around(winLight, 560, {{0, 0xfffbd8}, {.2, 0xa0fce0}, {.5, 0x28b8d0}, {.8, 0x1478b8}, {1, 0x0c4888}}))(scene);
@@ -93,7 +93,7 @@ static void seaFloor(cairo_t* c) {
     place(c, floor.canvas, 3);
 }
 
-WinScenery winScenery() { return {.place = largestPorthole, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
+WinScenery winScenery() { return {.scene = festiveScene, .halo = wheelOf(8, helm), .shower = risingBubble, .board = boardOf(steelHatch, 0x04181c),
                                   .jackpotOrnament = {ornament::wheel(0xe0b050, metal::copper), signs::rounded},
                                   .ground = seaFloor}; }
 

@@ -15,7 +15,7 @@ static Shape tier(double top, double bottom) {
     return blob(joined({upper, {upper.back(), lower.front()}, lower}));
 }
 
-void stands(cairo_t* scene, bool night) {
+void grandstands(cairo_t* scene, bool night) {
     const Colour marble = night ? 0x8a5468 : 0xfff0d4, gap = night ? 0xffa040 : 0x8a5a48;
     SeededRandom random(3);
     painted(tier(170, 400), down(60, 400, {{0, marble}, {1, marble * .74}}))(scene);
@@ -42,7 +42,7 @@ void scene(cairo_t* under, bool night) {
         {{480, 60}, night ? 0xb064ffu : 0xfff0c0u, .5},
         {.colour = night ? 0x381458u : 0xffffffu, .amount = .35, .stretch = 4, .lowest = 170});
     if (night) stars(scene, 80, 150);
-    stands(scene, night);
+    grandstands(scene, night);
     Figure near(scene);
     for (double x : {21., 939.}) {
         column(near, {.foot = {x, 580}, .height = 380, .width = 54, .light = night ? 0xe8a888u : 0xfffaf0u,

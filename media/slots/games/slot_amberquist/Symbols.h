@@ -18,7 +18,7 @@ void sealedScroll(Figure& figure, double phase);
 
 void laurel(Figure& figure, const Line& bough, double leafLength);  // a bough with golden leaves
 void scene(cairo_t* c, bool freeGames);
-void stands(cairo_t* c, bool night);  // the arena with its spectators, on 960 x 570 units
+void grandstands(cairo_t* c, bool night);  // the arena with its spectators, on 960 x 570 units
 
 void eaglesHead(Figure& figure);  // from the side, on 300 x 340 units; `eaglesFace` is drawn over it
 void eaglesFace(Figure& figure);

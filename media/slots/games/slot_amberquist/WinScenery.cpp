@@ -26,11 +26,11 @@ static void awnings(Layer& scene) {
     place(scene, cloths.canvas, 7);
 }
 
-static void noonInTheArena(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point gate{480, 396};
     Layer scene(under, winStage);
     sky(scene, {0x58a8f0, 0xfff0c0, 0xffe0a0}, {winLight, 0xfff0b8, 1}, {});
-    placed([](cairo_t* c) { stands(c, false); }, {0, 76})(scene);
+    placed([](cairo_t* c) { grandstands(c, false); }, {0, 76})(scene);
     // Light that falls out of the arena's gate.
     painted(blob({{gate.x - 84, 478, corner}, {gate.x - 84, 380}, {gate.x, 300}, {gate.x + 84, 380}, {gate.x + 84, 478, corner}}),
             down(300, 478, {{0, 0xfffbe0}, {.6, 0xffe8a8}, {1, {0xffe090, 0}}}))(scene);
@@ -85,7 +85,7 @@ static void dustAndRoses(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = noonInTheArena, .halo = wheelOf(8, chariotWheel), .shower = tumbling(laurelLeaf), .board = boardOf(marbleTablet, 0x2c1408),
+    return {.scene = festiveScene, .halo = wheelOf(8, chariotWheel), .shower = tumbling(laurelLeaf), .board = boardOf(marbleTablet, 0x2c1408),
             .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xfff0b0, 0xe8a030, 0x8a4a10}})), signs::pointed},
             .ground = dustAndRoses};
 }

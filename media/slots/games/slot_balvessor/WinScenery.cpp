@@ -6,7 +6,7 @@
 
 namespace art::slot_balvessor {
 
-static void mirrorsOfTheSun(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x382868}, {.25, 0xb83c5c}, {.45, 0xff8c40}, {.62, 0xffd880}, {1, 0xffd880}}, {winLight, 0xffe098, 1},
         {.colour = 0xff7858, .amount = .4, .stretch = 6, .lowest = 340, .seed = 11});
@@ -94,7 +94,7 @@ static void sheaf(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = mirrorsOfTheSun, .halo = wheelOf(12, earOfLight), .shower = tumbling(fallingEar), .board = boardOf(warBanner, 0x10081c),
+    return {.scene = festiveScene, .halo = wheelOf(12, earOfLight), .shower = tumbling(fallingEar), .board = boardOf(warBanner, 0x10081c),
             .jackpotOrnament = {ornament::fan(17, ornament::ear({0xf0ffa0, 0xa8c840, 0x4a7018})), signs::notched},
             .ground = heapOf(46, 58, sheaf)};
 }

@@ -4,7 +4,7 @@
 
 namespace art::slot_bervasque {
 
-static void lotusOnWater(Figure& figure) {
+static void tilePicture(Figure& figure) {
     Figure flower(figure.canvas);
     lotus(flower, {90, 90}, 86, lotusPink, 1);
     const Drawing upright = [&](cairo_t* c) { flower.canvas.put(c); };
@@ -13,6 +13,6 @@ static void lotusOnWater(Figure& figure) {
     figure.stamp(upright);
 }
 
-GameLook tile() { return {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, lotusOnWater, typeface::myth, "荷花镜池"}; }
+GameLook tile() { return {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, tilePicture, typeface::myth, "荷花镜池"}; }
 
 }  // namespace art::slot_bervasque

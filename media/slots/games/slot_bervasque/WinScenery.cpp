@@ -7,7 +7,7 @@
 
 namespace art::slot_bervasque {
 
-static void litFromWithin(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr double waterLine = 540;
     Layer scene(under, winStage);
     sky(scene, {0x04082c, 0x101c5c, 0x2c3c88}, {winLight, 0xff90b8, .6}, {.colour = 0x283078, .amount = .3, .stretch = 5, .lowest = 400});
@@ -60,7 +60,7 @@ static void padsAndLotuses(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = litFromWithin, .halo = wheelOf(12, petalOfLight), .shower = tumbling(lotusPetal), .board = boardOf(jadeMirror, 0x08282c),
+    return {.scene = festiveScene, .halo = wheelOf(12, petalOfLight), .shower = tumbling(lotusPetal), .board = boardOf(jadeMirror, 0x08282c),
             .jackpotOrnament = {ornament::fan(17, ornament::petal({0xe0388e, 0xff90c8, 0xffe0f0})), signs::pointed},
             .ground = heapOf(52, 52, padsAndLotuses)};
 }

@@ -80,7 +80,7 @@ void shieldAflame(Figure& lamp, Point middle, double radius, double phase) {
     lamp.add(matter::cast(metal::gold), art::ring(middle, radius + 1, radius - 4));
 }
 
-void torchLeft(Figure& figure, double) {
+void remainingTorch(Figure& figure, double) {
     figure.add(matter::wood, strand("75,126 75,62", 12, 18), 0x8c5020);
     figure.add(matter::forged(metal::bronze, 3), plate(60, 56, 30, 14, 4));
     bonfire(figure, {75, 60}, 30, 54);

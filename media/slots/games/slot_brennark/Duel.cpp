@@ -61,7 +61,7 @@ void duelist(cairo_t* c, Size size, bool axeman, Deed deed, double t) {
     place(c, figure.canvas, 4);
 }
 
-void likeness(cairo_t* c, Size size, bool axeman) {
+void portrait(cairo_t* c, Size size, bool axeman) {
     const double zoom = size.h / 104;
     placed([=](cairo_t* c) {
         Figure figure(c, Area{0, -14, 150, 170});
@@ -71,7 +71,7 @@ void likeness(cairo_t* c, Size size, bool axeman) {
     }, {size.w / 2 - (axeman ? 80 : 75) * zoom, size.h * .1 + (axeman ? 0 : 2)}, zoom)(c);
 }
 
-void armsOf(cairo_t* c, Size size, bool axeman) {
+void weaponOf(cairo_t* c, Size size, bool axeman) {
     placed([=](cairo_t* c) {
         Figure figure(c, Area{0, 0, 100, 100});
         const auto held = [](const Shape& shape) { return turned(shape, {50, 50}, .6); };

@@ -30,14 +30,14 @@ void tent(Figure& camp, Point foot, double size, Colour cloth);
 void bonusScene(cairo_t* under);
 void shield(Figure& ring, Point middle, double radius, int factor);
 void shieldAflame(Figure& lamp, Point middle, double radius, double phase);
-void torchLeft(Figure& figure, double phase);
+void remainingTorch(Figure& figure, double phase);
 
 // ---- the duel
 enum class Deed { standsBy, isReady, fights, wins, laughs, loses, draws };
 void corbaxe(Figure& figure, const Stance& stance);  // facing right, like Tessalin
 void duelist(cairo_t* c, Size size, bool axeman, Deed, double t);  // `t` from 0 to 1
-void likeness(cairo_t* c, Size size, bool axeman);  // head and shoulders
-void armsOf(cairo_t* c, Size size, bool axeman);
+void portrait(cairo_t* c, Size size, bool axeman);  // head and shoulders
+void weaponOf(cairo_t* c, Size size, bool axeman);
 void arena(cairo_t* under);
 
 void cheeringTessalin(Figure& figure);

@@ -15,16 +15,16 @@ static void banner(Figure& figure, Point foot, Point top, const Tones& cloth) {
     figure.add(matter::forged(metal::gold, 2), disc(top, 5));
 }
 
-static void underBanners(Figure& figure) {
+static void tilePicture(Figure& figure) {
     banner(figure, {112, 112}, {26, 6}, {0xff8050, 0xe02818, 0x8c0c14});
     banner(figure, {68, 112}, {154, 6}, {0x8ae0ff, 0x2880e0, 0x103c90});
     figure.add(matter::wood, strand("90,116 90,64", 7, 11), 0x8c5020);
     figure.add(matter::forged(metal::bronze, 2), plate(81, 58, 18, 10, 3));
     flame(figure, {90, 62}, 54);
     for (const bool axeman : {true, false})
-        figure.stamp(placed([=](cairo_t* c) { likeness(c, {100, 96}, axeman); }, {axeman ? 180. : 0., 20}, axeman ? -.96 : .96, .96));
+        figure.stamp(placed([=](cairo_t* c) { portrait(c, {100, 96}, axeman); }, {axeman ? 180. : 0., 20}, axeman ? -.96 : .96, .96));
 }
 
-GameLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, underBanners, typeface::history, "火炬战旗"}; }
+GameLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, tilePicture, typeface::history, "火炬战旗"}; }
 
 }  // namespace art::slot_brennark

@@ -52,7 +52,7 @@ static void soldier(Layer& scene, Point at, double size, SeededRandom& random) {
     if (torch) torchlight(scene, node(1, -1.4), size * .9);
 }
 
-static void thousandTorches(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x2c2c98}, {.35, 0x9848b8}, {.6, 0xff8060}, {1, 0xff9850}}, {winLight, 0xff9840, .9},
         {.colour = 0xff90a8, .amount = .4, .stretch = 4, .lowest = 330});
@@ -116,7 +116,7 @@ static void swordsInRock(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = thousandTorches, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608),
+    return {.scene = festiveScene, .halo = wheelOf(16, torchFlame), .shower = tumbling(ember), .board = boardOf(shieldPlanks, 0x100608),
             .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff0a0, 0xff9a1c, 0xe8380c})), signs::cut},
             .ground = swordsInRock};
 }

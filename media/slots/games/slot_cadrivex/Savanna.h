@@ -26,12 +26,12 @@ extern const Hour dusk;
 void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze);
 
 // Animals far away, standing at `foot`; they look to the right unless mirrored.
-struct Guest {
+struct FarAnimal {
     Point foot;
     double height;
     bool mirrored = false;
 };
 
-Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone);
+Drawing elephantFar(const FarAnimal& guest, Colour top, Colour low, Colour ivoryTone);
 
 }  // namespace art::slot_cadrivex

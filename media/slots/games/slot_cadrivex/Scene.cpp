@@ -84,7 +84,7 @@ void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, con
     }
 }
 
-static Drawing placed(const Guest& guest, const Drawing& drawing) {
+static Drawing placed(const FarAnimal& guest, const Drawing& drawing) {
     return [=](cairo_t* c) {
         cairo_save(c);
         cairo_translate(c, guest.foot.x, guest.foot.y);
@@ -94,7 +94,7 @@ static Drawing placed(const Guest& guest, const Drawing& drawing) {
     };
 }
 
-Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone) {
+Drawing elephantFar(const FarAnimal& guest, Colour top, Colour low, Colour ivoryTone) {
     Shape body = blob(
         ".02,-.62 .06,-.8 .34,-.9 .56,-.88 .74,-.96 .86,-.93 1,-1.02 1.13,-.92 1.18,-.66 1.2,-.36 1.27,-.08 1.2,-.03 | "
         "1.13,-.1 1.09,-.4 1.03,-.56 .95,-.56 .9,-.42 .92,-.2 .94,0 | .77,0 | .76,-.24 .7,-.36 .5,-.32 .37,-.36 "
@@ -106,7 +106,7 @@ Drawing elephantFar(const Guest& guest, Colour top, Colour low, Colour ivoryTone
                               painted(strand(".04,-.7 -.03,-.5 -.02,-.3", .03, .02), low)}));
 }
 
-static Drawing giraffeFar(const Guest& guest, Colour top, Colour low) {
+static Drawing giraffeFar(const FarAnimal& guest, Colour top, Colour low) {
     Shape body = blob(
         ".02,-.42 .1,-.52 .3,-.58 .4,-.72 .47,-.9 .49,-.97 .5,-1.02 | .53,-.97 .58,-.95 .68,-.89 .67,-.855 .58,-.87 "
         ".54,-.84 .49,-.62 .45,-.44 .44,-.3 .45,0 | .4,0 | .38,-.28 .33,-.34 .16,-.33 .13,-.26 .14,0 | .09,0 | "
@@ -171,9 +171,9 @@ static void waterhole(Layer& scene, const Hour& hour) {
 static void guests(Layer& scene, const Hour& hour) {
     cairo_t* c = scene;
     const Colour tone = mix(hour.near, hour.far, .3), tusk = mix(hour.halo, hour.far, .3);
-    for (const Guest& guest : {Guest{{208, 430}, 68}, {{306, 420}, 48}, {{372, 414}, 28}})
+    for (const FarAnimal& guest : {FarAnimal{{208, 430}, 68}, {{306, 420}, 48}, {{372, 414}, 28}})
         elephantFar(guest, tone, hour.near, tusk)(c);
-    for (const Guest& guest : {Guest{{716, 418}, 124, true}, {{640, 410}, 84, true}})
+    for (const FarAnimal& guest : {FarAnimal{{716, 418}, 124, true}, {{640, 410}, 84, true}})
         giraffeFar(guest, tone, hour.near)(c);
     SeededRandom random(3);
     for (int i = 0; i < 9; i++) {

@@ -66,7 +66,7 @@ void headpiece(Figure& p) {
     }
 }
 
-void sunsetElephant(Figure& p) {
+void tilePicture(Figure& p) {
     settingSun(p);
     ears(p);
     tusks(p);
@@ -79,7 +79,7 @@ void sunsetElephant(Figure& p) {
 
 namespace slot_cadrivex {
 GameLook tile() {
-    return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, sunsetElephant, typeface::saloon, "草原鼓声"};
+    return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, tilePicture, typeface::saloon, "草原鼓声"};
 }
 }
 

@@ -7,7 +7,7 @@
 
 namespace art::slot_cadrivex {
 
-static void redSun(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 296};
     constexpr double wide = 226;
     constexpr Colour night = 0x601a58;
@@ -26,7 +26,7 @@ static void redSun(cairo_t* under) {
     SeededRandom random(20);
     acaciaTree(scene, random, {64, 512}, 420, late, 0);
     acaciaTree(scene, random, {902, 520}, 470, late, 0);
-    for (const Guest& guest : {Guest{{84, 520}, 172}, {{262, 512}, 76}, {{842, 522}, 158, true}, {{652, 510}, 58, true}})
+    for (const FarAnimal& guest : {FarAnimal{{84, 520}, 172}, {{262, 512}, 76}, {{842, 522}, 158, true}, {{652, 510}, 58, true}})
         elephantFar(guest, night, night, 0xff9a50)(scene);
     ridge(scene, {.y = 522, .height = 8, .width = 300, .crest = night, .foot = 0x34103c, .roughness = 0, .seed = 8});
     for (const auto& [x, y, wing] : {std::tuple{352., 150., 17.}, {392., 128., 13.}, {330., 118., 11.}, {620., 170., 12.}})
@@ -75,7 +75,7 @@ static void tallGrass(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = redSun, .halo = wheelOf(12, zigzagLight), .shower = tumbling(brightFeather), .board = boardOf(lacedSkin, 0x1c0610),
+    return {.scene = festiveScene, .halo = wheelOf(12, zigzagLight), .shower = tumbling(brightFeather), .board = boardOf(lacedSkin, 0x1c0610),
             .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xffe0a0, 0xf08020, 0x7a2010}, {0xa0f0e0, 0x20a0a0, 0x084858}})), signs::notched},
             .ground = tallGrass};
 }

@@ -9,7 +9,7 @@
 
 namespace art::slot_calomir {
 
-static void moonGate(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point moon{480, 300};
     constexpr double gate = 424;
     Layer scene(under, winStage);
@@ -80,7 +80,7 @@ static void ingotOrPeach(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = moonGate, .halo = wheelOf(10, batOfLight), .shower = tumbling(paperBat), .board = boardOf(goldenCorners, 0x20040c),
+    return {.scene = festiveScene, .halo = wheelOf(10, batOfLight), .shower = tumbling(paperBat), .board = boardOf(goldenCorners, 0x20040c),
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xc0ffe0, 0x30b080, 0x0c5040}}, matter::porcelain, 0xffd860)), signs::arched},
             .ground = heapOf(40, 58, ingotOrPeach)};
 }

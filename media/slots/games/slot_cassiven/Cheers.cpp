@@ -18,7 +18,7 @@ static void bowler(Figure& figure, const Face& head) {
                along(on(-1.4, -1), on(1.5, -.6), {0x807898, 0x2c2844}));
 }
 
-void player(Figure& figure) {
+void billiardPlayer(Figure& figure) {
     figure.view({-14, 24}, 266);
     constexpr Hue shirt{0xffffff, 0xe4e4f4, 0x8c88b0}, waistcoat{0xf04858, 0xa41430, 0x480414}, trousers{0x605878, 0x2c2840, 0x100c1c},
         leather{0x8c5c40, 0x402018, 0x180808};
@@ -49,7 +49,7 @@ void player(Figure& figure) {
     drawArm(figure, him, tipping);
 }
 
-void partner(Figure& figure) {
+void billiardPartner(Figure& figure) {
     figure.view({52, 36}, 266);
     constexpr Hue emerald{0x90f8cc, 0x108c60, 0x043c30};
     const Hair hair{hairHue::auburn, Haircut::bob, -.4};

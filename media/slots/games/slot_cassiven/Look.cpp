@@ -19,8 +19,8 @@ void dress(SlotLook& look) {
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
     look.drum = drum::felt;
     look.ranks = letters::lacquered(0x3c140c);
-    look.winner = cheering(player, 0x180810);
-    look.companion = cheering(partner, 0x180810);
+    look.winner = cheering(billiardPlayer, 0x180810);
+    look.companion = cheering(billiardPartner, 0x180810);
     look.scene = scene;
     look.winScenery = winScenery();
     dressStage(look);

@@ -17,8 +17,8 @@ void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the scene and the covers of the bonus stage
 
-void player(Figure& figure);
-void partner(Figure& figure);
+void billiardPlayer(Figure& figure);
+void billiardPartner(Figure& figure);
 
 WinScenery winScenery();
 

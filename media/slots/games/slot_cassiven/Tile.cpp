@@ -4,7 +4,7 @@
 
 namespace art::slot_cassiven {
 
-static void leapingBall(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.mark(star({78, 78}, 9, 36, 17, .2), around({78, 78}, 36, {0xffffff, 0xfff0b0, 0xffb030}));
     poolBall(figure, {153, 110}, 17, 10);
     poolBall(figure, {32, 44}, 15, 1);
@@ -13,6 +13,6 @@ static void leapingBall(Figure& figure) {
     dust(figure, {72, 84}, 13, 0x8ad8ff);
 }
 
-GameLook tile() { return {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, leapingBall, typeface::saloon, "台球酒馆"}; }
+GameLook tile() { return {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, tilePicture, typeface::saloon, "台球酒馆"}; }
 
 }  // namespace art::slot_cassiven

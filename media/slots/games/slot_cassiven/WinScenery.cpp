@@ -7,7 +7,7 @@
 
 namespace art::slot_cassiven {
 
-static void underTheLamps(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     likeBehindReels(scene, [](Layer& room) {
         walls(room);
@@ -57,7 +57,7 @@ static void slateBoard(Figure& board, const Area& field) {
 static void anyBall(Figure& heap, Point middle, int number) { poolBall(heap, middle, 23, 1 + number * 4 % 15, 1); }
 
 WinScenery winScenery() {
-    return {.place = underTheLamps, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
+    return {.scene = festiveScene, .halo = wheelOf(16, ballOfLight), .shower = tumbling(cubeOfChalk), .board = boardOf(slateBoard, 0x140804),
             .jackpotOrnament = {ornament::theatre(hue::red, {0xfff0a0}), signs::rounded},
             .ground = heapOf(42, 60, anyBall)};
 }

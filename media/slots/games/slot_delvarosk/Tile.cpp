@@ -5,7 +5,7 @@
 
 namespace art::slot_delvarosk {
 
-static void hug(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const char* arm : {"70,70 36,70 18,48 24,26 14,16", "110,70 146,68 162,46 156,26 166,16"}) tentacle(figure, arm, 18);
     squidHead(figure, {90, 58}, .84, 0);
     boat(figure, {90, 122}, .74, -.1);
@@ -13,6 +13,6 @@ static void hug(Figure& figure) {
     foam(figure, "26,126 90,128 154,124", 6);
 }
 
-GameLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, hug, typeface::sport, "风暴巨鱿"}; }
+GameLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, tilePicture, typeface::sport, "风暴巨鱿"}; }
 
 }  // namespace art::slot_delvarosk

@@ -8,7 +8,7 @@
 
 namespace art::slot_delvarosk {
 
-static void armsAgainstTheLight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point rift{480, -20};
     Layer scene(under, winStage);
     sky(scene, {{0, 0x2860a8}, {.4, 0x68c0d0}, {.62, 0xffe8b0}, {1, 0xffe8b0}}, {rift, 0xffe8a8, .9},
@@ -94,7 +94,7 @@ static void breakers(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = armsAgainstTheLight, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14),
+    return {.scene = festiveScene, .halo = wheelOf(8, whirlingWave), .shower = tumbling(silverFish), .board = boardOf(tarredPlanks, 0x040c14),
             .jackpotOrnament = {ornament::fan(13, ornament::arm(hue::violet)), signs::arched},
             .ground = breakers};
 }

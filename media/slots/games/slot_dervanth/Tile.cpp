@@ -5,8 +5,8 @@
 
 namespace art::slot_dervanth {
 
-static void underItsPlumes(Figure& figure) { fillTile(figure, charger); }
+static void tilePicture(Figure& figure) { fillTile(figure, charger); }
 
-GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, underItsPlumes, typeface::history, "天鹅骑士"}; }
+GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, tilePicture, typeface::history, "天鹅骑士"}; }
 
 }  // namespace art::slot_dervanth

@@ -7,7 +7,7 @@
 
 namespace art::slot_dervanth {
 
-static void tentsByTheLake(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr double shore = 462;
     Layer scene(under, winStage);
     sky(scene, {{0, 0x1c1450}, {.3, 0x6c3490}, {.55, 0xf07890}, {.72, 0xffd098}, {1, 0xffd098}}, {winLight + Point{0, 40}, 0xffd890, .9},
@@ -95,7 +95,7 @@ static void roseHedge(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = tentsByTheLake, .halo = wheelOf(12, lanceOfLight), .shower = tumbling(swansFeather), .board = boardOf(scallopedPennant, 0x100c2c),
+    return {.scene = festiveScene, .halo = wheelOf(12, lanceOfLight), .shower = tumbling(swansFeather), .board = boardOf(scallopedPennant, 0x100c2c),
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xb0c0ff, 0x3858d0, 0x142070}, {white, 0xf0ecff, 0xa8a0d0}}, matter::silk, 0xffd860)), signs::cut},
             .ground = roseHedge};
 }

@@ -25,7 +25,7 @@ static void jellyfishLamp(Layer& scene, Point middle, double size, Colour colour
     jelly.canvas.put(scene);
 }
 
-static void coralStreet(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Colour corals[] = {0xff5c88, 0x8860ff, 0xd050f0, 0xff70b8};
     Layer scene(under, winStage);
     sky(scene, {0x0c1c68, 0x0c4898, 0x1c98b8, 0x1468a0}, {winLight, 0x90fff0, .9}, {});
@@ -101,7 +101,7 @@ static void reefsEdge(cairo_t* c) {
     place(c, reef.canvas, 3);
 }
 
-WinScenery winScenery() { return {.place = coralStreet, .halo = spiralShell, .shower = threeBubbles, .board = boardOf(shellsRim, 0x0c1440),
+WinScenery winScenery() { return {.scene = festiveScene, .halo = spiralShell, .shower = threeBubbles, .board = boardOf(shellsRim, 0x0c1440),
                                   .jackpotOrnament = {ornament::fan(17, ornament::coral({hue::pink, hue::amber})), signs::rounded},
                                   .ground = reefsEdge}; }
 

@@ -6,7 +6,7 @@
 
 namespace art::slot_elmaquin {
 
-static void feastAtThePalace(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {0x3420a0, 0xa848d8, 0xff88a8, 0xffd488}, {{480, 250}, 0xfff0b8, .8}, {.colour = 0xffb8e0, .amount = .4, .lowest = 440});
     stars(scene, 110, 200);
@@ -67,7 +67,7 @@ static void cushion(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = feastAtThePalace, .halo = arabesque, .shower = tumbling(goldenStar), .board = boardOf(flyingCarpet, 0x140830),
+    return {.scene = festiveScene, .halo = arabesque, .shower = tumbling(goldenStar), .board = boardOf(flyingCarpet, 0x140830),
             .jackpotOrnament = {ornament::domes({hue::teal, hue::violet, hue::blue}, {0xfff0d0, 0xf0c890, 0xa06848}), signs::arched},
             .ground = heapOf(74, 50, cushion)};
 }

@@ -7,7 +7,7 @@
 
 namespace art::slot_emberlund {
 
-static void ridgesBeforeTheMoon(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point moon{480, 296};
     Layer scene(under, winStage);
     sky(scene, {{0, 0x2c1458}, {.35, 0x8c2468}, {.7, 0xf06038}, {1, 0xf06038}}, {moon, 0xff5028, .9},
@@ -82,7 +82,7 @@ static ornament::Rib drawnSwords(int count) {
 }
 
 WinScenery winScenery() {
-    return {.place = ridgesBeforeTheMoon, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
+    return {.scene = festiveScene, .halo = wheelOf(8, starOfLight), .shower = tumbling(glowingLeaf), .board = boardOf(paperScreen, 0x0c0408),
             .jackpotOrnament = {ornament::fan(15, drawnSwords(15)), signs::cut},
             .ground = heapOf(36, 58, fallenLeaf)};
 }

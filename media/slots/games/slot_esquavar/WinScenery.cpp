@@ -30,7 +30,7 @@ static void pyramid(Figure& ruin) {
     }
 }
 
-static void betweenTheFires(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {0x1c5c98, 0x38b0a8, 0xf8e0a0, 0x4ca060}, {winLight - Point{0, 70}, 0xffc060, .8}, {.colour = 0xfff0d0, .amount = .3, .lowest = 260});
     SeededRandom random(3);
@@ -98,7 +98,7 @@ static void leavesAndVines(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = betweenTheFires, .halo = wheelOf(16, calendarStone), .shower = tumbling(jungleLeaf), .board = boardOf(carvedSlab, 0x0c180c),
+    return {.scene = festiveScene, .halo = wheelOf(16, calendarStone), .shower = tumbling(jungleLeaf), .board = boardOf(carvedSlab, 0x0c180c),
             .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::green, hue::red, hue::blue})), signs::pointed},
             .ground = leavesAndVines};
 }

@@ -6,7 +6,7 @@
 
 namespace art::slot_farvessa {
 
-static void fromInsideTheRing(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     likeBehindReels(scene, [](Layer& people) { crowd(people, true); });
     filled(around(winLight, 600, {{0, {0x302078, .3}}, {.5, {0x281868, .46}}, {1, {0x140c38, .7}}}))(scene);
@@ -82,7 +82,7 @@ static void glovesAndTowels(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = fromInsideTheRing, .halo = wheelOf(4, crossedLights), .shower = confetti, .board = boardOf(ropesAndPosts, 0x080c1c),
+    return {.scene = festiveScene, .halo = wheelOf(4, crossedLights), .shower = confetti, .board = boardOf(ropesAndPosts, 0x080c1c),
             .jackpotOrnament = {ornament::theatre(hue::blue, {0xffffff, 0xffe080}), signs::cut},
             .ground = heapOf(50, 54, glovesAndTowels)};
 }

@@ -5,7 +5,7 @@
 
 namespace art::slot_fennoric {
 
-static void frogInTuba(Figure& figure) {
+static void tilePicture(Figure& figure) {
     const Matter brass = matter::cast(metal::gold);
     figure.add(brass, strand("92,96 100,118 130,118 146,100 138,84 160,74", 24, 6));
     for (const double x : {116., 124., 132.}) figure.add(matter::cast(metal::silver), together({wire({{x, 94}, {x, 118}}, 5), oval({x, 92}, 4, 2.4)}));
@@ -17,6 +17,6 @@ static void frogInTuba(Figure& figure) {
     for (const double x : {36., 42., 48., 116., 122., 128.}) figure.add(matter::wax, oval({x, 79}, 3.6, 7), 0x88d838);
 }
 
-GameLook tile() { return {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, frogInTuba, typeface::romance, "牛蛙舞厅"}; }
+GameLook tile() { return {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, tilePicture, typeface::romance, "牛蛙舞厅"}; }
 
 }  // namespace art::slot_fennoric

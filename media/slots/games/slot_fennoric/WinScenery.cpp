@@ -32,7 +32,7 @@ static void lilyChandelier(Layer& scene, Point heart, double size) {
     glowSpot(scene, heart - Point{0, size * .3}, size * 1.5, {0xfff0a0, .5});
 }
 
-static void marshBallroom(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr double floor = 474;
     Layer scene(under, winStage);
     sky(scene, {0x1c0c4c, 0x5c2070, 0xb04878, 0x385870}, {winLight, 0xffd080, .9}, {});
@@ -97,7 +97,7 @@ static void padsAtTheEdge(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = marshBallroom, .halo = gramophoneRecord, .shower = tumbling(goldenNote), .board = boardOf(showBoard, 0x08180c),
+    return {.scene = festiveScene, .halo = gramophoneRecord, .shower = tumbling(goldenNote), .board = boardOf(showBoard, 0x08180c),
             .jackpotOrnament = {ornament::fan(17, ornament::petal({0x9840d0, 0xe0b0ff, 0xffffff})), signs::rounded},
             .ground = heapOf(50, 52, padsAtTheEdge)};
 }

@@ -18,7 +18,7 @@ void campfire(Figure& figure, double phase);
 void horseshoe(Figure& figure, double phase);
 void moneyBag(Figure& figure, double phase);
 void mustang(Figure& figure, double phase);
-void pinto(Figure& figure, const Placement& put, double gape, double wind);
+void pinto(Figure& figure, const Placement& placed, double gape, double wind);
 
 void sheriffsStar(Figure& figure, Point centre, double radius);
 void sheriffsHat(Figure& figure, Point brim, double size);  // 140 units wide at size 1

@@ -5,8 +5,8 @@
 
 namespace art::slot_fravoskel {
 
-static void sheriffInTown(Figure& figure) { fillTile(figure, badge, 106); }
+static void tilePicture(Figure& figure) { fillTile(figure, badge, 106); }
 
-GameLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, sheriffInTown, typeface::saloon, "电报峡谷"}; }
+GameLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, tilePicture, typeface::saloon, "电报峡谷"}; }
 
 }  // namespace art::slot_fravoskel

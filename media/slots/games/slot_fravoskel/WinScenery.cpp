@@ -32,7 +32,7 @@ static void telegraphLine(cairo_t* c) {
     line.canvas.put(c);
 }
 
-static void alongTheWire(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 350};
     Layer scene(under, winStage);
     sky(scene, {{0, 0x2c1858}, {.26, 0xa83460}, {.48, 0xff7838}, {.64, 0xffd478}, {1, 0xffd478}}, {sun, 0xffd070, 1},
@@ -116,7 +116,7 @@ static void sandAndCactus(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = alongTheWire, .halo = wheelOf(12, wheelOfLight), .shower = tumbling(telegram), .board = boardOf(brandedPlanks, 0x140604),
+    return {.scene = festiveScene, .halo = wheelOf(12, wheelOfLight), .shower = tumbling(telegram), .board = boardOf(brandedPlanks, 0x140604),
             .jackpotOrnament = {ornament::wheel(0xa8602c, metal::iron), signs::notched},
             .ground = sandAndCactus};
 }

@@ -20,7 +20,7 @@ void dress(SlotLook& look) {
     look.winner = cheering(captainAndDrummer, 0x1c0810);
     look.companion = cheering(giantAndPilot, 0x241038);
     look.winScenery = winScenery();
-    look.scene = square;
+    look.scene = townSquare;
     look.bonusScene = bonusScene;
     look.frame = {.metal = &metal::copper,
                   .enamel = {0x1c8c94, 0x0c5460, 0x06303c},

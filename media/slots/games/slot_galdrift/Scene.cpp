@@ -32,7 +32,7 @@ static void quay(Layer& scene, double foot, double size, Colour wall, int seed) 
     houses.canvas.put(scene);
 }
 
-void square(cairo_t* under, bool) {
+void townSquare(cairo_t* under, bool) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const SunOrMoon sun{{480, 120}, 0xffe9b8};
     sky(scene, {0x043044, 0x0c5a6a, 0x78b8ac, 0xffe9b8}, sun, {.colour = 0x1c6c78, .amount = .6, .lowest = 300});

@@ -21,9 +21,9 @@ Colour lightOf(Hero hero);  // colour of the hero's flame and emblem
 
 // ---- the bonus's tiles, on 150 x 150 units: portholes from which people appear as the fog clears
 
-void closedPort(Figure& figure);
-void heroInPort(Figure& figure, Hero hero, double clear, double phase = 0);
-void thiefInPort(Figure& figure, double out, double phase = 0);  // on 150 x 224 units
+void closedPorthole(Figure& figure);
+void heroInPorthole(Figure& figure, Hero hero, double clear, double phase = 0);
+void thiefInPorthole(Figure& figure, double out, double phase = 0);  // on 150 x 224 units
 
 void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog);
 
@@ -33,7 +33,7 @@ void giantAndPilot(Figure& figure);
 
 void harbourLantern(Figure& figure, double phase);  // the wild without its name plate
 
-void square(cairo_t* c, bool freeGames);
+void townSquare(cairo_t* c, bool freeGames);
 void homeOf(cairo_t* c, Hero hero);
 void bonusScene(cairo_t* c);
 

@@ -12,7 +12,7 @@ constexpr Point lampAt{112, 150};  // in the lighthouse
 
 static void ghostShip(cairo_t* c) {
     Figure ship(c, Size{150, 124});
-    slot_jorrelin::underSail(ship, 1);
+    slot_jorrelin::shipUnderSail(ship, 1);
     Layer holes = ship.canvas.blank();
     // The holes are torn from the sails' lower edges upwards.
     for (const Point at : Line("52,84 70,82 96,82 112,78 60,44 104,42"))
@@ -36,7 +36,7 @@ static void lighthouse(cairo_t* c) {
     tower.canvas.put(c);
 }
 
-static void beamInTheFog(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x1c3c90}, {.3, 0x2c80c0}, {.6, 0x88d0d8}, {1, 0xfff0c8}}, {{480, 336}, 0xffe9b8, .8},
         {.colour = 0x7098d0});
@@ -113,7 +113,7 @@ static void quayside(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = beamInTheFog, .halo = wheelOf(16, compassPoint), .shower = tumbling(gullFeather), .board = brassBoard,
+    return {.scene = festiveScene, .halo = wheelOf(16, compassPoint), .shower = tumbling(gullFeather), .board = brassBoard,
             .jackpotOrnament = {ornament::wheel(0xb06a30, metal::brass), signs::notched},
             .ground = quayside};
 }

@@ -77,7 +77,7 @@ void sea(Figure& p) {
     }
 }
 
-void oaredShip(Figure& p) {
+void tilePicture(Figure& p) {
     sail(p);
     hull(p);
     eye(p);
@@ -89,7 +89,7 @@ void oaredShip(Figure& p) {
 
 namespace slot_gelvanor {
 GameLook tile() {
-    return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, oaredShip, typeface::history, "铜桨远航"};
+    return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, tilePicture, typeface::history, "铜桨远航"};
 }
 }
 

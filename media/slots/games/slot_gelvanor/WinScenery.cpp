@@ -12,7 +12,7 @@ namespace art::slot_gelvanor {
 constexpr Point sun{480, 336};
 constexpr Area harbour{0, 0, 960, 640};
 
-static void harbourAtDusk(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, harbour);
     sky(scene, {{0, 0x2a1c5c}, {.3, 0xb83c6c}, {.56, 0xffa04a}, {1, 0xffd88a}}, {sun, 0xfff0b0, 1},
         {.colour = 0xff7a5a, .amount = .4, .stretch = 4.5, .lowest = 330, .seed = 12});
@@ -85,7 +85,7 @@ static void surfAround(cairo_t* c) {
     place(c, water.canvas, 2);
 }
 
-WinScenery winScenery() { return {.place = harbourAtDusk, .halo = wheelOf(12, bentRay), .shower = tumbling(pinkPetal), .board = sailBoard,
+WinScenery winScenery() { return {.scene = festiveScene, .halo = wheelOf(12, bentRay), .shower = tumbling(pinkPetal), .board = sailBoard,
                                   .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xfff0a0, 0xd8a020, 0x7a4a08}})), signs::pointed},
                                   .ground = surfAround}; }
 

@@ -30,7 +30,7 @@ static void avenue(Layer& scene, double side) {
     neonTube(scene, side < 0 ? flamingo({48, 196}, 1.5) : cocktail({906, 190}, 1.4), side < 0 ? neonPink : Colour(0x40ffb0), 5);
 }
 
-static void lastStraight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 352};
     constexpr double size = 300;
     Layer scene(under, {0, 0, 960, 640});
@@ -96,7 +96,7 @@ static void tyre(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = lastStraight, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard,
+    return {.scene = festiveScene, .halo = wheelOf(1, speedometer), .shower = tumbling(winnersFlag), .board = tubeBoard,
             .jackpotOrnament = {ornament::theatre({0xd080ff, 0x6818d0, 0x200860}, {0x40f0ff, 0xff50c0}), signs::cut},
             .ground = heapOf(60, 72, tyre)};
 }

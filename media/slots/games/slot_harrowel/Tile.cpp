@@ -4,11 +4,11 @@
 
 namespace art::slot_harrowel {
 
-static void butlerBeforeTheMoon(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.mark(disc({84, 64}, 58), down(6, 122, {0xffe8a0, 0xff9a2e}));
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, batWithCandles).put(c); }, {18, 3}));
 }
 
-GameLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, butlerBeforeTheMoon, typeface::castle, "烛蝠庄园"}; }
+GameLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, tilePicture, typeface::castle, "烛蝠庄园"}; }
 
 }  // namespace art::slot_harrowel

@@ -23,7 +23,7 @@ static Shape tracery(Point centre, double radius) {
     return together(ribs);
 }
 
-static void hallOfCandles(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     painted(plate(0, 0, 960, 640), around(moonAt, 600, {{0, 0x5c44a8}, {.5, 0x2c1c60}, {1, 0x0c0828}}), ashlar({0, 0, 960, 640}, 62, 4))(scene);
     constexpr double half = 300;
@@ -96,7 +96,7 @@ static void drippingCandles(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = hallOfCandles, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait,
+    return {.scene = festiveScene, .halo = wheelOf(12, lancetOfLight), .shower = paperBat, .board = emptyPortrait,
             .jackpotOrnament = {ornament::fan(21, ornament::pipe({{0xf0e8ff, 0x9080c0, 0x302050}})), signs::arched},
             .ground = drippingCandles};
 }

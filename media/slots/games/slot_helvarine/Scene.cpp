@@ -54,12 +54,12 @@ void chalet(Figure& meadow, Point foot, bool evening) {
 }
 
 static void cowAtFence(Figure& meadow, Point foot) {
-    const auto put = [&](const Shape& shape) { return moved(shape, foot); };
-    for (const double x : {-14., 14.}) meadow.add(matter::fur, put(wire({{x, -28}, {x, 0}}, 11)), 0x985020);
-    meadow.add(matter::fur, put(blob("-24,-70 0,-76 24,-70 33,-44 25,-20 0,-16 -25,-20 -33,-44")), 0xd07c38, painted(put(oval({0, -30}, 14, 20)), 0xfffaf0));
+    const auto atFoot = [&](const Shape& shape) { return moved(shape, foot); };
+    for (const double x : {-14., 14.}) meadow.add(matter::fur, atFoot(wire({{x, -28}, {x, 0}}, 11)), 0x985020);
+    meadow.add(matter::fur, atFoot(blob("-24,-70 0,-76 24,-70 33,-44 25,-20 0,-16 -25,-20 -33,-44")), 0xd07c38, painted(atFoot(oval({0, -30}, 14, 20)), 0xfffaf0));
     meadow.stamp(placed([](cairo_t* c) { drawnSymbol(c, cow).put(c); }, foot + Point{-36, -112}, .48));
-    for (const double x : {-36., 0., 36.}) meadow.add(matter::wood, put(plate(x - 4, -42, 8, 50, 3)), 0xe0b070);
-    for (const double y : {-30., -12.}) meadow.add(matter::wood, put(wire({{-42, y}, {60, y - 2}}, 6)), 0xe8bc80);
+    for (const double x : {-36., 0., 36.}) meadow.add(matter::wood, atFoot(plate(x - 4, -42, 8, 50, 3)), 0xe0b070);
+    for (const double y : {-30., -12.}) meadow.add(matter::wood, atFoot(wire({{-42, y}, {60, y - 2}}, 6)), 0xe8bc80);
 }
 
 void scene(cairo_t* under, bool evening) {

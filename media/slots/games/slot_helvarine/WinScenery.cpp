@@ -24,7 +24,7 @@ static void greatPeak(Layer& scene, Point top, double half, double high, Colour 
     rock.put(scene);
 }
 
-static void firstLight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 336};
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x1c4ca8}, {.3, 0x60a0e0}, {.55, 0xffc8a0}, {1, 0xffe0b0}}, {{250, 320}, 0xffe0a0, .55},
@@ -103,7 +103,7 @@ static void flowerMeadow(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = firstLight, .halo = wheelOf(16, woollyRay), .shower = tumbling(flatFlower(8, 20, .2, {0xf0ffe8, 0xffffff}, 0xffd030)),
+    return {.scene = festiveScene, .halo = wheelOf(16, woollyRay), .shower = tumbling(flatFlower(8, 20, .2, {0xf0ffe8, 0xffffff}, 0xffd030)),
         .board = carvedBoard,
             .jackpotOrnament = {ornament::fan(17, ornament::petal({0xc8d080, 0xf4f8e8, 0xffffff})), signs::rounded},
             .ground = flowerMeadow};

@@ -4,11 +4,11 @@
 
 namespace art::slot_hollomere {
 
-static void hiveOnHoney(Figure& figure) {
+static void tilePicture(Figure& figure) {
     honey(figure, honeyRun("34,114 90,118 146,114", 8), 108, 132);
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, crownedHive).put(c); }, {15, 3}));
 }
 
-GameLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, hiveOnHoney, typeface::sweet, "蜂蜜树洞"}; }
+GameLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, tilePicture, typeface::sweet, "蜂蜜树洞"}; }
 
 }  // namespace art::slot_hollomere

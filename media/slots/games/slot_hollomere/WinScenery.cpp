@@ -7,7 +7,7 @@
 namespace art::slot_hollomere {
 
 // The cells line a round shaft that leads into the light. With every row they are nearer, and larger.
-static void heartOfTheHive(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point light{480, 320};
     constexpr int inARow = 14;
     constexpr double wide = 2 * pi / inARow, half = wide / 1.7320508;
@@ -102,7 +102,7 @@ static void honeyFlood(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = heartOfTheHive, .halo = wheelOf(6, cellOfLight), .shower = tumbling(flatFlower(10, 20, .17, {0xf0f0ff, 0xffffff}, 0xffc818)),
+    return {.scene = festiveScene, .halo = wheelOf(6, cellOfLight), .shower = tumbling(flatFlower(10, 20, .17, {0xf0f0ff, 0xffffff}, 0xffc818)),
         .board = barkBoard,
             .jackpotOrnament = {ornament::combs(hue::amber), signs::cut},
             .ground = honeyFlood};

@@ -5,11 +5,11 @@
 
 namespace art::slot_islavent {
 
-static void windOnHoliday(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const double side : {-1., 1.}) palmFrond(figure, {90, 126}, {90 + side * 84, 100}, 13);
     fillTile(figure, laughingWind, 150);
 }
 
-GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, windOnHoliday, typeface::romance, "漫步旋风"}; }
+GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, tilePicture, typeface::romance, "漫步旋风"}; }
 
 }  // namespace art::slot_islavent

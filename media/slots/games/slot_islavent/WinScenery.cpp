@@ -7,7 +7,7 @@
 
 namespace art::slot_islavent {
 
-static void sunsetAtSea(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 372};
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x5038b8}, {.2, 0xc840a0}, {.45, 0xff7858}, {1, 0xffd888}}, {sun, 0xffd080, .8},
@@ -83,7 +83,7 @@ static void beachFinds(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = sunsetAtSea, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat,
+    return {.scene = festiveScene, .halo = wheelOf(8, gust), .shower = tumbling(hibiscus), .board = palmMat,
             .jackpotOrnament = {ornament::fan(15, ornament::frond({hue::green, hue::teal})), signs::arched},
             .ground = beachFinds};
 }

@@ -29,7 +29,7 @@ static void pylon(Layer& scene, double side) {
     place(scene, tower.canvas, 4);
 }
 
-static void riverGate(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 330};
     constexpr double horizon = 430;
     Layer scene(under, {0, 0, 960, 640});
@@ -112,7 +112,7 @@ static void riverBank(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = riverGate, .halo = wheelOf(24, sunsFeather), .shower = tumbling(lotusPetal), .board = papyrus,
+    return {.scene = festiveScene, .halo = wheelOf(24, sunsFeather), .shower = tumbling(lotusPetal), .board = papyrus,
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0x70d8ff, 0x1068c8, 0x082c70}, {0xffe890, 0xe0a020, 0x80500c}}, matter::enamel, 0xffe8a0)), signs::notched},
             .ground = riverBank};
 }

@@ -5,7 +5,7 @@
 
 namespace art::slot_ivrendal {
 
-static void waveAboveHouses(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c,
         [](Figure& tall, double phase) { ivrendal(tall, phase); tall.outline(0x241038, 1.6); }, 0, 3).put(c); }, {34, -1}, .78));
     for (int i = 0; i < 5; i++) {
@@ -15,6 +15,6 @@ static void waveAboveHouses(Figure& figure) {
     }
 }
 
-GameLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, waveAboveHouses, typeface::sweet, "长毛巨象"}; }
+GameLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, tilePicture, typeface::sweet, "长毛巨象"}; }
 
 }  // namespace art::slot_ivrendal

@@ -6,7 +6,7 @@
 
 namespace art::slot_ivrendal {
 
-static void townByLamplight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point moon{480, 322};
     Layer scene(under, {0, 0, 960, 640});
     painted(plate(0, 0, 960, 640), down(0, 560, {0x18104c, 0x4430a0, 0xb85cb0}), stitches({0, 0, 960, 640}, 24, {0x0c0830, .3}))(scene);
@@ -72,7 +72,7 @@ static void woolBasket(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = townByLamplight, .halo = wheelOf(3, windings), .shower = tumbling(flyingButton), .board = knittedPanel,
+    return {.scene = festiveScene, .halo = wheelOf(3, windings), .shower = tumbling(flyingButton), .board = knittedPanel,
         .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::pink, hue::amber, hue::teal, hue::violet}, matter::cloth, white)), signs::rounded},
         .ground = heapOf(52, 74, woolBasket)};
 }

@@ -14,21 +14,21 @@ static void northernLights(Layer& scene) {
     veil.put(scene);
 }
 
-using Put = std::function<Shape(const Shape&)>;
+using Placer = std::function<Shape(const Shape&)>;
 
 // An iceberg: one side in the sun, one in the shade, and a crack between them.
-static void berg(Figure& ice, const Put& put) {
-    ice.add(matter::lacquer(4), put(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")),
+static void berg(Figure& ice, const Placer& placed) {
+    ice.add(matter::lacquer(4), placed(blob("-20,300 | -20,140 | -4,112 14,128 | 30,104 48,120 | 60,170 84,200 | 96,250 118,300 |")),
             along({0, 110}, {90, 300}, {0xffffff, 0xc8f0ff, 0x58a8e0}));
-    ice.mark(put(facet("30,106 48,120 60,170 84,200 96,250 118,300 40,300 52,236 34,190")), {0x2870c8, .55});
-    ice.mark(put(facet("-4,114 14,128 8,190 20,240 6,300 -20,300 -20,220")), {0xffffff, .5});
-    ice.mark(drawn(put(curve("30,106 | 34,190 | 52,236 | 40,300")), {0xe8fcff, .9}, 2.4));
-    for (int i = 0; i < 5; i++) ice.mark(put(oval({40 + 7 * std::sin(i * 2.), 306. + i * 5}, 52. - i * 9, 1.8)), {0xd8f8ff, .6});
+    ice.mark(placed(facet("30,106 48,120 60,170 84,200 96,250 118,300 40,300 52,236 34,190")), {0x2870c8, .55});
+    ice.mark(placed(facet("-4,114 14,128 8,190 20,240 6,300 -20,300 -20,220")), {0xffffff, .5});
+    ice.mark(drawn(placed(curve("30,106 | 34,190 | 52,236 | 40,300")), {0xe8fcff, .9}, 2.4));
+    for (int i = 0; i < 5; i++) ice.mark(placed(oval({40 + 7 * std::sin(i * 2.), 306. + i * 5}, 52. - i * 9, 1.8)), {0xd8f8ff, .6});
 }
 
 // A floe: snow above, thick turquoise ice beneath, and its light in the water.
-static void floe(Figure& ice, const Put& put, Point at, double half) {
-    const auto on = [&](const Shape& shape) { return put(moved(scaled(shape, {0, 0}, half, half), at)); };
+static void floe(Figure& ice, const Placer& placed, Point at, double half) {
+    const auto on = [&](const Shape& shape) { return placed(moved(scaled(shape, {0, 0}, half, half), at)); };
     ice.smudge(on(oval({0, .46}, 1.05, .2)), {0x60f0f0, .5}, 5);
     ice.add(matter::gem, on(blob("-1,0 | -.5,-.12 .5,-.12 1,0 | .94,.26 .7,.38 .4,.34 .1,.44 -.3,.36 -.7,.4 -.94,.24 |")),
             down(at.y, at.y + half * .44, {0x88fff4, 0x18a8d0, 0x0c68b0}));

@@ -5,11 +5,11 @@
 
 namespace art::slot_jastrevin {
 
-static void bearInSnow(Figure& figure) {
+static void tilePicture(Figure& figure) {
     snowflake(figure, {24, 50}, 20, .2);
     fillTile(figure, whiteBear, 140);
 }
 
-GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, bearInSnow, typeface::sweet, "雪熊聚会"}; }
+GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, tilePicture, typeface::sweet, "雪熊聚会"}; }
 
 }  // namespace art::slot_jastrevin

@@ -57,7 +57,7 @@ static void igloo(Layer& scene, Point foot, double half, double door) {
         fading({way.x + door * half * .3, way.y + half * .1}, half * .7, {0xffb048, .8}))(scene);
 }
 
-static void northernNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     filled(down(0, 460, {0x04061c, 0x0c2050, 0x146878}))(scene);
     stars(scene, 260, 360);
@@ -118,7 +118,7 @@ static void snowDrift(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = northernNight, .halo = wheelOf(6, crystalArm), .shower = tumbling(flake), .board = blockOfIce,
+    return {.scene = festiveScene, .halo = wheelOf(6, crystalArm), .shower = tumbling(flake), .board = blockOfIce,
             .jackpotOrnament = {ornament::fan(19, ornament::crystal({0x88e0ff, 0x2898f0, 0x58c8ff, 0xb0f0ff})), signs::cut},
             .ground = snowDrift};
 }

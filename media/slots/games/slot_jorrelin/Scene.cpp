@@ -22,7 +22,7 @@ static void palm(cairo_t* c, Point foot, Point top, Colour dark) {
 static void farShip(Layer& scene, Point at, double size, Colour haze) {
     placed([&](cairo_t* c) {
         Figure ship(c, Size{150, 116});
-        underSail(ship, 0);
+        shipUnderSail(ship, 0);
         tint(ship.canvas, filled(haze));
         ship.canvas.put(c);
     }, at - Point{75, 116} * size, size)(scene);

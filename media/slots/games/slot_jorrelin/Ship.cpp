@@ -14,7 +14,7 @@ static void squareSail(Figure& figure, Point top, double width, double height, d
     figure.add(matter::wood, wire({top + Point{-width * .52, 0}, top + Point{width * .52, -height * .06}}, 2.6), 0x5a2c14);
 }
 
-void underSail(Figure& figure, double wind) {
+void shipUnderSail(Figure& figure, double wind) {
     figure.mark(drawn(together({curve("146,72 102,20"), curve("102,20 62,8"), curve("62,8 14,70")}), 0x3c2010, 1));
     figure.add(matter::wood, together({wire("62,6 62,96", 3.6), wire("102,20 102,96", 3), wire("28,40 28,80", 2.6), wire("120,88 146,72", 3)}), 0x6a3418);
     figure.add(matter::cloth, blob("106,28 | 128,50 140,72 | 122,70 112,78 |"), 0xffecc8);
@@ -35,7 +35,7 @@ void underSail(Figure& figure, double wind) {
 }
 
 void theJorrelin(Figure& figure, double phase) {
-    underSail(figure, swing(phase, 2));
+    shipUnderSail(figure, swing(phase, 2));
     for (int row = 0; row < 2; row++) {
         const double roll = 3 * swing(phase, 2) * (row ? -1 : 1);
         const Line crest{{16, 118. + row * 5}, {40, 112 + row * 8 + roll}, {70, 116 + row * 5 - roll}, {102, 112 + row * 8 + roll}, {134, 114. + row * 8}};

@@ -11,7 +11,7 @@ void macaw(Figure& figure, double phase);
 void theJorrelin(Figure& figure, double phase);
 void cannon(Figure& figure, double phase);
 
-void underSail(Figure& figure, double wind);  // the ship without her sea, as large as a symbol
+void shipUnderSail(Figure& figure, double wind);  // the ship without her sea, as large as a symbol
 void sternLantern(Figure& figure, Point at, double glow = 120);
 void keg(Figure& figure, Point foot, double size);  // 76 units high at size 1
 void rope(Figure& figure, const Line& line, double width);

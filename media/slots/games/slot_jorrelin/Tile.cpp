@@ -4,11 +4,11 @@
 
 namespace art::slot_jorrelin {
 
-static void captainAtSunset(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.mark(disc({90, 68}, 58), down(10, 126, {0xfff0a0, 0xffa030, 0xe83824}));
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, solmere).put(c); }, {19, -1}));
 }
 
-GameLook tile() { return {"slot_jorrelin", "Solmere's Broadside", 0x84280e, 0x3fe0cc, metal::gold, captainAtSunset, typeface::saloon, "海盗炮舰"}; }
+GameLook tile() { return {"slot_jorrelin", "Solmere's Broadside", 0x84280e, 0x3fe0cc, metal::gold, tilePicture, typeface::saloon, "海盗炮舰"}; }
 
 }  // namespace art::slot_jorrelin

@@ -24,7 +24,7 @@ static void explosion(Layer& scene, Point heart, double reach) {
     fire.put(scene);
 }
 
-static void powderRoom(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point heart{480, 300};
     Layer scene(under, {0, 0, 960, 640});
     filled(around(heart, 640, {{0, 0xffb048}, {.5, 0xf85848}, {.8, 0xa03490}, {1, 0x58288c}}))(scene);
@@ -41,7 +41,7 @@ static void powderRoom(cairo_t* under) {
             cairo_translate(c, at.x, at.y);
             cairo_scale(c, size * faces, size);
             Figure ship(c, Area{0, -4, 150, 128});
-            underSail(ship, 0);
+            shipUnderSail(ship, 0);
             ship.canvas.put(c);
         }, {0x48185c, .7}, {0xffd070, 1}, {faces * 2, -.6});
     for (const double x : {120., 820.})
@@ -101,7 +101,7 @@ static void powderAndShot(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = powderRoom, .halo = wheelOf(8, wheelSpoke), .shower = tumbling(macawFeather), .board = scorchedSail,
+    return {.scene = festiveScene, .halo = wheelOf(8, wheelSpoke), .shower = tumbling(macawFeather), .board = scorchedSail,
             .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::red, hue::amber, hue::blue})), signs::notched},
             .ground = powderAndShot};
 }

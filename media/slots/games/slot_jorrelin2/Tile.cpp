@@ -7,7 +7,7 @@
 
 namespace art::slot_jorrelin2 {
 
-static void smugglerInHisCave(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.mark(oval({90, 74}, 62, 54), around({90, 84}, 66, {0xfff4b0, 0xffa838, 0x6a3858}));
     // The cave's mouth: one mass of wet rock, gold from the chest on its inner edge.
     const Shape mouth = blob("38,128 | 30,96 38,60 54,34 88,20 122,32 144,60 150,96 142,128 |");
@@ -26,6 +26,6 @@ static void smugglerInHisCave(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, smugglerInHisCave, typeface::myth, "海盗夜湾"}; }
+GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, tilePicture, typeface::myth, "海盗夜湾"}; }
 
 }  // namespace art::slot_jorrelin2

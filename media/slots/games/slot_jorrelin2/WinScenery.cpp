@@ -6,7 +6,7 @@
 
 namespace art::slot_jorrelin2 {
 
-static void glowingCave(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point hoardAt{480, 350}, moon{92, 112};
     constexpr double shore = 470;
     Layer scene(under, {0, 0, 960, 640});
@@ -109,7 +109,7 @@ static void pearlBeach(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = glowingCave, .halo = wheelOf(5, ripple), .shower = tumbling(flyingShell), .board = chestLid,
+    return {.scene = festiveScene, .halo = wheelOf(5, ripple), .shower = tumbling(flyingShell), .board = chestLid,
             .jackpotOrnament = {ornament::fan(19, ornament::crystal({0xff3050, 0x30d870, 0x3890ff, 0xffb020})), signs::cut},
             .ground = pearlBeach};
 }

@@ -6,7 +6,7 @@
 
 namespace art::slot_jurrevain {
 
-static void pilotWithPost(Figure& figure) {
+static void tilePicture(Figure& figure) {
     biplane(figure, {32, 46}, .4, -.24, 0);
     biplane(figure, {152, 40}, .34, .2, .3);
     pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
@@ -15,6 +15,6 @@ static void pilotWithPost(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, pilotWithPost, typeface::sport, "飞行邮差"}; }
+GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, tilePicture, typeface::sport, "飞行邮差"}; }
 
 }  // namespace art::slot_jurrevain

@@ -4,7 +4,7 @@
 
 namespace art::slot_jurrevain {
 
-static void aboveTheClouds(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 346};
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x1c2c8c}, {.28, 0x8c50b0}, {.48, 0xff8868}, {.6, 0xffd080}, {1, 0xffd080}}, {sun, 0xffe8a0, 1},
@@ -77,7 +77,7 @@ static void cloudTops(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = aboveTheClouds, .halo = wheelOf(3, blade), .shower = tumbling(letter), .board = airmailParcel,
+    return {.scene = festiveScene, .halo = wheelOf(3, blade), .shower = tumbling(letter), .board = airmailParcel,
             .jackpotOrnament = {ornament::gears({&metal::steel, &metal::brass, &metal::copper}), signs::notched},
             .ground = cloudTops};
 }

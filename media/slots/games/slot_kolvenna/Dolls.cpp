@@ -11,48 +11,48 @@ void paintedBerries(Figure& figure, Point at, double size, double turn) {
     for (int i = 0; i < 3; i++) bead(figure, polar(at, turn + pi / 2 + i * 2 * pi / 3, size * .55), size * .55, 0xf02030);
 }
 
-using Put = std::function<Shape(const Shape&)>;
+using Placer = std::function<Shape(const Shape&)>;
 
 // The painting on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or sunflowers.
-static Drawing apronOf(Kin kin, const Put& put, double size) {
-    const Drawing ground = painted(put(oval({0, -25}, 24, 23)), kin == Kin::aunt ? 0x4c88e0 : 0xfff4d8);
+static Drawing apronOf(DollKind kin, const Placer& placed, double size) {
+    const Drawing ground = painted(placed(oval({0, -25}, 24, 23)), kin == DollKind::aunt ? 0x4c88e0 : 0xfff4d8);
     switch (kin) {
-        case Kin::mother:
-            return all({ground, painted(put(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
-                        painted(put(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830),
-                            painted(put(oval({5, -18}, 9, 6, -.4)), 0xe82818),
-                        painted(put(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(put(disc({10, -37}, 3)), 0xf04020)});
-        case Kin::aunt:
-            return all({ground, painted(put(oval({0, -6}, 24, 9)), white), painted(put(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
-                        painted(put(together({facet("-16,-23 -7.5,-33 1,-23"), facet("1,-20 9,-29 17,-20")})), white),
-                        painted(put(together({plate(-9, -19, 4, 4), plate(7, -16, 4, 4)})), 0xffd850)});
-        case Kin::singer:
-            return all({ground, painted(put(star({0, -25}, 12, 16, 10)), 0xffc018), painted(put(disc({0, -25}, 8)), 0x703410)});
+        case DollKind::mother:
+            return all({ground, painted(placed(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
+                        painted(placed(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830),
+                            painted(placed(oval({5, -18}, 9, 6, -.4)), 0xe82818),
+                        painted(placed(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(placed(disc({10, -37}, 3)), 0xf04020)});
+        case DollKind::aunt:
+            return all({ground, painted(placed(oval({0, -6}, 24, 9)), white), painted(placed(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
+                        painted(placed(together({facet("-16,-23 -7.5,-33 1,-23"), facet("1,-20 9,-29 17,-20")})), white),
+                        painted(placed(together({plate(-9, -19, 4, 4), plate(7, -16, 4, 4)})), 0xffd850)});
+        case DollKind::singer:
+            return all({ground, painted(placed(star({0, -25}, 12, 16, 10)), 0xffc018), painted(placed(disc({0, -25}, 8)), 0x703410)});
         default:
-            return all({ground, painted(put(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
-                        painted(put(star({0, -24}, 8, 13, 9)), 0xe82040),
-                        painted(put(disc({0, -24}, 6)), 0xff98b0), painted(put(disc({0, -24}, 2.6)), 0xffd030),
-                            drawn(put(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
+            return all({ground, painted(placed(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
+                        painted(placed(star({0, -24}, 8, 13, 9)), 0xe82040),
+                        painted(placed(disc({0, -24}, 6)), 0xff98b0), painted(placed(disc({0, -24}, 2.6)), 0xffd030),
+                            drawn(placed(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
     }
 }
 
 // A doll's painted face: long, with arched brows and a line over each eye.
-static Drawing faceOf(Kin kin, const Put& put, double size) {
+static Drawing faceOf(DollKind kin, const Placer& placed, double size) {
     std::vector<Drawing> strokes;
-    const auto line = [&](const Shape& shape, Colour colour, double width) { strokes.push_back(drawn(put(shape), colour, width * size)); };
-    const auto fill = [&](const Shape& shape, Colour colour) { strokes.push_back(painted(put(shape), colour)); };
+    const auto line = [&](const Shape& shape, Colour colour, double width) { strokes.push_back(drawn(placed(shape), colour, width * size)); };
+    const auto fill = [&](const Shape& shape, Colour colour) { strokes.push_back(painted(placed(shape), colour)); };
     constexpr Colour ink = 0x2c1010, red = 0xd01834;
-    const Colour hair = kin == Kin::aunt ? 0x702c14 : kin == Kin::singer ? 0x3c2018 : 0xc07c28;
+    const Colour hair = kin == DollKind::aunt ? 0x702c14 : kin == DollKind::singer ? 0x3c2018 : 0xc07c28;
     for (const double side : {-1., 1.}) {
         fill(blob({{0, -96, corner}, {side * 9, -93}, {side * 17, -82}, {side * 15, -74, corner}, {side * 11, -84}}), hair);
         fill(oval({side * 10, -67}, 3.6, 2.6), {0xff5068, .5});
         const double eye = side * 6.6;
         // Shut eyes: the mother laughs, and the aunt winks.
-        const bool shut = kin == Kin::mother || (kin == Kin::aunt && side > 0);
+        const bool shut = kin == DollKind::mother || (kin == DollKind::aunt && side > 0);
         fill(oval({eye, -78}, 4.6, 2.6), {0x4890d0, .45});
         if (!shut) {
             fill(blob({{eye - side * 4, -74.4, corner}, {eye, -77.6}, {eye + side * 4.4, -75.6, corner}, {eye, -73}}), white);
-            fill(disc({eye, -75.3}, 2), kin == Kin::singer ? 0x2c7048 : 0x2458a8);
+            fill(disc({eye, -75.3}, 2), kin == DollKind::singer ? 0x2c7048 : 0x2458a8);
             fill(disc({eye, -75.3}, 1), ink);
         }
         line(curve({{eye - side * 4, -74.4}, {eye, shut ? -76.4 : -77.8}, {eye + side * 5.6, shut ? -74.4 : -76.6}}), ink, 1.3);
@@ -61,16 +61,16 @@ static Drawing faceOf(Kin kin, const Put& put, double size) {
     line(curve("-.6,-74 -1.6,-69.4 1,-69"), 0xc08060, .9);
     const Shape lips = blob("-5.6,-64.4 | -2,-66 0,-65 2,-66 5.6,-64.4 | 3,-61 0,-60.2 -3,-61");
     const Shape laugh = blob("-7,-65.6 | -2,-66 0,-65.4 2,-66 7,-65.6 | 4.6,-59.6 0,-57.6 -4.6,-59.6");
-    if (kin == Kin::mother) strokes.push_back(painted(put(laugh), red, painted(put(blob("-5.4,-64.4 | 0,-64 5.4,-64.4 | 3,-61.6 -3,-61.6")), white)));
-    else if (kin == Kin::singer) strokes.push_back(painted(put(oval({0, -62.4}, 3.6, 4.4)), red, painted(put(oval({0, -62.2}, 2, 2.8)), 0x500814)));
-    else strokes.push_back(painted(put(lips), red, drawn(put(curve("-5.6,-64.4 0,-63 5.6,-64.4")), 0x780818, .8 * size)));
+    if (kin == DollKind::mother) strokes.push_back(painted(placed(laugh), red, painted(placed(blob("-5.4,-64.4 | 0,-64 5.4,-64.4 | 3,-61.6 -3,-61.6")), white)));
+    else if (kin == DollKind::singer) strokes.push_back(painted(placed(oval({0, -62.4}, 3.6, 4.4)), red, painted(placed(oval({0, -62.2}, 2, 2.8)), 0x500814)));
+    else strokes.push_back(painted(placed(lips), red, drawn(placed(curve("-5.6,-64.4 0,-63 5.6,-64.4")), 0x780818, .8 * size)));
     return all(strokes);
 }
 
 // A doll, 100 units high at size 1. Its upper half lifts by `open`.
-void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin) {
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, DollKind kin) {
     const auto placed = [&](const Shape& shape, double up = 0) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, lean), foot + Point{0, -up}); };
-    const Put still = [&](const Shape& shape) { return placed(shape); }, lifted = [&](const Shape& shape) { return placed(shape, open); };
+    const Placer still = [&](const Shape& shape) { return placed(shape); }, lifted = [&](const Shape& shape) { return placed(shape, open); };
     const Shape body = blob("0,-100 20,-93 27,-74 26,-58 35,-38 34,-14 24,0 | -24,0 | -34,-14 -35,-38 -26,-58 -27,-74 -20,-93");
     figure.add(matter::lacquered, clipped(placed(plate(-50, open > 0 ? -44 : -110, 100, 120)), painted(placed(body), gown, apronOf(kin, still, size))));
     figure.add(matter::lacquered, lifted(blob("0,-100 20,-93 27,-74 26,-58 33,-44 | 14,-44 0,-50 | -14,-44 -33,-44 | -26,-58 -27,-74 -20,-93")), scarf,
@@ -104,10 +104,10 @@ void dollTower(Figure& figure, double phase) {
     const double hop = pulse(phase, 2);
     for (const auto& [at, turn, colour] : {std::tuple{Point{30, 60}, -.7, 0x28c0d8u}, {{121, 46}, .6, 0xa040d0u}, {{25, 168}, -.5, 0xffb820u}})
         lid(figure, at - Point{0, 9 * hop}, .62, turn + .2 * swing(phase), colour);
-    nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, Kin::mother);
-    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, Kin::aunt);
+    nestingDoll(figure, {75, 370}, 1.62, 0x1858c8, 0xffb820, 0, 0, DollKind::mother);
+    nestingDoll(figure, {75, 210 - 4 * hop}, 1.2, 0x189048, 0xa040d0, .07 * swing(phase), 0, DollKind::aunt);
     shell(figure, {75, 224}, 1.3, 0xd83050);
-    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, Kin::singer);
+    nestingDoll(figure, {75, 94 - 8 * hop}, .88, 0xe82030, 0x28c0d8, -.14 * swing(phase), 0, DollKind::singer);
     shell(figure, {75, 104 - 4 * hop}, .98, 0xffb820);
 }
 
@@ -145,9 +145,9 @@ void accordionBear(Figure& figure, double squeeze) {
 
 void motherCheers(Figure& figure) {
     for (const auto& [at, turn, colour] : {std::tuple{Point{26, 62}, -.6, 0x28c0d8u}, {{152, 128}, .7, 0xa040d0u}}) lid(figure, at, .9, turn, colour);
-    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, Kin::singer);
+    nestingDoll(figure, {90, 112}, .84, 0xe82030, 0x28c0d8, .12, 0, DollKind::singer);
     shell(figure, {90, 122}, .94, 0xffb820);
-    nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, Kin::mother);
+    nestingDoll(figure, {90, 334}, 2.16, 0x1858c8, 0xffb820, -.03, 0, DollKind::mother);
 }
 
 void bearCheers(Figure& figure) {

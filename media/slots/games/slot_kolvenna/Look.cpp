@@ -9,7 +9,7 @@ namespace art::slot_kolvenna {
 
 // One of the nesting dolls, alone in a cell.
 static void soloist(Figure& figure, double phase) {
-    nestingDoll(figure, {75, 154}, 1.5, 0xe82030, 0x28c0d8, -.08 * swing(phase, 2), 0, Kin::aunt);
+    nestingDoll(figure, {75, 154}, 1.5, 0xe82030, 0x28c0d8, -.08 * swing(phase, 2), 0, DollKind::aunt);
 }
 
 void dress(SlotLook& look) {

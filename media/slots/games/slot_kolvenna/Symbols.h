@@ -6,8 +6,8 @@
 namespace art::slot_kolvenna {
 
 void paintedBerries(Figure& figure, Point at, double size, double turn);
-enum class Kin { doll, mother, aunt, singer };  // each has her own face and apron
-void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, Kin kin = Kin::doll);
+enum class DollKind { doll, mother, aunt, singer };  // each has her own face and apron
+void nestingDoll(Figure& figure, Point foot, double size, Colour gown, Colour scarf, double lean, double open, DollKind kin = DollKind::doll);
 void accordionBear(Figure& figure, double squeeze);  // 130 units wide, 200 high
 void dollTower(Figure& figure, double phase);
 void motherCheers(Figure& figure);  // shown beside the amount won

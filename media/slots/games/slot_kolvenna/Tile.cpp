@@ -4,12 +4,12 @@
 
 namespace art::slot_kolvenna {
 
-static void dollFamily(Figure& figure) {
-    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0, Kin::aunt);
-    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0, Kin::singer);
-    nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10, Kin::mother);
+static void tilePicture(Figure& figure) {
+    nestingDoll(figure, {34, 126}, .66, 0x189048, 0xffb820, -.12, 0, DollKind::aunt);
+    nestingDoll(figure, {146, 126}, .52, 0xffb820, 0xa040d0, .12, 0, DollKind::singer);
+    nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10, DollKind::mother);
 }
 
-GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, dollFamily, typeface::fairground, "套娃集市"}; }
+GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, tilePicture, typeface::fairground, "套娃集市"}; }
 
 }  // namespace art::slot_kolvenna

@@ -34,7 +34,7 @@ static void twistedDome(Figure& town, Point eaves, double half, Colour first, Co
     town.add(matter::cast(metal::gold), placed(together({strand("0,-2.1 0,-2.62", .1, .03), disc({0, -2.28}, .11)})));
 }
 
-static void fairByNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x080c40}, {.4, 0x2c3ca0}, {.72, 0xb868b8}, {1, 0xffb888}}, {{480, 340}, 0xffc070, .9},
         {.colour = 0x5060b8, .amount = .3, .stretch = 4, .lowest = 330});
@@ -114,7 +114,7 @@ static void snowAndGingerbread(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = fairByNight, .halo = wheelOf(16, rosettePetal), .shower = tumbling(folkFlower), .board = lacquerTray,
+    return {.scene = festiveScene, .halo = wheelOf(16, rosettePetal), .shower = tumbling(folkFlower), .board = lacquerTray,
             .jackpotOrnament = {ornament::domes({hue::red, hue::blue, hue::green}, {white, 0xe8ecff, 0x98a0d0}), signs::arched},
             .ground = snowAndGingerbread};
 }

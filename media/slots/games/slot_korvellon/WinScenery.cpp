@@ -38,7 +38,7 @@ static void royalBarge(Figure& barge) {
     }
 }
 
-static void riverOfCandles(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point heart{480, 336};
     constexpr double horizon = 380;
     Layer scene(under, {0, 0, 960, 640});
@@ -120,7 +120,7 @@ static void floatingCandles(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = riverOfCandles, .halo = wheelOf(10, orchidPetal), .shower = tumbling(flyingOrchid), .board = teakBoard,
+    return {.scene = festiveScene, .halo = wheelOf(10, orchidPetal), .shower = tumbling(flyingOrchid), .board = teakBoard,
             .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff8c0, 0xffc830, 0xc07810})), signs::pointed},
             .ground = floatingCandles};
 }

@@ -16,7 +16,7 @@ static void mildEye(Figure& figure, Point at, double radius, Colour lid, double 
                    .rimWidth = 1, .closed = moment(phase, .5, .25)}, disc(at, radius));
 }
 
-void plated(Figure& figure, double phase) {
+void platedDinosaur(Figure& figure, double phase) {
     const Paint hide = down(50, 126, {0x70d0ff, 0x2880e8, 0x1848a8});
     const double wag = 5 * swing(phase, 2);
     for (int i = 0; i < 6; i++) {
@@ -37,7 +37,7 @@ void plated(Figure& figure, double phase) {
     figure.outline({0x081438, .95});
 }
 
-void threeHorned(Figure& figure, double phase) {
+void hornedDinosaur(Figure& figure, double phase) {
     const Paint hide = down(40, 128, {0xd8a0ff, 0x9858e8, 0x6030b0});
     const double toss = -4 * pulse(phase, 2);
     for (int i = -4; i <= 4; i++) figure.add(matter::horn, strand({Point{75, 72} + dial(i * .44, 48), Point{75, 72} + dial(i * .44, 68)}, 17, 1), 0xfff0c8);
@@ -55,7 +55,7 @@ void threeHorned(Figure& figure, double phase) {
     figure.outline({0x1c0840, .95});
 }
 
-void clubTailed(Figure& figure, double phase) {
+void clubTailedDinosaur(Figure& figure, double phase) {
     const Paint hide = down(50, 126, {0xffe070, 0xf0a830, 0xb86c18});
     const Point club{112 - 14 * pulse(phase, 2), 26 + 3 * pulse(phase, 2)};
     for (const double x : {60., 108.}) stumpyLeg(figure, {x, 102}, 123, 0xb86c18);

@@ -18,7 +18,7 @@ static void crossedBones(Figure& figure, Point place, Point) {
 void dress(SlotLook& look) {
     look.reels = 0x4c9030;
     look.base = 0x2c5010;  // darker than the tile's colour, so that ferns stand out
-    look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", plated}, {"B", threeHorned}, {"C", clubTailed}, {"D", volcano}, {"E", giantFern}};
+    look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", platedDinosaur}, {"B", hornedDinosaur}, {"C", clubTailedDinosaur}, {"D", volcano}, {"E", giantFern}};
     look.drum = drum::silk;
     look.ranks = letters::bones();
     look.winner = cheering(thunderjawCheers, 0x280604);

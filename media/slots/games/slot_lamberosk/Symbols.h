@@ -8,9 +8,9 @@ namespace art::slot_lamberosk {
 
 void egg(Figure& figure, double phase);
 void thunderjaw(Figure& figure, double phase);
-void plated(Figure& figure, double phase);
-void threeHorned(Figure& figure, double phase);
-void clubTailed(Figure& figure, double phase);
+void platedDinosaur(Figure& figure, double phase);
+void hornedDinosaur(Figure& figure, double phase);
+void clubTailedDinosaur(Figure& figure, double phase);
 void volcano(Figure& figure, double phase);
 void giantFern(Figure& figure, double phase);
 
@@ -19,7 +19,7 @@ void nurseryCheers(Figure& figure);
 
 void hatching(Figure& figure, double t);  // the egg is whole at `t` 0; at 1 the young dinosaur has hatched
 void speckledEgg(Figure& figure, Point centre, double size, double turn = 0);  // 96 units high at size 1
-void bigJaw(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
+void thunderjawHead(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
 void frond(Figure& figure, const Line& stem, double width, Colour colour);
 void bone(Figure& figure, Point from, Point to, double width);
 

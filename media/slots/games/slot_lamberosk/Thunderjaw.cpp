@@ -32,7 +32,7 @@ static void jaws(Figure& figure, Point at, double size, double gape) {
     figure.mark(upper(oval({-45, -15}, 3.6, 2.4, -.6)), 0x400808);
 }
 
-void bigJaw(Figure& figure, Point at, double size, double gape) {
+void thunderjawHead(Figure& figure, Point at, double size, double gape) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     for (const char* spike : {"18,-30 30,-46", "30,-22 48,-32", "38,-8 58,-12", "42,8 62,10"}) figure.add(matter::horn, laid(strand(spike, 15, 1)), 0xffd040);
     figure.add(matter::hide, laid(blob("10,-20 38,-16 50,20 58,62 | -4,62 | 4,30")), down(at.y - 40 * size, at.y + 44 * size, {0xff9848, 0xf04c20, 0xb82818}),
@@ -42,7 +42,7 @@ void bigJaw(Figure& figure, Point at, double size, double gape) {
 
 void thunderjaw(Figure& figure, double phase) {
     for (const Line& stem : {Line("60,112 26,92 8,62"), Line("100,112 130,92 142,62")}) frond(figure, stem, 12, 0x58d048);
-    bigJaw(figure, {69, 55}, .94, .3 + .22 * pulse(phase, 2));
+    thunderjawHead(figure, {69, 55}, .94, .3 + .22 * pulse(phase, 2));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
     figure.outline({0x280604, .95});
 }
@@ -147,7 +147,7 @@ void nurseryCheers(Figure& figure) {
     }
     figure.add(matter::hide, blob("224,150 282,172 306,232 286,292 224,304 164,292 146,232 166,172"), hide,
                all({painted(oval({224, 286}, 46, 34), 0xe0c0ff), spots(12, {250, 180}, {300, 270}, 4, 8, {0x401088, .45})}));
-    pasted(figure, {150, 134}, {216, 146}, 1.3, [](Figure& figure) { threeHorned(figure, .25); }, -.1);
+    pasted(figure, {150, 134}, {216, 146}, 1.3, [](Figure& figure) { hornedDinosaur(figure, .25); }, -.1);
     pasted(figure, {150, 134}, {150, 270}, .96, [](Figure& chick) { climbOut(chick, 1); });
     pasted(figure, {150, 134}, {266, 289}, .86, [](Figure& chick) { climbOut(chick, 1); });
 }

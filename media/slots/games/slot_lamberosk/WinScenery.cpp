@@ -33,7 +33,7 @@ static void giant(cairo_t* c, const Line& neck, double root, double size, double
     beast.canvas.put(c);
 }
 
-static void valleyOfFire(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point crater{480, 196};
     Layer scene(under, {0, 0, 960, 640});
     filled(around({480, 300}, 620, {{0, 0xffe070}, {.3, 0xff9838}, {.62, 0xf04c60}, {1, 0x78308c}}))(scene);
@@ -125,7 +125,7 @@ static void nestInFerns(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = valleyOfFire, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard,
+    return {.scene = festiveScene, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard,
             .jackpotOrnament = {ornament::fan(15, ornament::frond({{0xd8ff80, 0x58b030, 0x145018}})), signs::arched},
             .ground = nestInFerns};
 }

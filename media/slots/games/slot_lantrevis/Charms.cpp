@@ -2,7 +2,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
 namespace art::slot_lantrevis {
@@ -18,7 +18,7 @@ void rainbowPot(Figure& figure, double phase) {
     figure.outline({0x140c24, .95});
 }
 
-void handsRing(Figure& figure, double phase) {
+void ringWithHands(Figure& figure, double phase) {
     const Matter silver = matter::cast(metal::silver), gold = matter::cast(metal::gold);
     const double beat = pulse(phase, 3);
     figure.add(silver, wire("24,66 20,92 42,117 75,124 108,117 130,92 126,66", 11));

@@ -5,7 +5,7 @@
 #include "media/parts/Labels.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
 namespace art::slot_lantrevis {

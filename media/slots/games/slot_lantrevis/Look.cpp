@@ -1,7 +1,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 #include "media/slots/Machine.h"
 
@@ -25,7 +25,7 @@ static void addTallFigures(Gallery& gallery, const SlotGame& game) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x148a3c;
-    look.symbols = {{"icon_Scatter", rainbowPot}, {"icon_Wild", fiddler}, {"icon_Ring", handsRing},     {"icon_Hoof", horseshoe},
+    look.symbols = {{"icon_Scatter", rainbowPot}, {"icon_Wild", fiddler}, {"icon_Ring", ringWithHands},     {"icon_Hoof", horseshoe},
                     {"icon_Clover", luckyClover}, {"icon_Harp", harp},    {"icon_Trinity", trinityKnot}};
     look.reels = 0x2c48a0;
     look.drum = drum::silk;

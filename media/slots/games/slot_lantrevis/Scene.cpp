@@ -5,7 +5,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/SlotLook.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
 namespace art::slot_lantrevis {

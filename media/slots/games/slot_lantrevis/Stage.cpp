@@ -1,6 +1,6 @@
 // The bonus stage: five pots on a meadow, with rattling lids, from which the player picks.
 #include "media/parts/Motion.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
 namespace art::slot_lantrevis {

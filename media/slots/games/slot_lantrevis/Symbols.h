@@ -7,7 +7,7 @@ namespace art::slot_lantrevis {
 
 void rainbowPot(Figure& figure, double phase);
 void fiddler(Figure& figure, double phase);
-void handsRing(Figure& figure, double phase);
+void ringWithHands(Figure& figure, double phase);
 void horseshoe(Figure& figure, double phase);
 void luckyClover(Figure& figure, double phase);
 void harp(Figure& figure, double phase);

@@ -1,10 +1,10 @@
 // The game's tile in the lobby: a pot of gold that wears a green hat.
 #include "media/lobby/tiles/GameTile.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 
 namespace art::slot_lantrevis {
 
-static void hattedPot(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.mark(rainbow({90, 104}, 86, 24));
     for (double x : {22., 158.}) clover(figure, {x, 108}, 19, 3, x);
     goldHeap(figure, {90, 64}, 48);
@@ -12,6 +12,6 @@ static void hattedPot(Figure& figure) {
     greenHat(figure, {95, 43}, 43, .18);
 }
 
-GameLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, hattedPot, typeface::myth, "五罐彩虹"}; }
+GameLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, tilePicture, typeface::myth, "五罐彩虹"}; }
 
 }  // namespace art::slot_lantrevis

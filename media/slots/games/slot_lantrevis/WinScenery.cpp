@@ -1,12 +1,12 @@
 // The scenery of the win celebrations: a whole rainbow, from the fiddler to the pot of gold.
 #include "media/parts/Ground.h"
 #include "media/parts/Scenery.h"
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 #include "media/slots/games/slot_lantrevis/Symbols.h"
 
 namespace art::slot_lantrevis {
 
-static void wholeRainbow(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point sun{480, 340};
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x28509c}, {.3, 0x5098d8}, {.6, 0xc8f0f0}, {1, 0xfff4c0}}, {sun, 0xfff4b8, .9},
@@ -68,7 +68,7 @@ static void buckledCloth(cairo_t* c, const Area& field) {
 static void cloverMeadow(Figure& heap, Point at, int number) { clover(heap, at, 21 + number % 3 * 3, number % 5 ? 3 : 4, number * .8); }
 
 WinScenery winScenery() {
-    return {.place = wholeRainbow, .halo = wheelOf(4, lightLeaf), .shower = tumbling(cloverLeaf), .board = buckledCloth,
+    return {.scene = festiveScene, .halo = wheelOf(4, lightLeaf), .shower = tumbling(cloverLeaf), .board = buckledCloth,
         .jackpotOrnament = {ornament::rainbow({white, 0xd0ffe0, 0x60b080}), signs::rounded},
         .ground = heapOf(32, 66, cloverMeadow)};
 }

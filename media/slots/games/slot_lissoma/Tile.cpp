@@ -66,7 +66,7 @@ void pearls(Figure& p) {
         p.add(matter::gem, disc(at, 3.2), around(at + Point{-1, -1}, 4, {0xffffff, 0xffd8ea, 0xc88ab0}));
 }
 
-void heartLocket(Figure& p) {
+void tilePicture(Figure& p) {
     chain(p);
     key(p);
     locket(p);
@@ -78,7 +78,7 @@ void heartLocket(Figure& p) {
 
 namespace slot_lissoma {
 GameLook tile() {
-    return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, heartLocket, typeface::romance, "心锁圆舞曲"};
+    return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, tilePicture, typeface::romance, "心锁圆舞曲"};
 }
 }
 

@@ -19,7 +19,7 @@ static Shape tallWindow(double x, double foot, double half, double high) {
     }};
 }
 
-static void lastWaltz(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     constexpr Point moon{480, 250};
     constexpr double floor = 470;
     Layer scene(under, {0, 0, 960, 640});
@@ -107,7 +107,7 @@ static void thrownRoses(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = lastWaltz, .halo = wheelOf(14, laceLoop), .shower = tumbling(rosePetal), .board = silverMirror,
+    return {.scene = festiveScene, .halo = wheelOf(14, laceLoop), .shower = tumbling(rosePetal), .board = silverMirror,
             .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::pink, {white, 0xffe8f4, 0xd098b8}}, matter::silk, 0xffd860)), signs::pointed},
             .ground = heapOf(36, 66, thrownRoses)};
 }

@@ -4,7 +4,7 @@
 
 namespace art::slot_marrovex {
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = mirrored(cheering([](Figure& figure) {
         figure.view({-14, -30}, 268);
         zoomed(figure, {150, 120}, {150, 120}, 1, [](Figure& figure) { inFlight(figure, marrovex, {.flap = -.5, .aims = 1, .trail = -1.4}); }, -.3);

@@ -5,7 +5,7 @@
 namespace art::slot_marrovex {
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};

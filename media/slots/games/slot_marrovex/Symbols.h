@@ -20,7 +20,7 @@ void scene(cairo_t* c, const Hue& sky);  // `sky`: colours of the sky over the h
 void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom);
 
 void cheeringMoth(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_marrovex

@@ -4,7 +4,7 @@
 
 namespace art::slot_marrovex {
 
-static void wingsWide(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) {
         Figure pilot(c, {0, 0, flightWidth, flightHeight});
         inFlight(pilot, marrovex, {.flap = .4, .aims = 1});
@@ -13,6 +13,6 @@ static void wingsWide(Figure& figure) {
     }, {-9, 0}, .68));
 }
 
-GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, wingsWide, typeface::saloon, "飞翼点灯人"}; }
+GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, tilePicture, typeface::saloon, "飞翼点灯人"}; }
 
 }  // namespace art::slot_marrovex

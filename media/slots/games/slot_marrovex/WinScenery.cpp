@@ -66,7 +66,7 @@ void pilot(Layer& scene, const Lamplighter& who, Point at, double zoom) {
     placed(at.x < 480 ? mirrored(flying, flightWidth / 2) : flying, at, zoom)(scene);
 }
 
-static void townByNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), lanes = scene.blank(), lamps = scene.blank();
     sky(scene, {{0, 0x141458}, {.15, 0x6c3098}, {.25, 0xff8c70}, {1, 0x302468}}, {winLight, 0xffc060, .7}, {});
     stars(scene, 190, 150);
@@ -137,7 +137,7 @@ static void cloudTops(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = townByNight, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass),
+    return {.scene = festiveScene, .halo = wheelOf(16, prisms), .shower = tumbling(mothOfLight), .board = boardOf(lanternGlass),
             .jackpotOrnament = {ornament::gears({&metal::brass, &metal::copper, &metal::bronze}), signs::notched},
             .ground = cloudTops};
 }

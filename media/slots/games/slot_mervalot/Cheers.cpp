@@ -73,7 +73,7 @@ static void gladMandrake(Figure& figure) {
     figure.add(matter::stone, together({oval({50, 247}, 13, 6), oval({80, 245}, 18, 7), oval({118, 247}, 14, 6)}), 0x5c3418);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(freeSalamander);
     look.companion = mirrored(cheering(gladMandrake), 150);
 }

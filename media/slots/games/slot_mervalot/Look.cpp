@@ -3,7 +3,7 @@
 namespace art::slot_mervalot {
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x0a4430;
     look.symbols = {{"S1", burningStar}, {"W1", salamander}, {"A", copperStill}, {"B", mandrake}, {"C", hourglass}, {"D", mortar}, {"E", starChart}};

@@ -19,7 +19,7 @@ void greenSmoke(Figure& figure, const Line& way, double width);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_mervalot

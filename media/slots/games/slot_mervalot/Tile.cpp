@@ -4,12 +4,12 @@
 
 namespace art::slot_mervalot {
 
-static void flaskBetweenPhials(Figure& figure) {
+static void tilePicture(Figure& figure) {
     phial(figure, {22, 126}, 42, 0xff4890, 1);
     phial(figure, {158, 126}, 42, 0x38c8ff, 0);
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, salamanderFlask).put(c); }, {15, 3}));
 }
 
-GameLook tile() { return {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, flaskBetweenPhials, typeface::myth, "翠璃火蜥"}; }
+GameLook tile() { return {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, tilePicture, typeface::myth, "翠璃火蜥"}; }
 
 }  // namespace art::slot_mervalot

@@ -12,7 +12,7 @@ constexpr Point vault{480, 430};  // the centre of the arch over the furnace's m
 
 static Point onMouth(double angle, double out) { return {vault.x + std::cos(angle) * (324 + out), vault.y + std::sin(angle) * (304 + out)}; }
 
-static void furnaceMouth(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     filled(around(winLight, 460, {{0, 0xfcffd0}, {.22, 0xc8f878}, {.5, 0x2cb45c}, {.8, 0x08683c}, {1, 0x043828}}))(scene);
     Figure fire(scene);
@@ -94,7 +94,7 @@ static void glassGem(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = furnaceMouth, .halo = wheelOf(12, greenTongue), .shower = tumbling(glassDrop), .board = boardOf(leadedGlass),
+    return {.scene = festiveScene, .halo = wheelOf(12, greenTongue), .shower = tumbling(glassDrop), .board = boardOf(leadedGlass),
             .jackpotOrnament = {ornament::fan(21, ornament::pipe({{0xffd0a0, 0xd07030, 0x6a2c10}, {0xd0ffb0, 0x40b040, 0x0c5020}})), signs::cut},
             .ground = heapOf(36, 86, glassGem)};
 }

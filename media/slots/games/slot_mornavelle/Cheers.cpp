@@ -101,7 +101,7 @@ void laughingKing(Figure& figure) {
     drawArm(figure, him, toasts);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(courtJester, 0x1c0c30);
     look.companion = cheering(laughingKing, 0x3c0c04);
 }

@@ -14,7 +14,7 @@ static CoverArt hangingMask(House left, House right) {
 
 void dress(SlotLook& look) {
     look.drum = drum::night;
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x34248c;
     look.symbols = {{"iconLogo", eclipse},    {"iconWild", comet},     {"iconMornavelle", courtMask}, {"iconQueen", moonQueen},

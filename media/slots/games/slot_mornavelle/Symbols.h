@@ -30,7 +30,7 @@ void bonusScene(cairo_t* c);
 // The jester and the king who cheer, on 300 x 340 units or, with their feet, on 300 x 480.
 void courtJester(Figure& figure);
 void laughingKing(Figure& figure);
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_mornavelle

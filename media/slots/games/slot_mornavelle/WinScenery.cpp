@@ -20,7 +20,7 @@ static void spire(Figure& palace, double x, double half, double top) {
     for (double y = top + 26; y < 500; y += 62) palace.mark(plate(x - half * .24, y, half * .48, 34, half * .24), 0xffc860);
 }
 
-static void eclipsedCourt(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     heavens(scene, true, winLight, 236);
     filled(around(winLight, 620, {{0, {0x50186c, 0}}, {.4, {0x50186c, 0}}, {.62, {0x70206c, .5}}, {1, {0x180838, .8}}}))(scene);
@@ -91,7 +91,7 @@ static void silkAndFans(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = eclipsedCourt, .halo = wheelOf(22, streamer), .shower = tumbling(flatFeather(0x2838b8, 0xff6078)), .board = boardOf(blackMarble),
+    return {.scene = festiveScene, .halo = wheelOf(22, streamer), .shower = tumbling(flatFeather(0x2838b8, 0xff6078)), .board = boardOf(blackMarble),
             .jackpotOrnament = {ornament::fan(21, ornament::ray(metal::gold)), signs::arched},
             .ground = silkAndFans};
 }

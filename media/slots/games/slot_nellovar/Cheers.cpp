@@ -71,7 +71,7 @@ void gladCow(Figure& figure) {
     leg({{130, 222}, {158, 264}, {116, 262}}, true);  // this leg rings the cow's bell
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(crowingCock);
     look.companion = mirrored(cheering(gladCow), 150);
 }

@@ -7,7 +7,7 @@
 namespace art::slot_nellovar {
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x1c4c74;
     look.symbols = {{"S1", weathercock}, {"W1", upperThird(windmill, metal::silver, 0x201008)}, {"A", tractor}, {"B", redBarn},

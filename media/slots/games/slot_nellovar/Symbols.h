@@ -24,7 +24,7 @@ void scene(cairo_t* under, bool storm);
 // The cock and the cow who cheer, each on 300 x 340 units.
 void crowingCock(Figure& figure);
 void gladCow(Figure& figure);
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_nellovar

@@ -5,11 +5,11 @@
 
 namespace art::slot_nellovar {
 
-static void cockOnWhirlwind(Figure& figure) {
+static void tilePicture(Figure& figure) {
     whirlwind(figure, {{90, 84}, 44, 62, {0xf0e8f8, 0xb8a0f0, 0x604898}});
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, copperCock).put(c); }, {19, 2}, .95));
 }
 
-GameLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, cockOnWhirlwind, typeface::saloon, "风信鸡"}; }
+GameLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, tilePicture, typeface::saloon, "风信鸡"}; }
 
 }  // namespace art::slot_nellovar

@@ -28,7 +28,7 @@ static void oldMill(cairo_t* c) {
     mill.canvas.put(c);
 }
 
-static void tornSky(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), ray = scene.blank();
     sky(scene, {{0, 0x2450b8}, {.34, 0x60a8f0}, {.56, 0xffd0a0}, {.66, 0xffe498}, {1, 0xffe498}}, {tear, 0xfff0b8, 1.1},
         {.colour = 0xffffff, .amount = .45, .stretch = 3.4, .lowest = 420, .seed = 5});
@@ -83,7 +83,7 @@ static void barnDoor(Figure& board, const Area& field) {
 }
 
 WinScenery winScenery() {
-    return {.place = tornSky, .halo = wheelOf(4, millSail), .shower = tumbling(straw), .board = boardOf(barnDoor),
+    return {.scene = festiveScene, .halo = wheelOf(4, millSail), .shower = tumbling(straw), .board = boardOf(barnDoor),
             .jackpotOrnament = {ornament::fan(17, ornament::ear(hue::amber)), signs::rounded},
             .ground = heapOf(58, 86, [](Figure& heap, Point middle, int number) { baleAt(heap, middle, 29, number); })};
 }

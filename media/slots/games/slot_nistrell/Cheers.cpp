@@ -63,7 +63,7 @@ void dancingGingerbread(Figure& figure) {
     peppermint(figure, {116, 44}, 19);  // his hat
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(strikingTower);
     look.companion = mirrored(cheering(dancingGingerbread), 150);
 }

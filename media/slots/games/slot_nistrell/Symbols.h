@@ -22,7 +22,7 @@ void sugarHouse(Figure& figure, Point foot, double width, double height, Colour 
 void scene(cairo_t* c, bool fountainNight);
 
 void dancingGingerbread(Figure& figure);  // on 300 x 340 units
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_nistrell

@@ -4,7 +4,7 @@
 
 namespace art::slot_nistrell {
 
-static void cakeAndSweets(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const double x : {22., 158.}) {
         figure.add(matter::porcelain, wire({{lerp(x, 90, .3), 118}, {x, 66}}, 4), white);
         peppermint(figure, {x, 60}, 17);
@@ -12,6 +12,6 @@ static void cakeAndSweets(Figure& figure) {
     clockCake(figure, {90, 126}, 1.12, 0);
 }
 
-GameLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, cakeAndSweets, typeface::sweet, "果仁糖钟楼"}; }
+GameLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, tilePicture, typeface::sweet, "果仁糖钟楼"}; }
 
 }  // namespace art::slot_nistrell

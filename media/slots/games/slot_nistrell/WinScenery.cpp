@@ -18,7 +18,7 @@ static void greatClock(Figure& tower) {
     for (int i = 0; i < 24; i++) i % 2 ? cherry(tower, heart + dial(i * pi / 12, 247), 10) : peppermint(tower, heart + dial(i * pi / 12, 247), 13);
 }
 
-static void blueHour(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x101c60}, {.4, 0x3050b0}, {.7, 0xb878c8}, {1, 0xb878c8}}, {winLight, 0xffd890, .9}, {.colour = 0x6078d0, .amount = .3, .lowest = 300});
     stars(scene, 170, 260);
@@ -85,7 +85,7 @@ static void sweet(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = blueHour, .halo = wheelOf(12, hourMark), .shower = tumbling(fallingPraline), .board = boardOf(chocolateBar),
+    return {.scene = festiveScene, .halo = wheelOf(12, hourMark), .shower = tumbling(fallingPraline), .board = boardOf(chocolateBar),
             .jackpotOrnament = {ornament::fan(17, ornament::cane({0xe82040, 0x28b048})), signs::rounded},
             .ground = heapOf(42, 88, sweet)};
 }

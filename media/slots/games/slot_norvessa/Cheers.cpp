@@ -69,7 +69,7 @@ static void catInKimono(Figure& figure) {
     for (const Point at : Line("122,70 138,86")) blossom(figure, at, 14, 0xff5890);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(luckyCat, 0x381828);
     // The cat in the kimono must not cover the playing cards of the double-up.
     look.companion = placed(mirrored(cheering(catInKimono, 0x381828), 150), {54, 61}, .82);

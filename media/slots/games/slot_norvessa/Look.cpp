@@ -13,7 +13,7 @@ static void cherryAtFoot(Figure& figure, const Foot& foot) {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x20508c;
     look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop},

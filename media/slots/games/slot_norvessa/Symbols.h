@@ -20,7 +20,7 @@ void dumplingStick(Figure& figure, double phase);
 
 void scene(cairo_t* under, bool dusk);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_norvessa

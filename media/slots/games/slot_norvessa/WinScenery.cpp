@@ -8,7 +8,7 @@
 
 namespace art::slot_norvessa {
 
-static void laneByNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x0c1048}, {.3, 0x2c2880}, {.52, 0xd05c98}, {1, 0x301c50}}, {winLight, 0xffd8b0, 1}, {});
     stars(scene, 140, 260);
@@ -85,7 +85,7 @@ static void driftedPetals(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = laneByNight, .halo = wheelOf(5, greatPetal), .shower = tumbling(cherryPetal), .board = boardOf(shopCurtain),
+    return {.scene = festiveScene, .halo = wheelOf(5, greatPetal), .shower = tumbling(cherryPetal), .board = boardOf(shopCurtain),
             .jackpotOrnament = {ornament::eaves(0x5870c8, 0xff80a0), signs::notched},
             .ground = driftedPetals};
 }

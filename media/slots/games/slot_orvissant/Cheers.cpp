@@ -32,7 +32,7 @@ static void rearingLion(Figure& figure) {
     paw({{136, 256}, {166, 236}, {154, 186}});
 }
 
-static void bigHead(Figure& figure) {
+static void maskedDancer(Figure& figure) {
     constexpr Hue robe{0x90ffc8, 0x18a878, 0x06503c};
     const Actor dancer{.face = {.centre = {212, 126}, .size = 27, .skin = 0xf0bc8c, .man = true, .turn = 0}, .hips = {.1, 4.2}, .build = 1.42};
     const double u = dancer.u();
@@ -59,9 +59,9 @@ static void bigHead(Figure& figure) {
     pasted(figure, {150, 134}, {211, 116}, 1.04, [](Figure& head) { maskHead(head, .25); }, -.08);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(rearingLion, 0x380804);
-    look.companion = cheering(bigHead, 0x380c08);
+    look.companion = cheering(maskedDancer, 0x380c08);
 }
 
 }  // namespace art::slot_orvissant

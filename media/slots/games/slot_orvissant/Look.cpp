@@ -18,7 +18,7 @@ static RankLook shopSigns() {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x600a14;  // darker than the tile's colour, so that the red symbols stand out
     look.symbols = {{"S1", dancingLion}, {"W1", laughingMask}, {"A", redLantern}, {"B", coinString}, {"C", longNoodles}, {"D", firecrackers}, {"E", luckSign}};

@@ -4,11 +4,11 @@
 
 namespace art::slot_orvissant {
 
-static void lionBetweenLanterns(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const double x : {17., 163.}) lantern(figure, {x, 100}, 14);
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lionHead, .25).put(c); }, {15, 4}));
 }
 
-GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, lionBetweenLanterns, typeface::brush, "醒狮面街"}; }
+GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, tilePicture, typeface::brush, "醒狮面街"}; }
 
 }  // namespace art::slot_orvissant

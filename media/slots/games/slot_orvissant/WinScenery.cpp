@@ -47,7 +47,7 @@ static void shopFronts(Figure& street, double side) {
     }
 }
 
-static void nightMarket(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x160828}, {.35, 0x601838}, {.56, 0xff8838}, {1, 0x501828}}, {winLight, 0xffd070, 1.1}, {});
     painted(facet("344,398 616,398 1190,660 -230,660"), down(396, 640, {{0, 0xffd080}, {.3, 0xa83c30}, {1, 0x280c28}}),
@@ -119,7 +119,7 @@ static void noodleBowl(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = nightMarket, .halo = wheelOf(16, maneTuft), .shower = tumbling(fortuneSlip), .board = boardOf(kitchenSign),
+    return {.scene = festiveScene, .halo = wheelOf(16, maneTuft), .shower = tumbling(fortuneSlip), .board = boardOf(kitchenSign),
             .jackpotOrnament = {ornament::eaves(0xc83020, 0xff5030), signs::cut},
             .ground = heapOf(66, 84, noodleBowl)};
 }

@@ -38,7 +38,7 @@ static void leapingGift(Figure& figure) {
     figure.mark(drawn(together({curve("32,258 32,267"), curve("44,258 44,267")}), 0xc8a0a8, 2.4));
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(leapingGift, 0x1c0830);
     look.companion = cheering(gladMusician, 0x240c04);
 }

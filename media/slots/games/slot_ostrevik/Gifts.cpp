@@ -28,21 +28,21 @@ static Drawing wrapping(Colour paper, int kind) {
 }
 
 // Two loops and two ends of satin, and the knot over them.
-static void satinBow(Figure& figure, Point knot, double size, const std::function<Shape(const Shape&)>& put) {
+static void satinBow(Figure& figure, Point knot, double size, const std::function<Shape(const Shape&)>& placed) {
     constexpr Hue satin{0xfff4a8, 0xffc428, 0xb86808};
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(knot + Point{x, y} * size, sharp); };
     for (const double side : {-1., 1.}) {
         const auto ribbon = [&](const Line& line) {
             Line sided;
             for (const LinePoint& node : line) sided.push_back(at(side * node.x, node.y, node.corner));
-            return put(blob(sided));
+            return placed(blob(sided));
         };
         const Paint paint = across(at(0, -.6), at(side * .9, .5), satin);
         figure.add(matter::silk, ribbon({{0, 0, corner}, {.34, .3}, {.5, .74, corner}, {.72, .6, corner}, {.84, .42, corner}, {.5, .1}, {.1, -.1, corner}}), paint);
         figure.add(matter::silk, ribbon({{0, -.04, corner}, {.3, -.52}, {.78, -.74}, {1.04, -.4}, {.84, -.02}, {.36, .1}, {0, .08, corner}}), paint);
         figure.mark(ribbon({{.3, -.1, corner}, {.46, -.36}, {.76, -.48}, {.84, -.3}, {.68, -.12}}), satin.deep * .8);
     }
-    figure.add(matter::silk, put(plate(knot.x - size * .2, knot.y - size * .2, size * .4, size * .38, size * .13)), satin.body);
+    figure.add(matter::silk, placed(plate(knot.x - size * .2, knot.y - size * .2, size * .4, size * .38, size * .13)), satin.body);
 }
 
 void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind) {

@@ -11,7 +11,7 @@ static Shape plumBlossom(Point centre, double size) {
 
 void dress(SlotLook& look) {
     look.drum = drum::silk;
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x58143a;
     look.symbols = {{"S1", hobrenn}, {"W1", wildGift}, {"B1", undravel}, {"B2", moonPearl}, {"B3", lutePlayer}, {"J1", redBow}, {"A", lute},

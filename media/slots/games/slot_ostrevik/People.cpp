@@ -73,7 +73,7 @@ void hobrenn(Figure& figure, double phase) {
     figure.outline({0x100c24, .95});
 }
 
-void herself(Figure& figure, double phase) {
+void undravelAlone(Figure& figure, double phase) {
     const Face her{.centre = {75, 62}, .size = 23, .skin = 0xfff0e8, .blush = 0xf04070, .iris = 0x503020, .lidColour = 0xe83868,
                    .eyeSize = .86, .closed = moment(phase, .5, .24), .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond,
                    .chin = .1, .slant = .06, .mouth = .9, .turn = glance(.32, phase), .wing = 1.4, .rouge = .35};
@@ -98,7 +98,7 @@ void herself(Figure& figure, double phase) {
 }
 
 void undravel(Figure& figure, double phase) {
-    herself(figure, phase);
+    undravelAlone(figure, phase);
     endBelow(figure);
     nameplate(figure, "BONUS", bonusRed, metal::silver, {75, 118});
     figure.outline({0x140c1c, .95});

@@ -99,7 +99,7 @@ static void landingStage(Layer& scene) {
 // The background of the bonus. Four of the seven boxes hang on ribbons from a bough in bloom, three stand by the pond.
 void giftTree(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    placed(pondAtDusk, {0, -70})(scene);
+    placed(festiveScene, {0, -70})(scene);
     blur(scene, .5);
     landingStage(scene);
     Figure tree(scene);
@@ -122,7 +122,7 @@ void bonusScene(cairo_t* under) {
     garden(scene, true);
     moonGate(scene, true);
     glowSpot(scene, {480, 260}, 220, {0xffd8a0, .5});
-    placed([](cairo_t* c) { drawnSymbol(c, herself).put(c); }, {292, 96}, 2.5)(scene);
+    placed([](cairo_t* c) { drawnSymbol(c, undravelAlone).put(c); }, {292, 96}, 2.5)(scene);
     Figure table(scene);
     table.add(matter::lacquer(6), facet("90,400 870,400 960,580 0,580"), down(400, 570, {0x781420, 0xc03030}),
               drawn(facet("100,412 860,412 940,590 20,590"), 0xffc860, 3));

@@ -22,16 +22,16 @@ void bronzeMirror(Figure& figure, double phase);
 
 // A gift box without a name plate; `open` runs from 0 to 1.
 void giftBox(Figure& figure, Colour paper, double rattle, double open, int kind = 0);
-void herself(Figure& figure, double phase);                              // Undravel without her name plate
+void undravelAlone(Figure& figure, double phase);                              // Undravel without her name plate
 void butterfly(Figure& figure, Point centre, double size, double beat);
 void lantern(Figure& figure, Point hook, double cord, double radius, double sway);
-void pondAtDusk(cairo_t* c);  // 960 x 640
+void festiveScene(cairo_t* c);  // 960 x 640
 void giftTree(cairo_t* c);  // where the seven gift boxes hang or stand
 void bonusScene(cairo_t* c);  // where Undravel waits for her gift
 void scene(cairo_t* c, bool freeGames);
 
 void gladMusician(Figure& figure);  // on 300 x 480 units, down to her feet
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_ostrevik

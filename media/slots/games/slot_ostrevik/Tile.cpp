@@ -4,8 +4,8 @@
 
 namespace art::slot_ostrevik {
 
-static void luteAndButterfly(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lute).put(c); }, {20, 2})); }
+static void tilePicture(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lute).put(c); }, {20, 2})); }
 
-GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, luteAndButterfly, typeface::brush, "琵琶园献礼"}; }
+GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, tilePicture, typeface::brush, "琵琶园献礼"}; }
 
 }  // namespace art::slot_ostrevik

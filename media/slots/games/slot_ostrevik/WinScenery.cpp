@@ -29,7 +29,7 @@ static void litPavilion(Figure& hall) {
     }
 }
 
-void pondAtDusk(cairo_t* under) {
+void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x241858}, {.3, 0x88407c}, {.6, 0xffa070}, {1, 0xffa070}}, {winLight, 0xffd8a0, .9},
         {.colour = 0xff88a0, .amount = .4, .stretch = 4, .lowest = 320});
@@ -96,7 +96,7 @@ static void gift(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = pondAtDusk, .halo = wheelOf(16, rosetteLeaf), .shower = tumbling(silkRibbon), .board = boardOf(giftLid),
+    return {.scene = festiveScene, .halo = wheelOf(16, rosetteLeaf), .shower = tumbling(silkRibbon), .board = boardOf(giftLid),
             .jackpotOrnament = {ornament::eaves(0x2c9c8c, 0xffc040), signs::pointed},
             .ground = heapOf(58, 76, gift)};
 }

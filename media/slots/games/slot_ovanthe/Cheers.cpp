@@ -60,7 +60,7 @@ static void proudSwan(Figure& figure) {
     figure.add(matter::gem, disc({117, 62}, 4.6), 0xf03078);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(freeRobin, 0x101450);
     look.companion = mirrored(cheering(proudSwan, 0x38103c), 150);
 }

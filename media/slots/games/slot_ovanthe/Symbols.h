@@ -22,7 +22,7 @@ Drawing paintedFlower(Point centre, double radius, Colour colour = cobalt);
 
 void scene(cairo_t* c, bool sunset);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_ovanthe

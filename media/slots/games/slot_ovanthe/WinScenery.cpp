@@ -29,7 +29,7 @@ static void soaring(Figure& sky, Point at, double size, double turn, double beat
     sky.mark(placed(facet("-.05,-.62 .05,-.62 0,-.76")), 0xffa838);
 }
 
-static void openDome(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     filled(around(winLight, 600, {{0, 0xfffdf0}, {.2, 0xffeec0}, {.42, 0x8cc8f8}, {.72, 0x3060d0}, {1, 0x101c70}}))(scene);
     rays(scene, winLight, 0xfff0c0, .5, 520);
@@ -90,7 +90,7 @@ static void porcelainFlower(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = openDome, .halo = wheelOf(16, paintedLeaf), .shower = tumbling(flatFeather(0x2848c0, 0x90c0ff)), .board = boardOf(paintedPlate),
+    return {.scene = festiveScene, .halo = wheelOf(16, paintedLeaf), .shower = tumbling(flatFeather(0x2848c0, 0x90c0ff)), .board = boardOf(paintedPlate),
             .jackpotOrnament = {ornament::fan(19, ornament::plume({{white, 0xe0e8ff, 0x90a0d0}})), signs::arched},
             .ground = heapOf(42, 84, porcelainFlower)};
 }

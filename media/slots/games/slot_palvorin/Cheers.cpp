@@ -60,7 +60,7 @@ static void tinRobot(Figure& figure) {
     for (const Point at : Line("44,84 128,84 44,166 128,166 46,198 126,198")) rivet(figure, at, 4, metal::brass);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(bearWithCamera, 0x301408);
     look.companion = mirrored(cheering(tinRobot, 0x101838), 150);
 }

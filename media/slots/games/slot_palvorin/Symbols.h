@@ -19,7 +19,7 @@ void block(Figure& figure, Point middle, double side, Colour colour, double turn
 void toyOnShelf(Figure& shop, Point foot, int kind);  // `kind` selects one of eight toys
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_palvorin

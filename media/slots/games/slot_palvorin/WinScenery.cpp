@@ -7,7 +7,7 @@
 
 namespace art::slot_palvorin {
 
-static void shopWindow(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     filled(around(winLight, 580, {{0, 0xfffbe0}, {.25, 0xffd878}, {.55, 0xf07848}, {.85, 0x9c2858}, {1, 0x4c1448}}))(scene);
     rays(scene, winLight, 0xfff0b0, .5, 460);
@@ -69,7 +69,7 @@ static void toyBrick(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = shopWindow, .halo = wheelOf(8, shutterBlade), .shower = tumbling(printedPhoto), .board = boardOf(albumPage),
+    return {.scene = festiveScene, .halo = wheelOf(8, shutterBlade), .shower = tumbling(printedPhoto), .board = boardOf(albumPage),
             .jackpotOrnament = {ornament::fan(17, ornament::cane({0xe82040, 0x2878f0, 0xffb010, 0x28b048})), signs::rounded},
             .ground = heapOf(44, 86, toyBrick)};
 }

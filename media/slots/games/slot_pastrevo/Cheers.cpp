@@ -78,7 +78,7 @@ void rejoicingGuide(Figure& figure) {
         figure.stamp([=](cairo_t* c) { starCoin(c, hand + way, 11, {lean, lean * 2, lean}); });
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(laughingCamel, 0x34180c);
     look.companion = cheering(rejoicingGuide, 0x28140c);
 }

@@ -29,7 +29,7 @@ void bonusScene(cairo_t* c);
 
 void laughingCamel(Figure& figure);    // on 300 x 340 units
 void rejoicingGuide(Figure& figure);  // on 300 x 480 units, down to his feet
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_pastrevo

@@ -35,7 +35,7 @@ static void stripedTent(Figure& camp, Point foot, double half, Colour cloth) {
     camp.add(matter::cast(metal::gold), together({wire({at(0, -1.5), at(0, -1.74)}, 3), disc(at(0, -1.76), 4.4)}));
 }
 
-static void campFire(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x141c68}, {.3, 0x503cb0}, {.56, 0xff8c70}, {1, 0xff8c70}}, {{480, 400}, 0xff9848, .9}, {});
     stars(scene, 380, 380);
@@ -112,7 +112,7 @@ static void duneWithJars(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = campFire, .halo = wheelOf(16, tilePoint), .shower = tumbling(ripeDate), .board = boardOf(wovenRug),
+    return {.scene = festiveScene, .halo = wheelOf(16, tilePoint), .shower = tumbling(ripeDate), .board = boardOf(wovenRug),
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xffc890, 0xe87828, 0x803010}, {0xfffae8, 0xf4dcb0, 0xa88058}}, matter::cloth, 0x18a0a0)), signs::notched},
             .ground = duneWithJars};
 }

@@ -45,7 +45,7 @@ void lampBearer(Figure& figure) {
     figure.lamp(lamp - Point{0, 20}, u * 1.9, {0xffc050, .3});
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(dancingPeacock, 0x081428);
     look.companion = cheering(lampBearer, 0x280818);
 }

@@ -6,7 +6,7 @@
 namespace art::slot_pavrenole {
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x064844;
     look.symbols = {{"S1", handMirror}, {"W1", upperThird(peacock, metal::gold, 0x081428)}, {"A", princess}, {"B", tigerCub},

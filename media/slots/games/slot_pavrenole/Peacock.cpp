@@ -9,12 +9,12 @@
 namespace art::slot_pavrenole {
 
 void peacockEye(Figure& figure, Point middle, double way, double size) {
-    const auto put = [&](double out, double rx, double ry) { return oval(middle + dial(way, out * size), rx * size, ry * size, way); };
-    figure.add(matter::feather, together({put(-.1, 1.16, 1.4), leaf(middle - dial(way, 2.6 * size), middle + dial(way, 1.6 * size), size)}),
+    const auto ovalAt = [&](double out, double rx, double ry) { return oval(middle + dial(way, out * size), rx * size, ry * size, way); };
+    figure.add(matter::feather, together({ovalAt(-.1, 1.16, 1.4), leaf(middle - dial(way, 2.6 * size), middle + dial(way, 1.6 * size), size)}),
                around(middle, size * 1.8, {0xe8ff70, 0x80e048, 0x18a060}));
-    figure.add(matter::enamel, put(-.04, .92, 1.1), around(middle, size * 1.2, {0xfff080, 0xffb020, 0xd87010}));
-    figure.add(matter::gem, put(-.12, .68, .8), 0x20e8f0, painted(put(-.26, .44, .52), 0x2020b0));
-    figure.mark(put(-.3, .14, .2), 0xffe890);
+    figure.add(matter::enamel, ovalAt(-.04, .92, 1.1), around(middle, size * 1.2, {0xfff080, 0xffb020, 0xd87010}));
+    figure.add(matter::gem, ovalAt(-.12, .68, .8), 0x20e8f0, painted(ovalAt(-.26, .44, .52), 0x2020b0));
+    figure.mark(ovalAt(-.3, .14, .2), 0xffe890);
 }
 
 // A fan whose feathers reach from the root to an oval.

@@ -21,7 +21,7 @@ void jasmineGarland(Figure& figure, double phase);
 void oilLamp(Figure& figure, Point rim, double size);
 void scene(cairo_t* under, bool night);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_pavrenole

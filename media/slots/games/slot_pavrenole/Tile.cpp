@@ -5,8 +5,8 @@
 
 namespace art::slot_pavrenole {
 
-static void peacockInFull(Figure& figure) { fillTile(figure, peacock, 130); }
+static void tilePicture(Figure& figure) { fillTile(figure, peacock, 130); }
 
-GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, peacockInFull, typeface::myth, "千灯孔雀"}; }
+GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, tilePicture, typeface::myth, "千灯孔雀"}; }
 
 }  // namespace art::slot_pavrenole

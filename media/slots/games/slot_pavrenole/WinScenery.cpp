@@ -17,7 +17,7 @@ static Line onionDome(Point foot, double half) {
     return {at(-.82, 0, true), at(-1, -.5), at(-.72, -1.05), at(-.24, -1.46), at(0, -1.86, true), at(.24, -1.46), at(.72, -1.05), at(1, -.5), at(.82, 0, true)};
 }
 
-static void palaceOfLamps(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), lamps = scene.blank();
     sky(scene, {{0, 0x0a0830}, {.35, 0x38186c}, {.7, 0xb83c70}, {1, 0x601c50}}, {winLight, 0xffa860, .9}, {});
     stars(scene, 180, 260);
@@ -124,7 +124,7 @@ static void clayLamp(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = palaceOfLamps, .halo = wheelOf(14, peacocksEye), .shower = tumbling(peacockFeather), .board = boardOf(marbleScreen),
+    return {.scene = festiveScene, .halo = wheelOf(14, peacocksEye), .shower = tumbling(peacockFeather), .board = boardOf(marbleScreen),
             .jackpotOrnament = {ornament::fan(19, ornament::plume({hue::blue, hue::green}, true)), signs::pointed},
             .ground = heapOf(62, 78, clayLamp)};
 }

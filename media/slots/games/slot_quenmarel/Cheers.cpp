@@ -28,7 +28,7 @@ void roaringEngine(Figure& figure) {
 }
 
 // The stationmistress lifts her signalling paddle.
-void gladMistress(Figure& figure) {
+void gladStationmistress(Figure& figure) {
     constexpr Hue coat{0x88b0ff, 0x3060d8, 0x142878}, skirt{0x7080c0, 0x283878, 0x101838}, leather{0x9c6040, 0x50240c, 0x200c04};
     const Actor her{.face = {.centre = {214, 116}, .size = 25, .lips = 0xc82038, .iris = 0x38a058, .eyeSize = .84, .skull = Skull::slender, .nose = Nose::straight,
                              .chin = .06, .mood = Mood::laughing, .turn = -.34},
@@ -36,7 +36,7 @@ void gladMistress(Figure& figure) {
     const double u = her.u();
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(her.neck() + Point{x, y} * u, sharp); };
     const ArmPose signals{.side = -1, .hand = {-2.3, -.4}, .grasp = Grasp::closed, .sleeve = .9, .cloth = coat, .cuff = 0xffd050};
-    mistress(figure, her.face, [&] {
+    stationmistressHead(figure, her.face, [&] {
         for (const double side : {1., -1.}) stride(figure, her, {.side = side, .ankle = {side * .66, 12.3}, .toes = side > 0 ? .2 : pi - .2, .width = 1}, leather, leather);
         figure.add(matter::cloth, her.covering({{-1, .7}, {0, .76}, {1, .7}}, 1, 1.03, {at(1.6, 7), at(1.7, 9.8, true), at(0, 10), at(-1.7, 9.8, true), at(-1.6, 7)}),
                    across(her.at(-1, .8), at(1.4, 8), skirt), drawn(together({curve({at(-.4, 5), at(-.6, 10)}), curve({at(.5, 5), at(.7, 10)})}), alpha(skirt.deep, .7), 2.4));
@@ -57,9 +57,9 @@ void gladMistress(Figure& figure) {
     drawArm(figure, her, signals);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(roaringEngine, 0x0c1c14);
-    look.companion = cheering(gladMistress, 0x1c0c14);
+    look.companion = cheering(gladStationmistress, 0x1c0c14);
 }
 
 }  // namespace art::slot_quenmarel

@@ -104,9 +104,9 @@ void scene(cairo_t* under, bool night) {
     grade(scene, .2, 1.06, .08);
     if (!night) {  // the stationmistress and her engine at the platform
         placed(cheering(roaringEngine, 0x0c1c14), {3, 364}, .44)(scene);
-        Figure mistress(scene);
-        pasted(mistress, {300, 480}, {881, 395}, .85, gladMistress);
-        place(scene, mistress.canvas, 3);
+        Figure woman(scene);
+        pasted(woman, {300, 480}, {881, 395}, .85, gladStationmistress);
+        place(scene, woman.canvas, 3);
     }
     scene.put(under);
 }

@@ -8,7 +8,7 @@
 
 namespace art::slot_quenmarel {
 
-void mistress(Figure& figure, const Face& her, const std::function<void()>& body) {
+void stationmistressHead(Figure& figure, const Face& her, const std::function<void()>& body) {
     const Hair copper{{0xffb868, 0xe86c20, 0x8a2c10}, Haircut::bun, -.4};
     hairBehind(figure, her, copper);
     body();
@@ -29,7 +29,7 @@ void stationmistress(Figure& figure, double phase) {
         .smile = 1,
                    .skull = Skull::slender, .nose = Nose::straight, .turn = glance(.3, phase)};
     const Hue coat{0x88b0ff, 0x3060d8, 0x142878};
-    mistress(figure, her, [&] {
+    stationmistressHead(figure, her, [&] {
         dollTrunk(figure, her, 131, coat, all({painted(facet("50,96 74,96 62,120"), white), painted(facet("58,102 66,102 68,124 62,132 56,124"), 0xe82830),
                                                painted(together({disc({42, 118}, 3.4), disc({82, 118}, 3.4)}), 0xffd050)}));
     });

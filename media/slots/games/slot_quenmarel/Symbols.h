@@ -10,7 +10,7 @@ void signalLamp(Figure& figure, double phase);
 void wildEngine(Figure& figure, double phase);
 void stationmistress(Figure& figure, double phase);
 // `body` is called to draw her body, over the hair behind it.
-void mistress(Figure& figure, const Face& her, const std::function<void()>& body);
+void stationmistressHead(Figure& figure, const Face& her, const std::function<void()>& body);
 void stationClock(Figure& figure, double phase);
 void suitcase(Figure& figure, double phase);
 void teaTrolley(Figure& figure, double phase);
@@ -23,8 +23,8 @@ void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
 void roaringEngine(Figure& figure);  // on 300 x 340 units
-void gladMistress(Figure& figure);   // on 300 x 480 units, down to her feet
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void gladStationmistress(Figure& figure);   // on 300 x 480 units, down to her feet
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_quenmarel

@@ -19,7 +19,7 @@ static Line archAt(double near, double out) {
     return arch;
 }
 
-static void stationHall(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     filled(0x0c1030)(scene);
     for (const double near : {1.2, .84, .6, .43, .31}) {
@@ -107,7 +107,7 @@ static void steamAndLuggage(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = stationHall, .halo = wheelOf(14, wheelSpoke), .shower = tumbling(punchedTicket), .board = boardOf(enamelSign),
+    return {.scene = festiveScene, .halo = wheelOf(14, wheelSpoke), .shower = tumbling(punchedTicket), .board = boardOf(enamelSign),
             .jackpotOrnament = {ornament::gears({&metal::steel, &metal::brass, &metal::iron}), signs::arched},
             .ground = steamAndLuggage};
 }

@@ -46,7 +46,7 @@ static void grinningFish(Figure& figure) {
     for (const Point at : Line("24,250 160,240 20,90")) bubble(figure, at, 9);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(leapingManta, 0x04082a);
     look.companion = mirrored(cheering(grinningFish, 0x12042e), 150);
 }

@@ -34,7 +34,7 @@ static void moonCrest(Figure& figure, Point centre) {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x0c7478;
     look.light = moonLight();

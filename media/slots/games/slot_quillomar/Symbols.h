@@ -15,7 +15,7 @@ void seaPen(Figure& figure, double phase);
 
 void scene(cairo_t* c, bool freeGames);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_quillomar

@@ -78,7 +78,7 @@ void splash(Figure& p) {
         p.add(matter::gem, strand({drop, drop + Point{0, 5}}, 2, 5), 0xc8fbff);
 }
 
-void moonManta(Figure& p) {
+void tilePicture(Figure& p) {
     moon(p);
     splash(p);
     manta(p);
@@ -88,7 +88,7 @@ void moonManta(Figure& p) {
 
 namespace slot_quillomar {
 GameLook tile() {
-    return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, moonManta, typeface::sport, "月升蝠鲼"};
+    return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, tilePicture, typeface::sport, "月升蝠鲼"};
 }
 }
 

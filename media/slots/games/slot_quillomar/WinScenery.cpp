@@ -9,7 +9,7 @@
 
 namespace art::slot_quillomar {
 
-static void moonThroughWaves(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), water(winStage, scene.scale());
     perPixel(water, [](double x, double y) {
         const Point off = Point{x, y} - winLight;
@@ -95,7 +95,7 @@ static void glowingAnemones(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = moonThroughWaves, .halo = wheelOf(12, ripple), .shower = tumbling(plankton), .board = boardOf(moonlitGlass),
+    return {.scene = festiveScene, .halo = wheelOf(12, ripple), .shower = tumbling(plankton), .board = boardOf(moonlitGlass),
             .jackpotOrnament = {ornament::fan(17, ornament::coral({{0x90f4ff, 0x20a0e0, 0x0c3c8a}, hue::violet})), signs::rounded},
             .ground = glowingAnemones};
 }

@@ -82,7 +82,7 @@ static void octopusWithPearls(Figure& figure) {
     for (const double x : {70., 86., 102.}) pearl(figure, {x, 50}, 5);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(cheekyDiver, 0x28100a);
     look.companion = mirrored(cheering(octopusWithPearls, 0x38042c), 150);
 }

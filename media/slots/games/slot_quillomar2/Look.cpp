@@ -5,7 +5,7 @@ namespace art::slot_quillomar2 {
 
 void dress(SlotLook& look) {
     look.drum = drum::water;
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x0c5c8c;
     look.symbols = {{"S1", lampRing}, {"W1", goldenPearl}, {"A", starryManta}, {"B", helmetDiver}, {"C", pearlClam},

@@ -28,7 +28,7 @@ void risingBubbles(Figure& water, std::initializer_list<double> columns);
 void bonusScene(cairo_t* under);  // background of the bonus: a cave on the sea floor
 void shellStage(cairo_t* under);  // background of the double-up, in which the player looks for a pearl
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_quillomar2

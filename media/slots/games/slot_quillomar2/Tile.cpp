@@ -4,13 +4,13 @@
 
 namespace art::slot_quillomar2 {
 
-static void diverWithPearl(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.view({-24, -2}, 248);
     giantClam(figure, 1, false);
     figure.view();
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmetDiver).put(c); }, {20, 2}, .96));
 }
 
-GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, diverWithPearl, typeface::sport, "蝠鲼珍珠"}; }
+GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, tilePicture, typeface::sport, "蝠鲼珍珠"}; }
 
 }  // namespace art::slot_quillomar2

@@ -43,7 +43,7 @@ void shellStage(cairo_t* under) {
     scene.put(under);
 }
 
-static void openShell(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     filled(around(winLight, 620, {{0, 0x88f0ff}, {.45, 0x1c90c8}, {.75, 0x0c3c84}, {1, 0x081448}}))(scene);
     rays(scene, {480, 40}, 0xc8fcff, .8, 560);
@@ -108,7 +108,7 @@ static void spongesAndPearls(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = openShell, .halo = wheelOf(18, pearlString), .shower = tumbling(loosePearl), .board = boardOf(motherOfPearl),
+    return {.scene = festiveScene, .halo = wheelOf(18, pearlString), .shower = tumbling(loosePearl), .board = boardOf(motherOfPearl),
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xfff0fa, 0xf0a8d0, 0xa05090}}, matter::pearl, white)), signs::pointed},
             .ground = spongesAndPearls};
 }

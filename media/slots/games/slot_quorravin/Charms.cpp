@@ -3,7 +3,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {

@@ -5,7 +5,7 @@
 #include "media/parts/Gems.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Water.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {
@@ -73,7 +73,7 @@ void compassMaker(Figure& figure) {
     for (const double side : {-1., 1.}) arm({.side = side, .hand = {side * 1.7, 3.1}, .grasp = Grasp::closed});
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(leapingCarp, 0x04242c);
     look.companion = mirrored(cheering([](Figure& figure) {
         compass(figure, {84, 116}, 82, .9);

@@ -4,7 +4,7 @@
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Water.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {

@@ -1,10 +1,10 @@
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x14704c;
     look.symbols = {{"icon_scatter", jadeToad}, {"icon_wild", jadeCarp},    {"icon_bonus", redEnvelope}, {"icon_compase", ringedCompass},

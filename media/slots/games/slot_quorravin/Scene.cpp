@@ -5,7 +5,7 @@
 #include "media/parts/Dragons.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {

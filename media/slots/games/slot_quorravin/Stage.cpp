@@ -1,6 +1,6 @@
 // The bonus stage: red envelopes on a desk, from which the player picks.
 #include "media/parts/Motion.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {

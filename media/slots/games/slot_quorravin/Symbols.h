@@ -20,7 +20,7 @@ void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);
 void dressStage(SlotLook& look);  // sets the background of the bonus, and the envelopes that the player picks
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_quorravin

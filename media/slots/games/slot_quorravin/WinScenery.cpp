@@ -5,7 +5,7 @@
 #include "media/parts/Treasure.h"
 #include "media/parts/Water.h"
 #include "media/slots/WinSceneryParts.h"
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 #include "media/slots/games/slot_quorravin/Symbols.h"
 
 namespace art::slot_quorravin {
@@ -44,7 +44,7 @@ static void sailingJunk(cairo_t* c) {
     ship.canvas.put(c);
 }
 
-static void harbourAtSunrise(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x4c1c50}, {.28, 0xd04848}, {.56, 0xffb050}, {1, 0xffd080}}, {winLight, 0xfff0b0, 1},
         {.colour = 0xff8060, .amount = .35, .stretch = 5, .lowest = 320, .seed = 4});
@@ -130,7 +130,7 @@ static void mapOrBook(Figure& heap, Point middle, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = harbourAtSunrise, .halo = wheelOf(16, compassPoint), .shower = tumbling(redTassel), .board = boardOf(rosewoodBox),
+    return {.scene = festiveScene, .halo = wheelOf(16, compassPoint), .shower = tumbling(redTassel), .board = boardOf(rosewoodBox),
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xff9a60, 0xd84820, 0x6e1408}}, matter::cloth, 0x5a2410)), signs::notched},
             .ground = heapOf(58, 84, mapOrBook)};
 }

@@ -77,7 +77,7 @@ void panda(Figure& figure, Point seat, double size, bool asleep) {
     for (const double side : {-1., 1.}) figure.add(matter::fur, placed(strand({{side * .9, -1.5}, {side * .78, -1}, {side * .22, -1.22}}, .4, .36)), black);
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(victoriousTessalin, 0x141420);
     look.companion = mirrored(cheering(merryMaster, 0x141428), 150);
 }

@@ -19,7 +19,7 @@ static SymbolArt onStone(const SymbolArt& teacher) {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x2c4414;
     look.symbols = {{"S1", bronzeGong}, {"W1", upperThird(tessalinStriking, metal::gold, 0x141420)}, {"A", oldMaster}, {"B", strawDummy},

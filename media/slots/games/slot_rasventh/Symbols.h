@@ -24,7 +24,7 @@ void panda(Figure& figure, Point seat, double size, bool asleep);        // with
 void scene(cairo_t* under, bool night);
 
 void merryMaster(Figure& figure);  // the old master, who looks to the right
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_rasventh

@@ -5,7 +5,7 @@
 
 namespace art::slot_rasventh {
 
-static void tessalinInBamboo(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const double side : {-1., 1.}) {
         bambooCane(figure, {90 + side * 56, 130}, {90 + side * 70, 14}, 10);
         bambooLeaves(figure, {90 + side * 66, 46}, pi / 2 - side * .3, 36);
@@ -13,6 +13,6 @@ static void tessalinInBamboo(Figure& figure) {
     fillTile(figure, tessalinOnGuard, 150);
 }
 
-GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tessalinInBamboo, typeface::brush, "竹林武馆"}; }
+GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tilePicture, typeface::brush, "竹林武馆"}; }
 
 }  // namespace art::slot_rasventh

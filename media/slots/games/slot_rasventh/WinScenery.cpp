@@ -7,7 +7,7 @@
 
 namespace art::slot_rasventh {
 
-static void bambooDawn(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
     sky(scene, {{0, 0x1c8c70}, {.3, 0x80d870}, {.55, 0xffe878}, {1, 0xffd860}}, {winLight, 0xfffad0, .9}, {});
     painted(disc({480, 290}, 186), around({480, 290}, 186, {{0, 0xfffdf0}, {.93, 0xfff0a8}, {1, {0xffe890, 0}}}))(scene);
@@ -101,7 +101,7 @@ static void stonesAndShoots(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = bambooDawn, .halo = wheelOf(8, whirledSash), .shower = tumbling(bambooLeaf), .board = boardOf(beltBoard),
+    return {.scene = festiveScene, .halo = wheelOf(8, whirledSash), .shower = tumbling(bambooLeaf), .board = boardOf(beltBoard),
             .jackpotOrnament = {ornament::fan(21, ornament::pipe({hue::green}, 46)), signs::notched},
             .ground = stonesAndShoots};
 }

@@ -14,23 +14,23 @@ namespace art::slot_rostavel {
 
 // A carousel's horse, which has leapt off with its pole.
 void neighingHorse(Figure& figure) {
-    const Placement put{{10, 70}, 1.98, -.03}, poll{put(85, 16), 1.98 * .44, -.15};
+    const Placement placed{{10, 70}, 1.98, -.03}, poll{placed(85, 16), 1.98 * .44, -.15};
     const Matter gold = matter::cast(metal::gold);
-    const double pole = put(58, 60).x;
+    const double pole = placed(58, 60).x;
     figure.add(gold, wire({{pole, 24}, {pole, 340}}, 12), white, [=](cairo_t* c) {
         for (double y = 26; y < 340; y += 16) drawn(curve({{pole - 8, y}, {pole + 8, y + 11}}), 0xa04010, 2.6)(c);
     });
     figure.add(gold, disc({pole, 16}, 11));
-    rearingHorse(figure, {.coat = {0xffffff, 0xf8dcf4, 0xa880d0}, .mane = {0xffa8d4, 0xf03890, 0x98105c}, .muzzle = 0xf0a0b8, .gape = .8, .wind = 1}, put);
-    figure.add(matter::silk, put(blob("64,42 | 78,52 80,70 70,84 54,86 | 42,76 40,66 |")), around(put(56, 56), 90, {0x80fff0, 0x18b0c8, 0x0c5890}),
-               drawn(put(curve("64,42 78,52 80,70 70,84 54,86 42,76")), 0xffd850, 7));
-    figure.add(matter::lacquer(4), put(blob("67,33 | 73,46 66,60 50,68 | 36,66 | 46,58 58,48")), 0x8c30e0);
-    for (const Point at : Line("72,62 66,74 54,77")) cabochon(figure, put(at.x, at.y), 7, 7, 0xff2c78, metal::gold);
-    figure.add(gold, drawn(put(curve("76,50 86,60 100,56")), white, 7));
+    rearingHorse(figure, {.coat = {0xffffff, 0xf8dcf4, 0xa880d0}, .mane = {0xffa8d4, 0xf03890, 0x98105c}, .muzzle = 0xf0a0b8, .gape = .8, .wind = 1}, placed);
+    figure.add(matter::silk, placed(blob("64,42 | 78,52 80,70 70,84 54,86 | 42,76 40,66 |")), around(placed(56, 56), 90, {0x80fff0, 0x18b0c8, 0x0c5890}),
+               drawn(placed(curve("64,42 78,52 80,70 70,84 54,86 42,76")), 0xffd850, 7));
+    figure.add(matter::lacquer(4), placed(blob("67,33 | 73,46 66,60 50,68 | 36,66 | 46,58 58,48")), 0x8c30e0);
+    for (const Point at : Line("72,62 66,74 54,77")) cabochon(figure, placed(at.x, at.y), 7, 7, 0xff2c78, metal::gold);
+    figure.add(gold, drawn(placed(curve("76,50 86,60 100,56")), white, 7));
     bridle(figure, poll, 0xffc030, metal::gold);
     for (const double way : {-.7, -.1, .5}) figure.add(matter::feather, leaf(poll(6, -8), poll(6, -8) + dial(way, 40), 8, 4), way < 0 ? 0x28c8e0 : 0xffd040);
     cabochon(figure, poll(8, -6), 7, 7, 0xff2c78, metal::gold);
-    figure.add(matter::silk, star(put(96, 58), 10, 17, 12), 0xff4c94, painted(disc(put(96, 58), 6), 0xffe060));
+    figure.add(matter::silk, star(placed(96, 58), 10, 17, 12), 0xff4c94, painted(disc(placed(96, 58), 6), 0xffe060));
 }
 
 static void stripes(cairo_t* c, Point middle, double u) {
@@ -100,7 +100,7 @@ void sailor(Figure& figure) {
     arm({.side = 1, .hand = {2, -1.9}, .thumb = -1});  // she salutes
 }
 
-void cheer(SlotLook& look) {
+void setCheeringFigures(SlotLook& look) {
     look.winner = cheering(neighingHorse, 0x24083c);
     look.companion = mirrored(cheering(carouselKeeper, 0x2c0818), 150);
 }

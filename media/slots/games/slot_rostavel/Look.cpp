@@ -10,7 +10,7 @@ static void rosette(Figure& figure, Point place, double radius) {
 }
 
 void dress(SlotLook& look) {
-    cheer(look);
+    setCheeringFigures(look);
     look.winScenery = winScenery();
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
     look.drum = drum::canvas;

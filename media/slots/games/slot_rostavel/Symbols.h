@@ -22,7 +22,7 @@ void sailor(Figure& figure);
 void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);
 
-void cheer(SlotLook& look);  // sets the figures that cheer beside the amount won
+void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_rostavel

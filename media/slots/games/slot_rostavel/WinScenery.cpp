@@ -9,7 +9,7 @@ namespace art::slot_rostavel {
 
 constexpr double quay = 462;  // the upper edge of the sea
 
-static void carouselByNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), lamps = scene.blank();
     sky(scene, {{0, 0x0c0838}, {.4, 0x382088}, {.7, 0xd04898}, {1, 0x40186c}}, {winLight, 0xff98c0, .8}, {});
     stars(scene, 160, 260);
@@ -92,7 +92,7 @@ static void roundingBoard(Figure& board, const Area& field) {
 }
 
 WinScenery winScenery() {
-    return {.place = carouselByNight, .halo = wheelOf(16, roofStripe), .shower = popcornShower, .board = boardOf(roundingBoard),
+    return {.scene = festiveScene, .halo = wheelOf(16, roofStripe), .shower = popcornShower, .board = boardOf(roundingBoard),
             .jackpotOrnament = {ornament::theatre({0xff9ad0, 0xe0388e, 0x8a1470}, {0xfff0a0, 0x8af0ff}), signs::rounded},
             .ground = heapOf(30, 84, [](Figure& heap, Point middle, int number) { puffed(heap, middle, 20, number); })};
 }

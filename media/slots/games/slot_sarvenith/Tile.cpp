@@ -5,7 +5,7 @@
 
 namespace art::slot_sarvenith {
 
-static void coiledDragon(Figure& figure) {
+static void tilePicture(Figure& figure) {
     const auto coil = [&](const Line& line, double from, double to) {
         figure.add(matter::hide, strand(line, from, to), 0xe87428,
                    scales({10, 20}, {180, 134}, 5, 0, [](Point at) { return mix(0xffa850, 0xc85018, smooth(40, 130, at.y)); }));
@@ -18,6 +18,6 @@ static void coiledDragon(Figure& figure) {
     dragonHead(figure, {62, 42}, .9, .3);
 }
 
-GameLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, coiledDragon, typeface::myth, "火鳞城堡"}; }
+GameLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, tilePicture, typeface::myth, "火鳞城堡"}; }
 
 }  // namespace art::slot_sarvenith

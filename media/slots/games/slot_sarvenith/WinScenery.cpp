@@ -30,7 +30,7 @@ static void spreadWings(Figure& dragon) {
     }
 }
 
-static void burningMountain(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x281868}, {.28, 0x7838a8}, {.55, 0xf07878}, {1, 0xffc868}}, {fire, 0xffd078, 1},
         {.colour = 0xa050a0, .amount = .45, .stretch = 2, .lowest = 430, .seed = 6});
@@ -112,7 +112,7 @@ static void lavaCrust(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = burningMountain, .halo = wheelOf(16, burningScales), .shower = tumbling(ember), .board = charredBoard,
+    return {.scene = festiveScene, .halo = wheelOf(16, burningScales), .shower = tumbling(ember), .board = charredBoard,
             .jackpotOrnament = {ornament::fan(15, ornament::tongue({0xfff0a0, 0xff8010, 0xc01808})), signs::cut},
             .ground = lavaCrust};
 }

@@ -4,12 +4,12 @@
 
 namespace art::slot_solvetta {
 
-static void plateAndLemons(Figure& figure) {
+static void tilePicture(Figure& figure) {
     paintedPlate(figure, {90, 65}, 61, 0);
     lemonTwig(figure, {42, 100}, 2.7, 18);
     lemonTwig(figure, {138, 100}, pi - 2.7, 18);
 }
 
-GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, plateAndLemons, typeface::romance, "柠檬海湾"}; }
+GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, tilePicture, typeface::romance, "柠檬海湾"}; }
 
 }  // namespace art::slot_solvetta

@@ -24,7 +24,7 @@ static void lemonBough(Figure& tree, SeededRandom& random) {
     blossom(tree, {196, 92}, 17, 0xfffafc);
 }
 
-static void bayAtNoon(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x0c48c8}, {.3, 0x38a0ff}, {.6, 0xc0f0ff}, {1, 0xe8fcff}}, {glare, 0xfff0a8, .9},
         {.colour = white, .amount = .3, .stretch = 4, .lowest = 350, .seed = 12});
@@ -104,7 +104,7 @@ static void tiledBoard(cairo_t* c, const Area& at) {
 }
 
 WinScenery winScenery() {
-    return {.place = bayAtNoon, .halo = wheelOf(9, slicePiece), .shower = tumbling(lemonFlower), .board = tiledBoard,
+    return {.scene = festiveScene, .halo = wheelOf(9, slicePiece), .shower = tumbling(lemonFlower), .board = tiledBoard,
             .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({hue::green, {0xfff8a0, 0xffd020, 0xc08808}})), signs::rounded},
             .ground = heapOf(62, 76, [](Figure& heap, Point at, int number) {
                 greenLeaf(heap, at, at + dial(number * 2., 46), 12, lemonGreen);

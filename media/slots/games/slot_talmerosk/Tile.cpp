@@ -5,12 +5,12 @@
 
 namespace art::slot_talmerosk {
 
-static void hauling(Figure& figure) {
+static void tilePicture(Figure& figure) {
     comet(figure, {28, 34}, {-2, 4}, 14);
     zoomed(figure, {71, 92}, {90, 48}, .52, [](Figure& cat) { catHead(cat, 0); });
     zoomed(figure, {75, 76}, {90, 93}, .7, [](Figure& ship) { wildTugAlone(ship, 0); });
 }
 
-GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, hauling, typeface::speed, "彗星拖船"}; }
+GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, tilePicture, typeface::speed, "彗星拖船"}; }
 
 }  // namespace art::slot_talmerosk

@@ -30,7 +30,7 @@ static void harbourCrane(Figure& crane) {
     crane.add(matter::lacquered, plate(214, 186, 44, 34, 8), 0xff7038, painted(plate(214, 198, 44, 8), 0xfff0c0));
 }
 
-static void starHarbour(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {0x060220, 0x180a50, 0x3c1888, 0x180a48}, {core, 0x58d8ff, 1}, {.colour = 0x7a34d0, .amount = .4, .stretch = 1.4, .lowest = 640});
     stars(scene, 260, 600);
@@ -126,7 +126,7 @@ static void moonDust(cairo_t* c) {
     place(c, dust.canvas, 3);
 }
 
-WinScenery winScenery() { return {.place = starHarbour, .halo = orbits, .shower = tumbling(brightStar), .board = airlock,
+WinScenery winScenery() { return {.scene = festiveScene, .halo = orbits, .shower = tumbling(brightStar), .board = airlock,
                                   .jackpotOrnament = {ornament::fan(21, ornament::ray(metal::chrome)), signs::cut},
                                   .ground = moonDust}; }
 

@@ -7,7 +7,7 @@
 
 namespace art::slot_tavrenic {
 
-struct Look {
+struct DrummerLook {
     Face face;
     Hue mask, hair, coat;
     Haircut cut;
@@ -42,7 +42,7 @@ static void greatDrum(Figure& figure, Point middle, double radius, const Hue& bo
 }
 
 // A drummer on 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
-static void drumming(Figure& figure, const Look& look, double raised) {
+static void drumming(Figure& figure, const DrummerLook& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};
     Face head = look.face;
@@ -124,12 +124,12 @@ static void drumming(Figure& figure, const Look& look, double raised) {
 }
 
 void drummer(Figure& figure, bool sister, double raised) {
-    const Look tall{.face = {.centre = {}, .size = 23.5, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
+    const DrummerLook tall{.face = {.centre = {}, .size = 23.5, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
                              .smile = .9,
                              .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
                     .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Haircut::bun,
                     .band = 0xffc830, .trousers = 0x38286c, .facing = 1, .waiting = .07};
-    const Look small{.face = {.centre = {}, .size = 24, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .86, .smile = 1, .man = true, .jaw = 1.12, .chin = .08,
+    const DrummerLook small{.face = {.centre = {}, .size = 24, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .86, .smile = 1, .man = true, .jaw = 1.12, .chin = .08,
                               .brows = 1.5, .mouth = 1.25, .frown = -.2},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Haircut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1, .waiting = .9};

@@ -5,8 +5,8 @@
 
 namespace art::slot_tavrenic {
 
-static void maskOverSticks(Figure& figure) { fillTile(figure, art::brandeval); }
+static void tilePicture(Figure& figure) { fillTile(figure, art::brandeval); }
 
-GameLook tile() { return {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, maskOverSticks, typeface::history, "雷鼓山谷"}; }
+GameLook tile() { return {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, tilePicture, typeface::history, "雷鼓山谷"}; }
 
 }  // namespace art::slot_tavrenic

@@ -28,7 +28,7 @@ static void lightningStroke(Layer& glow, Layer& bright, SeededRandom& random, Po
     }
 }
 
-static void struckValley(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     art::sky(scene, {{0, 0x203898}, {.3, 0x6858c8}, {.6, 0xf0a0b8}, {1, 0xffe0a8}}, {strike, 0xfff0c8, .95},
              {.colour = 0x3c4898, .amount = .5, .stretch = 2.2, .lowest = 430, .seed = 5});
@@ -118,7 +118,7 @@ static void riverStone(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = struckValley, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum,
+    return {.scene = festiveScene, .halo = wheelOf(10, boltOfWheel), .shower = brightRain, .board = lacedDrum,
             .jackpotOrnament = {ornament::fan(15, ornament::bolt({white, 0xfff080, 0xff9a10})), signs::cut},
             .ground = heapOf(60, 74, riverStone)};
 }

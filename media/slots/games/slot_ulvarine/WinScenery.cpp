@@ -27,7 +27,7 @@ static void lampWall(Layer& scene, Point at, double size) {
     glowSpot(scene, at, size * 2.4, {0xd0e8ff, .8});
 }
 
-static void cupNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     placed([](cairo_t* c) {
         Layer ground(c, {0, 0, 960, 570});
@@ -110,7 +110,7 @@ static void cupTurf(cairo_t* c) {
     place(c, turf.canvas, 3);
 }
 
-WinScenery winScenery() { return {.place = cupNight, .halo = wheelOf(5, ballPanel), .shower = tumbling(goldPaper), .board = scoreboard,
+WinScenery winScenery() { return {.scene = festiveScene, .halo = wheelOf(5, ballPanel), .shower = tumbling(goldPaper), .board = scoreboard,
                                   .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::blue, {0xfff0a0, 0xffc020, 0xa06808}}, matter::silk, white)), signs::arched},
                                   .ground = cupTurf}; }
 

@@ -8,17 +8,17 @@ namespace art::slot_undravel {
 
 // A steamed bun, whose dough is pleated around its top.
 static void steamedBun(Figure& figure, Point at, double size) {
-    const auto put = [&](double x, double y) { return at + Point{x, y} * size; };
-    figure.add(matter::wax, blob({put(0, -.8), put(.5, -.72), put(.94, -.2), put(.98, .34), put(.6, .74), put(0, .82), put(-.6, .74), put(-.98, .34), put(-.94, -.2),
-                                  put(-.5, -.72)}),
-               down(put(0, -.8).y, put(0, .8).y, {0xffffff, 0xffe4b8}), [&](cairo_t* c) {
+    const auto placed = [&](double x, double y) { return at + Point{x, y} * size; };
+    figure.add(matter::wax, blob({placed(0, -.8), placed(.5, -.72), placed(.94, -.2), placed(.98, .34), placed(.6, .74), placed(0, .82), placed(-.6, .74), placed(-.98, .34), placed(-.94, -.2),
+                                  placed(-.5, -.72)}),
+               down(placed(0, -.8).y, placed(0, .8).y, {0xffffff, 0xffe4b8}), [&](cairo_t* c) {
                    for (int i = 0; i < 11; i++) {
                        const double way = i * fullTurn / 11;
-                       const auto out = [&](double far, double wound) { return put(far * std::sin(way + wound), -.42 - .5 * far * std::cos(way + wound)); };
+                       const auto out = [&](double far, double wound) { return placed(far * std::sin(way + wound), -.42 - .5 * far * std::cos(way + wound)); };
                        drawn(curve({out(.06, 0), out(.34, .25), out(.62, .7), out(.8, 1)}), {0xa8642c, .65}, size * .075)(c);
                    }
                });
-    figure.mark(oval(put(0, -.42), size * .1, size * .06), 0x9c5c28);
+    figure.mark(oval(placed(0, -.42), size * .1, size * .06), 0x9c5c28);
 }
 
 void dumplings(Figure& figure, double phase) {

@@ -21,7 +21,7 @@ static void litStorey(Figure& house, double top, double high, double half, doubl
     for (const double side : {-1., 1.}) paperLamp(house, {480 + side * eaves * .9, top + 20}, 14, 0xff3c28, true);
 }
 
-static void feastOnTheLake(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x14103c}, {.3, 0x4c2468}, {.6, 0xd06070}, {1, 0xffb070}}, {feast, 0xffb868, .9},
         {.colour = 0x8c4878, .amount = .3, .stretch = 4, .lowest = 330, .seed = 3});
@@ -107,7 +107,7 @@ static void teaAndCamellias(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = feastOnTheLake, .halo = wheelOf(12, umbrellaPiece), .shower = tumbling(camelliaFlower), .board = foldingScreen,
+    return {.scene = festiveScene, .halo = wheelOf(12, umbrellaPiece), .shower = tumbling(camelliaFlower), .board = foldingScreen,
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{0xffd0c0, 0xe05848, 0x701c28}, {0xfffaf0, 0xf0d8b0, 0xa88060}}, matter::silk, 0xffd860)), signs::rounded},
             .ground = heapOf(58, 74, teaAndCamellias)};
 }

@@ -31,7 +31,7 @@ static void goldenPhoenix(Figure& bird) {
     bird.mark(disc({462, 150}, 2.4), white);
 }
 
-static void curtainCall(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     filled(around(limelight, 620, {{0, 0xff9858}, {.2, 0xc02c3c}, {.5, 0x600c34}, {1, 0x1c0418}}))(scene);
     rays(scene, limelight, 0xffb870, .4, 560);
@@ -109,7 +109,7 @@ static void thrownFlowers(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = curtainCall, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront,
+    return {.scene = festiveScene, .halo = wheelOf(20, fanPleat), .shower = tumbling(thrownFan), .board = stageFront,
             .jackpotOrnament = {ornament::fan(19, ornament::plume({{0xffe060, 0xff7a10, 0xa01808}, {0xff9070, 0xd82030, 0x600818}})), signs::pointed},
             .ground = heapOf(54, 74, thrownFlowers)};
 }

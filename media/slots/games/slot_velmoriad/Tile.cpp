@@ -5,14 +5,14 @@
 
 namespace art::slot_velmoriad {
 
-static void owlFromTheMoon(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.add(matter::pearl, disc({96, 52}, 50), around({84, 40}, 70, {0xfffbe8, 0xffeab0, 0xe8b868}));
     pasted(figure, {300, 340}, {93, 85}, .68, swoopingOwl);
     figure.outline({0x120a2a, .95});
 }
 
 GameLook tile() {
-    return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, owlFromTheMoon, typeface::myth, "月夜鸮林"};
+    return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, tilePicture, typeface::myth, "月夜鸮林"};
 }
 
 }  // namespace art::slot_velmoriad

@@ -27,7 +27,7 @@ static void lordOfTheForest(Layer& scene) {
     for (const double x : {464., 496.}) glowSpot(scene, {x, 274}, 16, {0x80f0ff, .9});
 }
 
-static void moonClearing(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x3c28a0}, {.35, 0x3c70d0}, {.7, 0x58c8d8}, {1, 0x48a0c0}}, {greatMoonAt, 0xa8ecff, 1},
         {.colour = 0x5098c0, .amount = .35, .stretch = 4, .lowest = 420, .seed = 4});
@@ -141,7 +141,7 @@ static void mossAndMushrooms(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = moonClearing, .halo = wheelOf(9, antlerOfLight), .shower = fireflyGlow, .board = runeStone,
+    return {.scene = festiveScene, .halo = wheelOf(9, antlerOfLight), .shower = fireflyGlow, .board = runeStone,
             .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xa0d8ff, 0x3068c0, 0x101c5c}, {0xd0a8ff, 0x7840c0, 0x2c1058}})), signs::cut},
             .ground = mossAndMushrooms};
 }

@@ -56,33 +56,33 @@ static void garland(Figure& figure, Point from, Point to, double sag) {
     }
 }
 
-void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
+void fruit(Figure& figure, FruitKind sort, Point at, double r, double turn) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, r, r), {0, 0}, turn), at); };
     const auto lit = [&](std::uint32_t light, std::uint32_t body, std::uint32_t deep) { return around(at - Point{.35, .45} * r, r * 1.7,
             Tones{light, body, deep}); };
     switch (sort) {
-        case Sort::orange:
+        case FruitKind::orange:
             figure.add(rind, disc(at, r), lit(0xffd060, 0xff8a14, 0x983804), spots(int(r * 3), at - Point{r, r}, at + Point{r, r}, .4, .9, {0x8c3800, .45}));
             figure.mark(laid(star({.2, -.5}, 6, .17, .08)), 0x5c7820);
             if (turn > .6) greenLeaf(figure, at + dial(turn, r * .5), at + dial(turn + .4, r * 1.5), r * .3);
             return;
-        case Sort::apple:
+        case FruitKind::apple:
             figure.add(rind, laid(blob("0,-.72 .42,-.96 .96,-.6 .98,.1 .62,.86 .2,.96 0,.88 -.2,.96 -.62,.86 -.98,.1 -.96,-.6 -.42,-.96")),
                     lit(0xff9070, 0xe0182c, 0x6c0418),
                        all({dab(at + Point{.45, .1} * r, r * .6, r * .7, {0xffd848, .75}),
                                spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
             figure.add(matter::wood, laid(strand("0,-.7 .06,-1 .2,-1.3", .16, .12)), 0x5c3418);
             return;
-        case Sort::lime:
+        case FruitKind::lime:
             figure.add(rind, laid(blob("1.06,0 .8,.5 0,.84 -.8,.5 -1.06,0 -.8,-.5 0,-.84 .8,-.5")), lit(0xe0ff80, 0x68b81c, 0x204c08),
                     spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
             return;
-        case Sort::lemon:
+        case FruitKind::lemon:
             figure.add(rind, laid(blob("1.25,0 1,.2 .6,.62 0,.76 -.6,.62 -1,.2 -1.2,0 -1,-.2 -.6,-.62 0,-.76 .6,-.62 1,-.2")),
                     lit(0xfffab0, 0xffd820, 0xa86c04),
                        spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .4, .9, {0xa87808, .4}));
             return;
-        case Sort::plum:
+        case FruitKind::plum:
             figure.add(rind, laid(oval({0, 0}, .92, 1)), lit(0xc888f0, 0x6c1c98, 0x240838),
                     all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
             return;
@@ -90,7 +90,7 @@ void fruit(Figure& figure, Sort sort, Point at, double r, double turn) {
 }
 
 // A crate of one sort of fruit. The fruits differ in size and turn; in a crate of citrus fruit one is cut open.
-static void crate(Figure& figure, Area box, Sort sort, double radius) {
+static void crate(Figure& figure, Area box, FruitKind sort, double radius) {
     SeededRandom random(int(box.x + box.y));
     figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},
             {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
@@ -98,8 +98,8 @@ static void crate(Figure& figure, Area box, Sort sort, double radius) {
         for (double x = box.x + radius * (1 + row * .9); x < box.x + box.w - radius * (.5 + row * .9); x += radius * 1.72)
             fruit(figure, sort, {x + random.between(-2, 2), box.y - radius * (.15 + row * 1.1) + random.between(-2, 2)}, radius * random.between(.84, 1.12),
                     random.between(-1.2, 1.6));
-    if (sort == Sort::orange || sort == Sort::lime || sort == Sort::lemon) {
-        const Colour peel = sort == Sort::orange ? 0xff8a14 : sort == Sort::lime ? 0x68b81c : 0xffd820;
+    if (sort == FruitKind::orange || sort == FruitKind::lime || sort == FruitKind::lemon) {
+        const Colour peel = sort == FruitKind::orange ? 0xff8a14 : sort == FruitKind::lime ? 0x68b81c : 0xffd820;
         citrusSlice(figure, {box.x + box.w * (box.x < 400 ? .34 : .66), box.y - radius * .3}, radius * 1.1, peel, mix(peel, white, .4), .4);
     }
     for (int slat = 0; slat < 2; slat++) {
@@ -119,7 +119,7 @@ static void crate(Figure& figure, Area box, Sort sort, double radius) {
 static void stall(Layer& scene) {
     Figure figure(scene);
     for (double x : {14., 934.}) figure.add(matter::cast(metal::chrome), plate(x, 80, 12, 500));
-    constexpr Sort sorts[] = {Sort::orange, Sort::apple, Sort::lime, Sort::lemon, Sort::plum};
+    constexpr FruitKind sorts[] = {FruitKind::orange, FruitKind::apple, FruitKind::lime, FruitKind::lemon, FruitKind::plum};
     for (int tier = 0; tier < 3; tier++)
         for (double x : {-24., 850.}) crate(figure, {x, 262. + tier * 108, 134, 44}, sorts[(tier + (x > 0) * 2) % 5], 15);
     for (int i = 0; i < 7; i++) crate(figure, {-30 + i * 146., 540, 142, 44}, sorts[(i + 3) % 5], 17);
@@ -162,7 +162,7 @@ static void market(cairo_t* under, bool freeGames) {
         splash(scene, {990, 250}, -2.24, 0xffd428, 4);
     }
     Figure sellers(scene);  // an orange and an apple with faces, on top of their crates
-    for (const auto& [sort, at] : {std::pair{Sort::orange, Point{32, 180}}, {Sort::apple, {928, 180}}})
+    for (const auto& [sort, at] : {std::pair{FruitKind::orange, Point{32, 180}}, {FruitKind::apple, {928, 180}}})
         zoomed(sellers, {0, 0}, at, 1, [sort](Figure& it) {
             fruit(it, sort, {0, 0}, 29, 0);
             jollyFace(it, {.middle = {0, 1}, .size = 15, .laughs = 1});

@@ -5,7 +5,7 @@
 
 namespace art::slot_vessarop {
 
-static void burstingKing(Figure& figure) {
+static void tilePicture(Figure& figure) {
     const Point middle{90, 78};
     for (double side : {-1., 1.}) {
         greenLeaf(figure, {90 + side * 20, 108}, {90 + side * 80, 112}, 11, summerGreen, side * 5);
@@ -18,6 +18,6 @@ static void burstingKing(Figure& figure) {
     crown(figure, {90, 38}, 48, -.08);
 }
 
-GameLook tile() { return {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, burstingKing, typeface::fairground, "红宝果市"}; }
+GameLook tile() { return {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, tilePicture, typeface::fairground, "红宝果市"}; }
 
 }  // namespace art::slot_vessarop

@@ -11,7 +11,7 @@ namespace art::slot_vessarop {
 
 constexpr Point laneEnd{480, 336};
 
-static void openMarket(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x6c2c88}, {.26, 0xf05878}, {.46, 0xffa850}, {1, 0xffe8b0}}, {laneEnd, 0xffe8a0, 1},
         {.colour = 0xff9890, .amount = .35, .stretch = 4, .lowest = 330, .seed = 8});
@@ -31,7 +31,7 @@ static void openMarket(cairo_t* under) {
                 stall.add(matter::wood, wire({at(i, 214, -110), at(i, 214, 230)}, 9 * near(i)), mix(0x401428, 0xa05030, lit));
                 for (int row = 2; row >= 0; row--)
                     for (int k = 0; k < 4; k++)
-                        fruit(stall, Sort((i / 3 + int(side > 0) * 2) % 5), at(i + .3 + k * .62, 262 + row * 26, 88 - row * 20), 17 * near(i + k * .5),
+                        fruit(stall, FruitKind((i / 3 + int(side > 0) * 2) % 5), at(i + .3 + k * .62, 262 + row * 26, 88 - row * 20), 17 * near(i + k * .5),
                               k * 1.3);
                 tint(stall.canvas, filled({0x481030, .42 * (1 - lit)}));
             }
@@ -110,11 +110,11 @@ static void slateInCrate(cairo_t* c, const Area& at) {
 static void marketFruit(Figure& heap, Point at, int number) {
     const double size = 28 + 4 * std::sin(number * 2.);
     if (number % 6 == 3) return splitPomegranate(heap, at, size, .5);
-    fruit(heap, Sort(number * 3 % 5), at, size, number * 1.9);
+    fruit(heap, FruitKind(number * 3 % 5), at, size, number * 1.9);
 }
 
 WinScenery winScenery() {
-    return {.place = openMarket, .halo = wheelOf(6, seedChamber), .shower = tumbling(cherryPair), .board = slateInCrate,
+    return {.scene = festiveScene, .halo = wheelOf(6, seedChamber), .shower = tumbling(cherryPair), .board = slateInCrate,
             .jackpotOrnament = {ornament::fan(17, ornament::fold({hue::red, {white, 0xfff4e8, 0xd0a898}}, matter::cloth, 0xffd860)), signs::rounded},
             .ground = heapOf(56, 76, marketFruit)};
 }

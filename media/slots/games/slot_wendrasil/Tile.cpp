@@ -4,11 +4,11 @@
 
 namespace art::slot_wendrasil {
 
-static void butterflyOnHat(Figure& figure) {
+static void tilePicture(Figure& figure) {
     gardenHat(figure, {90, 116}, 1.25);
     butterfly(figure, {92, 57}, .85, .1, 1, 0xff6830);
 }
 
-GameLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, butterflyOnHat, typeface::history, "玻璃蝶花亭"}; }
+GameLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, tilePicture, typeface::history, "玻璃蝶花亭"}; }
 
 }  // namespace art::slot_wendrasil

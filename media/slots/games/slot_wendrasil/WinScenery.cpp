@@ -8,7 +8,7 @@ namespace art::slot_wendrasil {
 
 constexpr Point sunBehind{480, 336};
 
-static void greatWindow(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     stainedWindow(scene, sunBehind);
     rays(scene, sunBehind, 0xfffbd0, .5, 620);
@@ -87,7 +87,7 @@ static void fernsInBloom(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = greatWindow, .halo = wheelOf(12, rosettePetal), .shower = tameButterfly, .board = leadedBoard,
+    return {.scene = festiveScene, .halo = wheelOf(12, rosettePetal), .shower = tameButterfly, .board = leadedBoard,
             .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({{0xc0ffb0, 0x28b068, 0x085038}})), signs::arched},
             .ground = fernsInBloom};
 }

@@ -5,7 +5,7 @@
 
 namespace art::slot_wystravel {
 
-static void threeSigns(Figure& figure) {
+static void tilePicture(Figure& figure) {
     figure.add(matter::wood, plate(82, 24, 16, 106, 3), 0x9c6030);
     for (int kind = 1; kind <= 3; kind++) {
         const double y = 20. + kind * 30, side = kind == 2 ? -1 : 1;
@@ -17,6 +17,6 @@ static void threeSigns(Figure& figure) {
     nugget(figure, {90, 21}, 22);
 }
 
-GameLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, threeSigns, typeface::saloon, "三牌溪谷"}; }
+GameLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, tilePicture, typeface::saloon, "三牌溪谷"}; }
 
 }  // namespace art::slot_wystravel

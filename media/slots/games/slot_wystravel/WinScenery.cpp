@@ -9,7 +9,7 @@ namespace art::slot_wystravel {
 
 constexpr Point lode{480, 336};
 
-static void glowingMine(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x241454}, {.25, 0x843878}, {.46, 0xf07848}, {1, 0xffc060}}, {{480, 250}, 0xffb060, .7},
         {.colour = 0xe06878, .amount = .4, .stretch = 4, .lowest = 300, .seed = 14});
@@ -96,7 +96,7 @@ static void goldInTheCreek(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = glowingMine, .halo = wheelOf(12, swirledPan), .shower = [](Figure& figure, double phase) {
+    return {.scene = festiveScene, .halo = wheelOf(12, swirledPan), .shower = [](Figure& figure, double phase) {
                 nugget(figure, {24, 24}, 19, fullTurn * phase);
                 figure.mark(star({18, 17}, 4, 3 + 9 * pulse(phase, 2), 1.6), white);
                 figure.outline({0x3c1c04, .9}, 1);

@@ -7,7 +7,7 @@
 
 namespace art::slot_yarrowen {
 
-static void catInTheRain(Figure& figure) {
+static void tilePicture(Figure& figure) {
     umbrellaTop(figure, {90, 62}, 64, 0xe82c28);
     pasted(figure, {150, 110}, {90, 66}, 1.2, [](Figure& bust) {
         pasted(bust, {300, 340}, {33, 79}, .67, catCheers);
@@ -16,6 +16,6 @@ static void catInTheRain(Figure& figure) {
     for (const Point at : Line("20,24 160,20 12,84 170,70")) drop(figure, at, 17, 0x78d8ff);
 }
 
-GameLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, catInTheRain, typeface::history, "夏雨花园"}; }
+GameLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, tilePicture, typeface::history, "夏雨花园"}; }
 
 }  // namespace art::slot_yarrowen

@@ -35,7 +35,7 @@ static void gardenDrop(cairo_t* c, Point tip, double size) {
     painted(disc(middle + Point{-size * .26, size * .1}, size * .07), white)(c);
 }
 
-static void afterTheRain(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     likeBehindReels(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
     painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .5}))(scene);
@@ -134,7 +134,7 @@ static void broadLeaves(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = afterTheRain, .halo = rings, .shower = [](Figure& figure, double phase) {
+    return {.scene = festiveScene, .halo = rings, .shower = [](Figure& figure, double phase) {
                 figure.mark([](cairo_t* c) { gardenDrop(c, {24, 4}, 15.5); });
                 figure.mark(star({18, 22}, 4, 2 + 6 * pulse(phase), 1.4), white);
             }, .board = wetSlate,

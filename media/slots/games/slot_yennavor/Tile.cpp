@@ -5,7 +5,7 @@
 
 namespace art::slot_yennavor {
 
-static void leapingHare(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (Point at : Line("20,30 48,18 50,112")) emblemOf(figure, Season::autumn, at, 12, at.x);
     for (Point at : Line("164,18 126,112 96,108")) emblemOf(figure, Season::winter, at, 11, at.x);
     const Paint coat = along({70, 0}, {108, 0}, {0xc85c20, 0xf8a060, 0xffffff});
@@ -20,6 +20,6 @@ static void leapingHare(Figure& figure) {
     roundEye(figure, {.centre = {146, 44}, .radius = 4.6, .bright = 0xd88828, .dark = 0x381808, .lid = white});
 }
 
-GameLook tile() { return {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, leapingHare, typeface::myth, "四季灵兔"}; }
+GameLook tile() { return {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, tilePicture, typeface::myth, "四季灵兔"}; }
 
 }  // namespace art::slot_yennavor

@@ -12,7 +12,7 @@ constexpr Point midyear{480, 336};
 
 static Season seasonAt(double x) { return Season(std::clamp(int(x / 240), 0, 3)); }
 
-static void treeOfTheYear(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x0c0c3c}, {.4, 0x28388c}, {.7, 0x7870c0}, {1, 0xf0b0a8}}, {midyear, 0xffe0a0, .95},
         {.colour = 0x5c60b8, .amount = .3, .stretch = 3, .lowest = 420, .seed = 9});
@@ -129,7 +129,7 @@ static void yearsGround(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = treeOfTheYear, .halo = wheelOf(4, quarterOfTheYear), .shower = seasonFalls, .board = quilt,
+    return {.scene = festiveScene, .halo = wheelOf(4, quarterOfTheYear), .shower = seasonFalls, .board = quilt,
             .jackpotOrnament = {ornament::fan(17, ornament::broadLeaf({hue::pink, hue::green, {0xffc060, 0xe84818, 0x701008}, {white, 0xc0e0ff, 0x6088c0}})), signs::arched},
             .ground = yearsGround};
 }

@@ -4,7 +4,7 @@
 
 namespace art::slot_zelminor {
 
-static void signFromDrum(Figure& figure) {
+static void tilePicture(Figure& figure) {
     const Point heart{90, 66};
     for (const double side : {-1., 1.}) {
         figure.add(matter::lacquered, wire({{90 + side * 66, 20}, {90 - side * 58, 110}}, 7), 0x9a4c18);
@@ -19,6 +19,6 @@ static void signFromDrum(Figure& figure) {
     luckSign(figure, heart - Point{0, 3}, 82, metal::gold, 0x8c0414);
 }
 
-GameLook tile() { return {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, signFromDrum, typeface::brush, "午夜城门鼓"}; }
+GameLook tile() { return {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, tilePicture, typeface::brush, "午夜城门鼓"}; }
 
 }  // namespace art::slot_zelminor

@@ -26,7 +26,7 @@ void goldenCrown(Layer& scene, Point middle, double radius, int trails, const To
     fire.put(scene);
 }
 
-static void wallByNight(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x0a0628}, {.4, 0x341058}, {.7, 0x9c2060}, {1, 0xf07048}}, {rocket, 0xffc868, .7},
         {.colour = 0x6c2868, .amount = .45, .stretch = 2.4, .lowest = 420, .seed = 11});
@@ -124,7 +124,7 @@ static void drumsInAHeap(Figure& heap, Point at, int number) {
 }
 
 WinScenery winScenery() {
-    return {.place = wallByNight,
+    return {.scene = festiveScene,
             .halo = wheelOf(18, drumSkinPiece),
             .shower = tumbling(luckPaper),
             .board = studdedLeaf,

@@ -4,7 +4,7 @@
 
 namespace art::slot_zorvandel {
 
-static void flyingTub(Figure& figure) {
+static void tilePicture(Figure& figure) {
     for (const double y : {62., 80., 98.}) figure.mark(strand({{34, y}, {4, y + 8}}, 5, 1), white);
     figure.stamp([](cairo_t* c) {
         cairo_save(c);
@@ -15,6 +15,6 @@ static void flyingTub(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, flyingTub, typeface::sport, "浴缸速降赛"}; }
+GameLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, tilePicture, typeface::sport, "浴缸速降赛"}; }
 
 }  // namespace art::slot_zorvandel

@@ -50,7 +50,7 @@ static void crowdAgainstTheSun(Layer& scene, SeededRandom& random, double size, 
     people.put(scene);
 }
 
-static void villageCheers(cairo_t* under) {
+static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
     sky(scene, {{0, 0x5838b0}, {.25, 0xf07890}, {.46, 0xffc070}, {1, 0xffe8a8}}, {finish, 0xffe8a0, 1},
         {.colour = 0xffa8a8, .amount = .4, .stretch = 3, .lowest = 320, .seed = 7});
@@ -137,7 +137,7 @@ static void bathFoam(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.place = villageCheers, .halo = bubbleRings, .shower = [](Figure& figure, double phase) {
+    return {.scene = festiveScene, .halo = bubbleRings, .shower = [](Figure& figure, double phase) {
                 figure.mark([&](cairo_t* c) { soapBubble(c, {24 + 1.5 * swing(phase), 24}, 19 + 2 * pulse(phase, 2)); });
             }, .board = chequeredBoard,
             .jackpotOrnament = {ornament::fan(17, ornament::fold({{white, 0xe8ecf4, 0x90a0b8}, {0x606878, 0x20242c, 0x08090c}}, matter::silk, 0xffd860)), signs::notched},

@@ -8,7 +8,7 @@ constexpr Point glassAt{75, 75};
 constexpr double glassRadius = 48;
 
 // A porthole on 150 x 150 units. `inside` is drawn behind its glass.
-static void port(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, bool found = false) {
+static void porthole(Figure& figure, const Tones& light, const Drawing& inside, double fog, double turn, bool found = false) {
     figure.mark(painted(disc(glassAt, glassRadius), around(glassAt - Point{10, 14}, glassRadius * 1.3, light), inside));
     if (fog > 0) {
         const Layer cloud = figure.alone([&](cairo_t* c) {
@@ -33,22 +33,22 @@ static Drawing behindGlass(Hero hero, double phase) {
     };
 }
 
-void closedPort(Figure& figure) {
-    port(figure, {0xd8f4f0, 0x4c98a8, 0x0c3c4c}, {}, .82, .6);
+void closedPorthole(Figure& figure) {
+    porthole(figure, {0xd8f4f0, 0x4c98a8, 0x0c3c4c}, {}, .82, .6);
     figure.outline({0x14080c, .95});
 }
 
-void heroInPort(Figure& figure, Hero hero, double clear, double phase) {
+void heroInPorthole(Figure& figure, Hero hero, double clear, double phase) {
     const Colour light = lightOf(hero);
-    port(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2, true);
+    porthole(figure, {{0, mix(light, white, .6)}, {.6, light * .8}, {1, light * .3}}, behindGlass(hero, phase), 1 - clear, clear * 2, true);
     figure.outline({0x14080c, .95});
 }
 
 // The thief leans out of a porthole, on 150 x 224 units.
-void thiefInPort(Figure& figure, double out, double phase) {
+void thiefInPorthole(Figure& figure, double out, double phase) {
     const Layer frame = figure.alone([&](cairo_t* c) {
         Figure ports(c);
-        port(ports, {0x3c5060, 0x0c1820}, {}, 1 - out * .6, out * 2);
+        porthole(ports, {0x3c5060, 0x0c1820}, {}, 1 - out * .6, out * 2);
         placed([&](cairo_t* c) { ports.canvas.put(c); }, {0, 0})(c);
     });
     placed([&](cairo_t* c) { frame.put(c); }, {0, 37})(figure.canvas);

@@ -1,4 +1,4 @@
-#include "media/slots/games/slot_lantrevis/Luck.h"
+#include "media/slots/games/slot_lantrevis/LuckyThings.h"
 
 #include "media/paint/Noise.h"
 

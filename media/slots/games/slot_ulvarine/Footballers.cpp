@@ -19,11 +19,11 @@ static void shortHair(Figure& figure, Point head, double size, Colour dark, Colo
 void striker(Figure& figure, double phase) {
     const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = .88, .closed = moment(phase, .5, .25),
                    .smile = 1, .man = true, .turn = glance(.3, phase), .wry = .5};
-    const double cheer = -5 * pulse(phase, 3);
+    const double setCheeringFigures = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
-    const Point wrist{126, 49 + cheer};
-    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + cheer}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
-    figure.add(matter::cloth, plate(118, 51 + cheer, 17, 7, 2), white);
+    const Point wrist{126, 49 + setCheeringFigures};
+    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + setCheeringFigures}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
+    figure.add(matter::cloth, plate(118, 51 + setCheeringFigures, 17, 7, 2), white);
     neck(figure, him, 92, 11);
     figure.add(matter::silk, blob("12,128 | 16,100 34,85 54,79 | 66,94 | 78,79 | 98,81 113,77 | 123,98 | 108,108 | 108,128 |"), shirt, [](cairo_t* c) {
         for (const double x : {30., 88.}) painted(plate(x, 76, 11, 56), {0xffffff, .92})(c);

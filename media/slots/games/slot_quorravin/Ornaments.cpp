@@ -1,4 +1,4 @@
-#include "media/slots/games/slot_quorravin/Study.h"
+#include "media/slots/games/slot_quorravin/Ornaments.h"
 
 namespace art::slot_quorravin {
 
