@@ -26,13 +26,13 @@ void numberedBall(Figure& figure, Point at, double radius, int number) {
 }
 
 // A glass drum. Most balls lie at its foot, some are in the air.
-void glassDrum(Figure& show, Point at, double radius, const Tones& metal) {
-    show.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
+void glassDrum(Figure& figure, Point at, double radius, const Tones& metal) {
+    figure.mark(disc(at, radius), around(at, radius, {{0, {0x9fd0ff, .12}}, {.85, {0x9fd0ff, .3}}, {1, {0xe8f6ff, .8}}}));
     SeededRandom random(5);
     for (int i = 0; i < 22; ++i)
-        numberedBall(show, at + dial(i < 15 ? random.between(1.9, 4.4) : random.between(-1.2, 1.2), random.between(.25, .78) * radius), radius * .153, i);
-    show.add(matter::cast(metal), ring(at, radius * 1.04, radius * .97));
-    show.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
+        numberedBall(figure, at + dial(i < 15 ? random.between(1.9, 4.4) : random.between(-1.2, 1.2), random.between(.25, .78) * radius), radius * .153, i);
+    figure.add(matter::cast(metal), ring(at, radius * 1.04, radius * .97));
+    figure.mark(drawn(arc(at, radius * .85, -2.7, -1.8), {0xffffff, .6}, radius * .076));
 }
 
 // The host: a lion with a well-combed mane.

@@ -9,7 +9,7 @@ namespace art {
 
 namespace {
 
-using Worn = void (*)(Figure&, const Croupier&);  // draws a hat or scarf over head and hair
+using Worn = void (*)(Figure&, const Croupier&);  // draws something on head or face: a hat, a beard, spectacles
 
 LinePoint onHead(const Croupier& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
 

@@ -27,24 +27,24 @@ void prizeRays(cairo_t* c, const Hue& rayHue, Size size) {
     const Point middle{size.w / 2, size.h / 2};
     const double reach = size.w / 2;
     const Colour dark = saturated(rayHue.deep * .8, 1.3);
-    Layer sky(c), day = sky.blank();
-    filled(around(middle, reach, {{0, mix(rayHue.body, rayHue.deep, .3)}, {.68, alpha(dark, .97)}, {.8, alpha(dark, .8)}, {1, alpha(dark, 0)}}))(sky);
+    Layer ground(c), rays = ground.blank();
+    filled(around(middle, reach, {{0, mix(rayHue.body, rayHue.deep, .3)}, {.68, alpha(dark, .97)}, {.8, alpha(dark, .8)}, {1, alpha(dark, 0)}}))(ground);
     const Paint gold = around(middle, reach, {{.3, 0xfffbe0}, {.55, 0xffe468}, {.78, {0xffaa1c, .85}}, {1, {0xff7a10, 0}}});
     for (int i = 0; i < beams; ++i) {
         const double at = i * 2 * pi / beams, half = .24 * 2 * pi / beams;
-        painted(facet({middle, middle + dial(at - half, reach), middle + dial(at + half, reach)}), gold)(day);
+        painted(facet({middle, middle + dial(at - half, reach), middle + dial(at + half, reach)}), gold)(rays);
     }
-    blur(day, .8);
-    painted(disc(middle, reach * .8), fading(middle, reach * .8, {0xffd24a, .75}))(day);
-    sky.merge(day);
-    sky.put(c);
+    blur(rays, .8);
+    painted(disc(middle, reach * .8), fading(middle, reach * .8, {0xffd24a, .75}))(rays);
+    ground.merge(rays);
+    ground.put(c);
 }
 
 void chestRays(cairo_t* c, Size size) {
-    Layer day(c);
-    sunburst(day, {size.w / 2, size.h / 2}, size.w * .42, 0);
-    blur(day, 1);
-    day.put(c);
+    Layer rays(c);
+    sunburst(rays, {size.w / 2, size.h / 2}, size.w * .42, 0);
+    blur(rays, 1);
+    rays.put(c);
 }
 
 // Turning rays behind a prize. They leave out the strip at the top, where the congratulation stands, and are
@@ -52,12 +52,12 @@ void chestRays(cairo_t* c, Size size) {
 void prizeLight(cairo_t* c, int frame, Size size) {
     fit(c, {960, 640}, size, [&](cairo_t* c) {
         const Point middle{480, 330};
-        Layer day(c);
-        sunburst(day, middle, 440, double(frame) / lightFrames);
-        painted(disc(middle, 210), fading(middle, 210, {0xfff4c0, .7}))(day);
-        blur(day, 2);
-        fade(day, filled(down(60, 200, {{0, {0, 0}}, {1, {0, .75}}})));
-        day.put(c);
+        Layer rays(c);
+        sunburst(rays, middle, 440, double(frame) / lightFrames);
+        painted(disc(middle, 210), fading(middle, 210, {0xfff4c0, .7}))(rays);
+        blur(rays, 2);
+        fade(rays, filled(down(60, 200, {{0, {0, 0}}, {1, {0, .75}}})));
+        rays.put(c);
     });
 }
 

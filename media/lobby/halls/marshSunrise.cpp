@@ -70,8 +70,8 @@ void marshSunrise(Layer& picture, Scene scene) {
     ridge(picture, {.y = 356, .height = 26, .width = 130, .crest = 0x8cc070, .foot = 0x5a9850, .fade = 50, .seed = 5});
     sea(picture, {.horizon = 380, .bottom = 640, .far = 0xd8e890, .near = 0x1c7a68, .lamp = {270, 350}, .light = 0xffe0a0, .strength = .9, .seed = 12});
     jackpotLight(picture, 0x0a1c18, .2);
-    SeededRandom ripples(3);
-    glitter(picture, ripples, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
+    SeededRandom random(3);
+    glitter(picture, random, 400, 508, 566, 230, {0xffe8a8, .85}, 46);
     glowSpot(picture, sun, 330, {0xffb048, .5});
     painted(disc(sun, 104), around(sun, 104, {{0, 0xfffbe0}, {.7, 0xffec9c}, {.94, 0xffd060}, {1, {0xffc040, 0}}}))(picture);
     placed([](cairo_t* c) { risingHeron(c); }, {6, 66}, .58)(picture);

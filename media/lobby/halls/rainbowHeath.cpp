@@ -36,10 +36,10 @@ void rainbowHeath(Layer& picture, Scene scene) {
         const Point keep{902, 350};
         painted(blob("760,440 | 800,392 850,354 900,346 970,350 | 970,440 |"), down(346, 430, {0xb4dc84, 0x5aa872, 0x3a7a64}),
                 [](cairo_t* c) {
-            SeededRandom woods(9);
+            SeededRandom random(9);
             for (int i = 0; i < 34; ++i) {  // woods around the castle, thicker towards the foot of its hill
-                const double high = std::sqrt((i + .5) / 34), x = woods.between(770, 968), size = woods.between(6, 13);
-                foliage(c, woods, {x, lerp(372, 438, high) + (900 - x) * .12}, size * 1.2, size, 120, 1.9, 0x1c5448, 0xb8e07c, {700, 200});
+                const double high = std::sqrt((i + .5) / 34), x = random.between(770, 968), size = random.between(6, 13);
+                foliage(c, random, {x, lerp(372, 438, high) + (900 - x) * .12}, size * 1.2, size, 120, 1.9, 0x1c5448, 0xb8e07c, {700, 200});
             }
         })(picture);
         glowSpot(picture, keep - Point{0, 30}, 80, {0xffb850, .25});

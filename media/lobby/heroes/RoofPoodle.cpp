@@ -58,9 +58,9 @@ void roofPoodle(Figure& p) {
     p.add(matter::silk, blob("-34,-250 34,-250 | 44,-206 32,-172 | 66,-118 98,-56 116,-8 | 60,4 0,8 -60,4 -116,-8 | -98,-56 -66,-118 -32,-172 | -44,-206"), across({-70, -230}, {90, 0}, gown),
           [&](cairo_t* c) {
         folds({0, -210}, .8, 300, 13, alpha(gown.deep, .55), {0xffffff, .35})(c);
-        SeededRandom sequins(5);
+        SeededRandom random(5);
         for (int i = 0; i < 1700; ++i)
-            painted(disc({sequins.between(-120, 120), sequins.between(-260, 6)}, .6 + i % 3 * .3), i % 3 ? Colour{0xffffff, .6} : alpha(gown.deep, .5))(c);
+            painted(disc({random.between(-120, 120), random.between(-260, 6)}, .6 + i % 3 * .3), i % 3 ? Colour{0xffffff, .6} : alpha(gown.deep, .5))(c);
     });
     ruffle(p, "-118,-14 -60,-2 0,2 60,-2 118,-14", 20, trim.body);
     ribbon(p, {{-36, -176}, {0, -168}, {36, -176}}, 15, trim.body);

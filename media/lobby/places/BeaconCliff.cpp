@@ -138,8 +138,8 @@ void beaconCliff(Layer& picture, Scene scene) {
     // The ship sails above the loading board, or beside the login's form.
     const Point ship = loading ? Point{492, 394} : Point{250, 404};
     const double size = loading ? 58 : 36;
-    SeededRandom waves(6);
-    glitter(picture, waves, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);
+    SeededRandom random(6);
+    glitter(picture, random, ship.x, ship.y + 4, ship.y + 60, size, {0xffe0b0, .7}, 70);
     Figure vessel(picture, {0, 60, 960, 500});
     brig(vessel, ship, size);
     vessel.outline({0x141c38, .9}, 1.2);

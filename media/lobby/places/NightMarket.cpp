@@ -41,7 +41,7 @@ void wares(Figure& p, double left, double wide, double counter) {
     }
 }
 
-// On the towers' fronts: a steaming bowl and a fish.
+// Neon signs on the towers' fronts: a steaming bowl and a fish.
 void signs(Layer& picture) {
     const auto sign = [&](Point at, double size, Colour colour, const Shape& lines) {
         const Area board{at.x - size, at.y - size, 2 * size, 2 * size};

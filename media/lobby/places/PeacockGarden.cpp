@@ -94,12 +94,12 @@ void peacockGarden(Layer& picture, Scene scene) {
     shadow(picture, far.canvas, {0xffe0b0, .35}, {0, 0}, 14);
     far.canvas.put(picture);
     mist(picture, 330, 420, 0xb0f0e0, .5);
-    SeededRandom grows(5);  // a park that looks blue in the distance, with flowering bushes in its nearest row
+    SeededRandom bushes(5);  // a park that looks blue in the distance, with flowering bushes in its nearest row
     for (int row = 0; row < 3; ++row)
-        for (double x = -20; x < 650; x += grows.between(34, 62) - row * 8) {
-            const double size = grows.between(26, 46) - row * 9, haze = .55 - row * .26;
+        for (double x = -20; x < 650; x += bushes.between(34, 62) - row * 8) {
+            const double size = bushes.between(26, 46) - row * 9, haze = .55 - row * .26;
             const Colour bloom = row < 2 ? 0x7ad870 : std::initializer_list<Colour>{0x7ad870, 0xf890c0, 0xfff0a8}.begin()[int(x) % 3];
-            foliage(picture, grows, {x, terrace - size * .55}, size * 1.1, size, 420, size * .07 + 1, mix(0x0c4c4c, 0x8ad8e0, haze),
+            foliage(picture, bushes, {x, terrace - size * .55}, size * 1.1, size, 420, size * .07 + 1, mix(0x0c4c4c, 0x8ad8e0, haze),
                     mix(bloom, 0xb8f0e0, haze),
                     {620, 260});
         }

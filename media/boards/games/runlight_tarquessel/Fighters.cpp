@@ -107,7 +107,7 @@ void cape(Figure& figure, Point chest, double forwards) {
                down(chest.y - 20, chest.y + 80, {0x3a6ae8, 0x142474}));
 }
 
-// Draws something larger, with `pivot` at the same place, since it was drawn for a smaller body.
+// Enlarges a drawing around `pivot`, since it was made for a smaller body.
 void enlarged(Figure& figure, Point pivot, double zoom, const std::function<void()>& draw) {
     cairo_save(figure.canvas);
     cairo_translate(figure.canvas, pivot.x, pivot.y);

@@ -61,20 +61,20 @@ void pagoda(cairo_t* c, Point foot, double width, int floors) {
 void billows(Layer& scene, double width, double y, double size, Colour shade, int seed) {
     const int count = std::max(2, int(width / size / 1.5));
     painted(plate(-10, y + size * .5, width + 20, 700), down(y + size * .5, y + size * 2.4, {{0, mix(shade, white, .45)}, {1, shade}}))(scene);
-    const auto bank = [&](double x, double luck, double wide, int number) {
-        vapour(scene, {.middle = {x, y + size * (.7 - .6 * luck)}, .halfWidth = size * wide, .halfHeight = size * (.66 + .4 * luck),
+    const auto bank = [&](double x, double lift, double wide, int number) {
+        vapour(scene, {.middle = {x, y + size * (.7 - .6 * lift)}, .halfWidth = size * wide, .halfHeight = size * (.66 + .4 * lift),
                        .lit = white, .shaded = mix(shade, white, .35), .strength = 1, .seed = number});
     };
     for (int pass = 0; pass < 2; ++pass)
         for (int i = 1 + pass; i < count; i += 2) {
-            const double luck = noise(i * 7.3, seed);
-            bank(width * i / count, luck, 1.5 + .7 * luck, i + seed);
+            const double lift = noise(i * 7.3, seed);
+            bank(width * i / count, lift, 1.5 + .7 * lift, i + seed);
         }
     // The same cloud at both ends, drawn around its own middle so that the halves match.
     for (const double end : {0., width}) {
         cairo_save(scene);
         cairo_translate(scene, end, 0);
-        for (const double luck : {.9, .6, .2}) bank(0, luck, 2.4, 1);
+        for (const double lift : {.9, .6, .2}) bank(0, lift, 2.4, 1);
         cairo_restore(scene);
     }
 }

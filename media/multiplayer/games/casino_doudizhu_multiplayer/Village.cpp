@@ -154,9 +154,9 @@ static void village(cairo_t* c) {
     perPixel(slope, terraces);
     slope.put(land);
     mist(land, 70, 150, 0xfff0c8, .5);
-    SeededRandom leaves(5);
+    SeededRandom random(5);
     for (const auto& [x, y, size] : {std::tuple{178., 92., 26.}, {214, 104, 18}, {486, 100, 20}, {610, 92, 27}, {646, 104, 17}, {790, 98, 21}})
-        foliage(land, leaves, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
+        foliage(land, random, {x, y}, size * 1.2, size, int(size * 9), 5, 0x2c6a3c, 0xb4dc5c, {300, 20});
     land.put(c);
     Figure fields(c);
     herdsman(fields, {612, 102}), ducks(fields, {892, 132});  // in places where neither players nor cards hide them

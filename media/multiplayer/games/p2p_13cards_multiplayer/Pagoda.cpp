@@ -171,19 +171,19 @@ static void lake(cairo_t* c) {
         glowSpot(c, {x, 96}, 90, {0xff8a40, .5});
     }
     // Paper boats with candles that drift across the lake.
-    Figure wishes(c);
+    Figure paperBoats(c);
     constexpr Point boats[] = {{824, 226}, {908, 262}, {866, 312}, {934, 350}, {816, 398}, {902, 410}, {842, 520}, {214, 566}, {300, 606}, {664, 574},
         {746, 612}, {30, 222}, {938, 612}};
     for (std::size_t i = 0; const Point at : boats) {
         const double size = lerp(7, 17, (at.y - 200) / 420);
         const Colour paper = ++i % 3 ? 0xffb84a : 0xff7aa8;
-        wishes.mark(painted(leaf(at + Point{0, size * .8}, at + Point{0, size * 3.4}, size * .5), alpha(paper, .4)));
-        wishes.add(matter::paper, facet({at + Point{-1.5, -.1} * size, at + Point{1.5, -.1} * size, at + Point{.9, .8} * size, at + Point{-.9, .8} * size}),
+        paperBoats.mark(painted(leaf(at + Point{0, size * .8}, at + Point{0, size * 3.4}, size * .5), alpha(paper, .4)));
+        paperBoats.add(matter::paper, facet({at + Point{-1.5, -.1} * size, at + Point{1.5, -.1} * size, at + Point{.9, .8} * size, at + Point{-.9, .8} * size}),
             0xe85a3c);
-        wishes.add(matter::glass, plate(at.x - size * .8, at.y - size * 1.4, size * 1.6, size * 1.4, size * .3), around(at - Point{0, size * .5},
+        paperBoats.add(matter::glass, plate(at.x - size * .8, at.y - size * 1.4, size * 1.6, size * 1.4, size * .3), around(at - Point{0, size * .5},
             size * 1.3, {{0, 0xfffbe0}, {1, paper}}));
     }
-    wishes.canvas.put(c);
+    paperBoats.canvas.put(c);
     for (const Point at : boats) glowSpot(c, at, lerp(26, 60, (at.y - 200) / 420), {0xffa040, .55});
     Figure water(c);
     for (const auto& [x, y, size] : {std::tuple{150., 540., 17.}, {874., 470., 24.}, {920., 540., 30.}, {830., 590., 18.}}) {

@@ -14,81 +14,81 @@ constexpr std::uint32_t paints[] = {orange, blue, cream, red, green, yellow};
 // ---- the two animals, each on 170 x 150 units
 
 // The tub of velvet and brass on which each animal stands.
-static void tub(Figure& artist, double half, Colour velvet) {
-    artist.add(matter::silk, facet({{85 - half * .9, 122}, {85 + half * .9, 122}, {85 + half, 147}, {85 - half, 147}}), velvet, [=](cairo_t* c) {
+static void tub(Figure& figure, double half, Colour velvet) {
+    figure.add(matter::silk, facet({{85 - half * .9, 122}, {85 + half * .9, 122}, {85 + half, 147}, {85 - half, 147}}), velvet, [=](cairo_t* c) {
         for (int i = -3; i <= 3; ++i) painted(star({85 + i * half * .3, 135}, 4, 7, 2.4), 0xffd468)(c);
     });
-    for (const auto& [y, share] : {std::pair{121., .94}, {147., 1.03}}) artist.add(matter::cast(metal::gold), wire({{85 - half * share, y}, {85 + half * share, y}}, 5));
+    for (const auto& [y, share] : {std::pair{121., .94}, {147., 1.03}}) figure.add(matter::cast(metal::gold), wire({{85 - half * share, y}, {85 + half * share, y}}, 5));
 }
 
-static void shrewdEye(Figure& artist, Point at, Colour lid) {
-    artist.add(matter::porcelain, oval(at, 6.6, 6.6), white, all({painted(disc(at + Point{1, 1}, 4), 0x3a1c14), painted(disc(at + Point{-.6, -1}, 1.5), white),
+static void shrewdEye(Figure& figure, Point at, Colour lid) {
+    figure.add(matter::porcelain, oval(at, 6.6, 6.6), white, all({painted(disc(at + Point{1, 1}, 4), 0x3a1c14), painted(disc(at + Point{-.6, -1}, 1.5), white),
                                                                    painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
 }
 
 // A mouse in tails, with cane and monocle.
-static void mouse(Figure& toy) {
-    tub(toy, 36, 0xb81c34);
-    toy.add(matter::hide, wire("112,112 138,116 148,98 138,84", 4), 0xe8909c);
-    for (const double side : {-1., 1.}) toy.add(matter::lacquered, oval({85 + side * 13, 117}, 12, 5.5), 0x181420);
-    toy.add(matter::cloth, blob("85,78 106,88 114,104 116,119 | 96,117 | 85,106 | 74,117 | 54,119 | 56,104 64,88"), down(76, 120, {0x50486c, 0x1c1830}));
-    toy.add(matter::silk, blob("85,84 98,92 | 96,108 85,114 74,108 | 72,92"), white, drawn(curve("85,96 85,112"), {0x8a88a0, .8}, 1.2));
-    toy.add(matter::wood, wire("38,122 50,76", 4), 0x6a3018);
-    toy.add(matter::cast(metal::gold), disc({50, 74}, 5));
+static void mouse(Figure& figure) {
+    tub(figure, 36, 0xb81c34);
+    figure.add(matter::hide, wire("112,112 138,116 148,98 138,84", 4), 0xe8909c);
+    for (const double side : {-1., 1.}) figure.add(matter::lacquered, oval({85 + side * 13, 117}, 12, 5.5), 0x181420);
+    figure.add(matter::cloth, blob("85,78 106,88 114,104 116,119 | 96,117 | 85,106 | 74,117 | 54,119 | 56,104 64,88"), down(76, 120, {0x50486c, 0x1c1830}));
+    figure.add(matter::silk, blob("85,84 98,92 | 96,108 85,114 74,108 | 72,92"), white, drawn(curve("85,96 85,112"), {0x8a88a0, .8}, 1.2));
+    figure.add(matter::wood, wire("38,122 50,76", 4), 0x6a3018);
+    figure.add(matter::cast(metal::gold), disc({50, 74}, 5));
     for (const double side : {-1., 1.}) {
         const Line sleeve{{85 + side * 19, 92}, {85 + side * 32, 102}, {85 + side * (side < 0 ? 37 : 24), side < 0 ? 96. : 107.}};
-        toy.add(matter::cloth, strand(sleeve, 13, 10), 0x302a48);
-        toy.add(matter::cloth, disc(sleeve.back(), 6.4), white);
+        figure.add(matter::cloth, strand(sleeve, 13, 10), 0x302a48);
+        figure.add(matter::cloth, disc(sleeve.back(), 6.4), white);
     }
-    toy.addPair(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
-    toy.add(matter::fur, blob("85,28 110,42 114,64 100,76 85,88 70,76 56,64 60,42"), down(28, 90, {0xd8ccdc, 0x9484a8}));
-    shrewdEye(toy, {72, 54}, 0xa494b4), shrewdEye(toy, {98, 54}, 0xa494b4);
-    toy.add(matter::cast(metal::gold), ring({98, 54}, 10, 7.8));
-    toy.mark(drawn(curve("107,58 114,74 106,92"), 0xffd468, 1.3));
-    toy.markPair(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
-    toy.mark(drawn(curve("76,77 86,81 97,74"), 0x3a1c2c, 2.2));
-    toy.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
-    toy.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
-    toy.add(matter::silk, blob("68,28 | 65,7 85,4 105,7 | 102,28 85,31"), along({64, 0}, {106, 0}, {0x5c5478, 0x241e38, 0x100c1c}),
+    figure.addPair(matter::fur, disc({52, 42}, 25), 0xa898b8, painted(disc({53, 44}, 16), 0xe8a0b0));
+    figure.add(matter::fur, blob("85,28 110,42 114,64 100,76 85,88 70,76 56,64 60,42"), down(28, 90, {0xd8ccdc, 0x9484a8}));
+    shrewdEye(figure, {72, 54}, 0xa494b4), shrewdEye(figure, {98, 54}, 0xa494b4);
+    figure.add(matter::cast(metal::gold), ring({98, 54}, 10, 7.8));
+    figure.mark(drawn(curve("107,58 114,74 106,92"), 0xffd468, 1.3));
+    figure.markPair(drawn(together({curve("70,70 50,66"), curve("70,74 52,77")}), 0x3a2c4c, 1.6));
+    figure.mark(drawn(curve("76,77 86,81 97,74"), 0x3a1c2c, 2.2));
+    figure.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
+    figure.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
+    figure.add(matter::silk, blob("68,28 | 65,7 85,4 105,7 | 102,28 85,31"), along({64, 0}, {106, 0}, {0x5c5478, 0x241e38, 0x100c1c}),
             painted(plate(60, 19, 50, 8), 0xd0243c));
-    toy.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
+    figure.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
 }
 
 // An elephant in her gala harness.
-static void elephant(Figure& toy) {
-    tub(toy, 58, 0x2c3c9c);
-    toy.add(matter::hide, blob("85,54 126,72 132,104 | 126,122 | 44,122 | 38,104 44,72"), down(54, 122, {0x8ca0d8, 0x3c4c88}));
+static void elephant(Figure& figure) {
+    tub(figure, 58, 0x2c3c9c);
+    figure.add(matter::hide, blob("85,54 126,72 132,104 | 126,122 | 44,122 | 38,104 44,72"), down(54, 122, {0x8ca0d8, 0x3c4c88}));
     for (const double side : {-1., 1.}) {
-        toy.add(matter::hide, together({disc({85 + side * 28, 92}, 13.5), strand({{85 + side * 28, 92}, {85 + side * 30, 121}}, 27, 30)}), down(78, 122, {0x8ca0d8, 0x4c5c98}));
-        for (int nail = -1; nail <= 1; ++nail) toy.mark(oval({85 + side * 30 + nail * 8, 119}, 3.4, 3), 0xf4e4c8);
+        figure.add(matter::hide, together({disc({85 + side * 28, 92}, 13.5), strand({{85 + side * 28, 92}, {85 + side * 30, 121}}, 27, 30)}), down(78, 122, {0x8ca0d8, 0x4c5c98}));
+        for (int nail = -1; nail <= 1; ++nail) figure.mark(oval({85 + side * 30 + nail * 8, 119}, 3.4, 3), 0xf4e4c8);
     }
-    toy.addPair(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
-    toy.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
-    toy.addPair(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
-    toy.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
+    figure.addPair(matter::hide, blob("56,30 30,18 8,34 6,64 24,86 48,82 60,62"), 0x6a80c0, painted(blob("52,40 32,30 18,42 18,60 30,74 48,70"), {0xd890a0, .8}));
+    figure.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
+    figure.addPair(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
+    figure.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
             drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
-    shrewdEye(toy, {65, 55}, 0x7488c4), shrewdEye(toy, {105, 55}, 0x7488c4);
-    toy.markPair(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
+    shrewdEye(figure, {65, 55}, 0x7488c4), shrewdEye(figure, {105, 55}, 0x7488c4);
+    figure.markPair(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
     const Shape cap = blob("56,26 | 85,12 114,26 | 102,40 85,52 68,40");
-    toy.add(matter::silk, cap, 0xc01c38, drawn(cap, 0xffd060, 5));
-    for (const Point at : Line{"60,30 70,42 85,54 100,42 110,30"}) toy.add(matter::cast(metal::gold), strand({at, at + Point{0, 8}}, 3, 5));
-    toy.add(matter::gem, disc({85, 28}, 7), 0x38d0a0);
-    for (const double lean : {-.5, 0., .5}) toy.add(matter::feather, leaf({85, 18}, Point{85, 18} + dial(lean, 16), 5), lean == 0 ? 0xffffff : 0xffc0d0);
+    figure.add(matter::silk, cap, 0xc01c38, drawn(cap, 0xffd060, 5));
+    for (const Point at : Line{"60,30 70,42 85,54 100,42 110,30"}) figure.add(matter::cast(metal::gold), strand({at, at + Point{0, 8}}, 3, 5));
+    figure.add(matter::gem, disc({85, 28}, 7), 0x38d0a0);
+    for (const double lean : {-.5, 0., .5}) figure.add(matter::feather, leaf({85, 18}, Point{85, 18} + dial(lean, 16), 5), lean == 0 ? 0xffffff : 0xffc0d0);
 }
 
-struct Toy {
+struct Rider {
     const char* side;
     void (*draw)(Figure&);
     Colour ring;
     Point head;
 };
-constexpr auto toys = [] { return std::array{Toy{"bigsmall_s", mouse, orange, {33, 8}}, Toy{"bigsmall_b", elephant, blue, {29, 0}}}; };
+constexpr auto riders = [] { return std::array{Rider{"bigsmall_s", mouse, orange, {33, 8}}, Rider{"bigsmall_b", elephant, blue, {29, 0}}}; };
 
-static void carve(cairo_t* c, void (*draw)(Figure&)) {
-    Figure toy(c, Size{170, 150});
-    draw(toy);
-    toy.outline({0x281430, .9}, 1.6);
-    place(c, toy.canvas, 2);
+static void drawRider(cairo_t* c, void (*draw)(Figure&)) {
+    Figure figure(c, Size{170, 150});
+    draw(figure);
+    figure.outline({0x281430, .9}, 1.6);
+    place(c, figure.canvas, 2);
 }
 
 // ---- the fairground
@@ -224,7 +224,7 @@ static void plank(cairo_t* c, const Wanted& wanted) {
 }
 
 static void onSeesaw(Figure& figure) {
-    const auto ride = [&](void (*toy)(Figure&), Point at, double zoom) { figure.stamp(placed([toy](cairo_t* c) { carve(c, toy); }, at, zoom)); };
+    const auto ride = [&](void (*rider)(Figure&), Point at, double zoom) { figure.stamp(placed([rider](cairo_t* c) { drawRider(c, rider); }, at, zoom)); };
     figure.add(matter::lacquer(4), facet("92,104 | 112,138 | 72,138"), red);
     figure.add(matter::wood, strand("8,124 172,90", 11, 11), 0xf0b060);
     ride(elephant, {82, 22}, .5);
@@ -257,13 +257,13 @@ void dress(MultiplayerLook& look) {
     look.scene = fair;
     look.panelHue = {0xa8b8f8, 0x2c3c8c, 0x141c48};
     look.more = [](Gallery& gallery) {
-        for (const auto& [side, draw, ring, head] : toys()) {
+        for (const auto& [side, draw, ring, head] : riders()) {
             gallery.addButton(side, [draw = draw](cairo_t* c, const Wanted&, bool pressed) {
                 if (pressed) cairo_translate(c, 0, 9), cairo_scale(c, 1, .94);
-                carve(c, draw);
+                drawRider(c, draw);
             });
             gallery.add(std::string("bet/") + side, [=](cairo_t* c, const Wanted&) {
-                painted(disc({28, 28}, 25), ring, placed([=](cairo_t* c) { carve(c, draw); }, {-head.x * .5, -head.y * .5}, .5))(c);
+                painted(disc({28, 28}, 25), ring, placed([=](cairo_t* c) { drawRider(c, draw); }, {-head.x * .5, -head.y * .5}, .5))(c);
                 drawn(disc({28, 28}, 25), cream, 3)(c);
             });
         }

@@ -108,10 +108,10 @@ void payBoards(Figure& loft, const poker::PayTableSpec& table) {
     int seed = 10;
     for (const ::Area& row : table.rows)
         loft.add(matter::stone, plate(areaOf(row).grown(-.5), 4), 0x123c4c, [&row, &seed](cairo_t* c) {
-            SeededRandom chalk(++seed);
+            SeededRandom random(++seed);
             for (int i = 0; i < 12; ++i) {
-                const Point at{row.x + chalk.between(0, row.width), row.y + chalk.between(2, row.height)};
-                drawn(curve({at, at + Point{chalk.between(20, 70), chalk.between(-2, 2)}}), {0xd8e8f0, .07}, 3)(c);
+                const Point at{row.x + random.between(0, row.width), row.y + random.between(2, row.height)};
+                drawn(curve({at, at + Point{random.between(20, 70), random.between(-2, 2)}}), {0xd8e8f0, .07}, 3)(c);
             }
         });
     for (const ::Area& figure : {table.figures->total, table.figures->win}) {

@@ -75,7 +75,8 @@ static void lampshade(Figure& figure) {
     figure.add(matter::cast(metal::copper), drawn(curve("136,176 150,118 190,100 230,118 244,176"), white, 8));
 }
 
-// White foxes hold the signs "small" and "big": a young one with a small lantern, and a laughing one with many tails.
+// A white fox that holds the sign "small" or "big". The first is young and has a small lantern; the other laughs and
+// has many tails.
 static void lanternFox(cairo_t* c, bool big) {
     added(filled(fading({0, -8}, 74, {0xffb040, .7})))(c);
     Figure fox(c, Area{-60, -96, 120, 146});
