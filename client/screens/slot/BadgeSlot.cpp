@@ -9,8 +9,8 @@ bool BadgeSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     return true;
 }
 
-void BadgeSlot::wins(Done done) {
-    Slot::wins([this, done = std::move(done)] {
+void BadgeSlot::showWins(Done done) {
+    Slot::showWins([this, done = std::move(done)] {
         if (inFree() && round.shown->multiplier > 0)
             for (const Name code : codes)
                 for (const slots::Cell cell : wonCells(playfield(), code)) addBadge(cell);

@@ -8,7 +8,7 @@ class BadgeSlot : public Slot {
 protected:
     BadgeSlot(const slots::SlotSpec& spec, std::vector<Name> codes) : Slot(spec), codes(std::move(codes)) {}
 
-    void wins(Done) override;
+    void showWins(Done) override;
 
 private:
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;

@@ -27,13 +27,13 @@ void BottomBarSlot::frameWilds() {
             if (round.shown->at({column, row}) == wild.code) playfield().frames.replace({column, row}, wild);
 }
 
-void BottomBarSlot::firstPass(Done done) {
+void BottomBarSlot::showFirstPass(Done done) {
     const auto wildWon = [this](const slots::Symbol& symbol) { return slots::isWild(symbol.code) && won(symbol.code); };
     const double seconds = round.shown->wins.empty()                    ? (lingers() ? pauses.withoutLine : 0)
                            : std::ranges::any_of(spec.symbols, wildWon) ? pauses.afterWild
                                                                         : 0;
-    if (seconds == 0) return Slot::firstPass(std::move(done));
-    round.stepScope.clock().after(seconds, [this, done = std::move(done)] { Slot::firstPass(done); });
+    if (seconds == 0) return Slot::showFirstPass(std::move(done));
+    round.stepScope.clock().after(seconds, [this, done = std::move(done)] { Slot::showFirstPass(done); });
 }
 
 void BottomBarSlot::closeFree(Done done) { closeFreeWith(round.draw.bonusAmount, std::move(done)); }

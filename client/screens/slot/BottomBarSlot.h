@@ -13,8 +13,8 @@ protected:
     BottomBarSlot(const slots::SlotSpec& spec, Pauses pauses) : Slot(spec), pauses(pauses) {}
 
     void furnish() override { cueLandedEarly(); }
-    void firstPass(Done) override;
-    void intro(Done done) override { done(); }  // no announcement, so that the won lines stay in sight
+    void showFirstPass(Done) override;
+    void showIntro(Done done) override { done(); }  // no announcement, so that the won lines stay in sight
     void closeFree(Done) override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
 

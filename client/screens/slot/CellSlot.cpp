@@ -33,15 +33,15 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
     }
 }
 
-void CellSlot::firstPass(Done done) {
+void CellSlot::showFirstPass(Done done) {
     tallyLines(playfield(), tally, [this, done = std::move(done)] {
         const bool settles = tally.settles > 0 && !round.shown->wins.empty();
         settles ? void(round.stepScope.clock().after(tally.settles, done)) : done();
     });
 }
 
-void CellSlot::wins(Done done) {
-    Slot::wins([this, done = std::move(done)] {
+void CellSlot::showWins(Done done) {
+    Slot::showWins([this, done = std::move(done)] {
         blinkLines(playfield(), round.shown->wins, tally.blink);
         if (round.shown->wins.empty() || round.bonusOwed) return done();
         const bool goesOn = phase() == Phase::showingLines && mode() == Mode::automatic;

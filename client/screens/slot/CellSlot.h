@@ -20,8 +20,8 @@ protected:
     // cell `step` seconds later.
     void stopCells(Stops&, const slots::DrawResult&, const std::vector<slots::Cell>&, double first, double step) const;
 
-    void firstPass(Done) override;  // in these slots the step `firstPass` comes before `wins`
-    void wins(Done) override;
+    void showFirstPass(Done) override;  // in these slots the step `firstPass` comes before `wins`
+    void showWins(Done) override;
     void closeFree(Done) override;
     const slots::WinSound* winSound() const override;  // null when an item prize was won
 

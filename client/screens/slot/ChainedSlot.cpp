@@ -22,9 +22,9 @@ void ChainedSlot::hideLines() {
     playfield().lines.clear();
 }
 
-void PacedSlot::awards(Done done) {
+void PacedSlot::showAwards(Done done) {
     if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopAllBgMusic();
-    Slot::awards(std::move(done));
+    Slot::showAwards(std::move(done));
 }
 
 void PacedSlot::handOver() {
@@ -36,7 +36,7 @@ void PacedSlot::barGone() {
     playBaseMusic();
 }
 
-void PacedSlot::firstPass(Done done) {
+void PacedSlot::showFirstPass(Done done) {
     if (round.shown->wins.empty()) return done();
     winsToShow = round.shown->wins;
     playfield().wins.scope().clock().after(winSeconds() + pace.first,

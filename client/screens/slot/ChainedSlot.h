@@ -17,7 +17,7 @@ protected:
     virtual void barLeaves() {}
     virtual void barGone() {}
 
-    bool fills() const { return freeGames->opened() && freeGames->owed() > 0; }
+    bool mustFillTotal() const { return freeGames->opened() && freeGames->owed() > 0; }
     void hideLines();
 };
 
@@ -28,9 +28,9 @@ public:
 
 protected:
     void furnish() override { playBaseMusic(); }
-    void awards(Done) override;  // an item prize ends the music
+    void showAwards(Done) override;  // an item prize ends the music
     void handOver() override;
-    void firstPass(Done) override;
+    void showFirstPass(Done) override;
     void barGone() override;
 
     virtual void playBaseMusic() const = 0;

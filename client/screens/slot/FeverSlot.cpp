@@ -58,7 +58,7 @@ void FeverSlot::collect(Done done) {
     announce([this, done = std::move(done)] { CellSlot::collect(done); });
 }
 
-void FeverSlot::bonus(Done done) { feverAward() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
+void FeverSlot::playBonus(Done done) { feverAward() ? playFever(std::move(done)) : otherBonus(std::move(done)); }
 
 void FeverSlot::playFever(Done done) {
     const auto starts = [this](int number) {

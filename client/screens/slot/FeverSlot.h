@@ -46,7 +46,7 @@ protected:
     Stops stopPlan(const slots::DrawResult&) const override;
     void beforeWins(Done) override;
     void collect(Done) override;
-    void bonus(Done) override;
+    void playBonus(Done) override;
     void payBonus(Done) override;
 
     const slots::FeverSpec& fever;

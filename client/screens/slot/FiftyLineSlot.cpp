@@ -78,11 +78,11 @@ bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
     return cues.fits(sound, round, [](int) { return false; });
 }
 
-void FiftyLineSlot::wins(Done done) {
+void FiftyLineSlot::showWins(Done done) {
     const slots::DrawResult& result = *round.shown;
     if (!result.wins.empty()) assets.soundManager.stopAllSfx();
     if (twisters && !result.wins.empty()) twisters->alpha(0.4);  // the wins are seen through the twisters
-    Slot::wins([this, &result, done = std::move(done)] {
+    Slot::showWins([this, &result, done = std::move(done)] {
         for (const slots::Win& win : result.wins)
             if (win.line == 0)
                 for (const slots::Cell cell : win.cells) adornScatter(cell);

@@ -18,7 +18,7 @@ private:
     void reelsStart() override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     void beforeWins(Done) override;
-    void wins(Done) override;
+    void showWins(Done) override;
     void openFree(Done) override;
     void closeFree(Done) override;
 

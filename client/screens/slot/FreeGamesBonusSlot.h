@@ -8,9 +8,9 @@ public:
     using StayingLineSlot::StayingLineSlot;
 
 private:
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         if (round.showsFollowUp()) round.bonusOwed = false;
-        Slot::awards(std::move(done));
+        Slot::showAwards(std::move(done));
     }
 
     void payBonus(Done done) override { round.winsGoToTotal ? done() : payFromWinField(0, std::move(done)); }

@@ -12,12 +12,12 @@ std::vector<slots::Cell> MarkingSlot::cellsToMark(const slots::DrawResult& freeG
 
 void MarkingSlot::furnish() { marks = &add(std::make_unique<Node>(), &playfield().bar); }
 
-void MarkingSlot::wins(Done done) {
+void MarkingSlot::showWins(Done done) {
     for (const slots::Cell cell : inFree() ? cellsToMark(*round.shown) : std::vector<slots::Cell>{}) {
         const Area place = playfield().reels.cell(cell);
         putArt(*marks, slots::extraMark, {place.x, place.y});
     }
-    Slot::wins(std::move(done));
+    Slot::showWins(std::move(done));
 }
 
 void MarkingSlot::closeFree(Done done) {

@@ -15,7 +15,7 @@ protected:
     void closeFree(Done) override;
 
 private:
-    void wins(Done) override;
+    void showWins(Done) override;
     void freeGameStarts() override { marks->clear(); }
 
     Node* marks = nullptr;

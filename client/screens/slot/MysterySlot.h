@@ -34,8 +34,8 @@ private:
             sound, round, [](int) { return false; }, expansion ? &*expansion : nullptr);
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             if (round.shown->freeSpins > 0) mystery->playScatterClips();
             const bool onlyExpands = round.shown->wins.empty() && shownMystery().expansion;
             if (const slots::WinSound* sound = onlyExpands ? winSound() : nullptr) playWinSound(*sound);
@@ -43,13 +43,13 @@ private:
         });
     }
 
-    void firstPass(Done done) override {
-        Slot::firstPass([this, done = std::move(done)] {
+    void showFirstPass(Done done) override {
+        Slot::showFirstPass([this, done = std::move(done)] {
             inFree() && shownMystery().expansion ? mystery->expand(*shownMystery().expansion, done) : done();
         });
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.shown->freeSpins == 0) return done();
         mystery->announce(shownMystery(), aboveAnnouncement(), std::move(done));
     }

@@ -13,5 +13,5 @@ public:
     using Base::Base;
 
 private:
-    void bonus(Done done) override { reveal<Stage>(this->playfield(), record, std::move(done)); }
+    void playBonus(Done done) override { reveal<Stage>(this->playfield(), record, std::move(done)); }
 };

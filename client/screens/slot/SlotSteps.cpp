@@ -33,10 +33,10 @@ void Slot::runFrom(std::size_t step, Done done) {
 
 void Slot::run(Step step, Done done) {
     static constexpr std::pair<Step, void (Slot::*)(Done)> members[] = {
-        {Step::awards, &Slot::awards},     {Step::beforeWins, &Slot::beforeWins},
-        {Step::wins, &Slot::wins},         {Step::firstPass, &Slot::firstPass},
+        {Step::awards, &Slot::showAwards}, {Step::beforeWins, &Slot::beforeWins},
+        {Step::wins, &Slot::showWins},     {Step::firstPass, &Slot::showFirstPass},
         {Step::collect, &Slot::collect},   {Step::payJackpot, &Slot::payJackpot},
-        {Step::bonus, &Slot::playBonus},   {Step::intro, &Slot::intro},
+        {Step::bonus, &Slot::runBonus},    {Step::intro, &Slot::showIntro},
         {Step::openFree, &Slot::openFree}, {Step::fillTotal, &Slot::fillTotal},
         {Step::playFree, &Slot::playFree}, {Step::closeFree, &Slot::closeFree}};
     for (const auto& [named, member] : members)
@@ -47,7 +47,7 @@ void Slot::run(Step step, Done done) {
 
 bool Slot::featureFollows() const { return round.winsGoToTotal || round.bonusOwed || jackpotBox; }
 
-void Slot::awards(Done done) {
+void Slot::showAwards(Done done) {
     const Award& award = round.shown->award;
     if (award.kind == Award::cash) {
         jackpotBox = &make<jackpotAnimation>(award.amount, slots::celebrationOf(spec, award.code));
@@ -64,7 +64,7 @@ void Slot::awards(Done done) {
 
 void Slot::beforeWins(Done done) { done(); }
 
-void Slot::wins(Done done) {
+void Slot::showWins(Done done) {
     const slots::DrawResult& result = *round.shown;
     round.winsGoToTotal ? freeGames->addWin(result.amount) : bar->win(result.amount);
     if (result.wins.empty()) return done();
@@ -103,7 +103,7 @@ bool Slot::fits(const slots::WinSound& sound) const {
     return cues.fits(sound, round, [this](int column) { return covered(column); });
 }
 
-void Slot::firstPass(Done done) { winShow->cycle(std::move(done)); }
+void Slot::showFirstPass(Done done) { winShow->cycle(std::move(done)); }
 
 // ---- money
 
@@ -145,11 +145,11 @@ void Slot::payJackpot(Done done) {
 
 // ---- a bonus stage
 
-void Slot::playBonus(Done done) {
+void Slot::runBonus(Done done) {
     if (!round.bonusOwed) return done();
     if (round.winsGoToTotal) winShow->halt();
     cues.cue(Event::bonus);
-    bonus(round.stepScope.once([this, done = std::move(done)] {
+    playBonus(round.stepScope.once([this, done = std::move(done)] {
         cues.cue(Event::bonusOver);
         round.bonusOwed = false;
         state.mode = Mode::manual;
@@ -157,7 +157,7 @@ void Slot::playBonus(Done done) {
     }));
 }
 
-void Slot::bonus(Done done) { done(); }
+void Slot::playBonus(Done done) { done(); }
 
 void Slot::payBonus(Done done) {
     const Money amount = round.shown->bonusAmount;
@@ -168,7 +168,7 @@ void Slot::payBonus(Done done) {
 
 // ---- free games
 
-void Slot::intro(Done done) { freeGames->intro(jackpotBox, std::move(done)); }
+void Slot::showIntro(Done done) { freeGames->showIntro(jackpotBox, std::move(done)); }
 
 void Slot::openFree(Done done) { freeGames->open(std::move(done)); }
 

@@ -26,7 +26,7 @@ bool WildCellSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
     } else {
         result.bonus.clear();  // in these games any other bonus only announces wilds
     }
-    spread(entry, own, result);
+    readSpread(entry, own, result);
     result.own = std::move(own);
     return true;
 }
@@ -43,17 +43,17 @@ CellSlot::Stops WildCellSlot::stopPlan(const slots::DrawResult& result) const {
     return plan;
 }
 
-void WildCellSlot::firstPass(Done done) {
-    drawn(*round.shown).awarded.empty() ? CellSlot::firstPass(std::move(done)) : done();
+void WildCellSlot::showFirstPass(Done done) {
+    drawn(*round.shown).awarded.empty() ? CellSlot::showFirstPass(std::move(done)) : done();
 }
 
-void WildCellSlot::wins(Done done) {
+void WildCellSlot::showWins(Done done) {
     if (!drawn(*round.shown).awarded.empty() && !showsLinesAfterAward()) return done();
     wildReels->showWon();
-    CellSlot::wins(std::move(done));
+    CellSlot::showWins(std::move(done));
 }
 
-void WildCellSlot::bonus(Done done) {
+void WildCellSlot::playBonus(Done done) {
     const Drawn& own = drawn(*round.shown);
     const Money amount = round.shown->bonusAmount, lines = showsLinesAfterAward() ? 0 : round.shown->amount;
     auto& marks = make<AwardMarks>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);

@@ -23,7 +23,7 @@ protected:
     };
     static const Drawn& drawn(const slots::DrawResult& result) { return result.own.as<Drawn>(); }
 
-    virtual void spread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
+    virtual void readSpread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
     virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
     virtual void awardShown(const std::string& symbol) = 0;
     // False: the lines aren't shown, but their win is counted.
@@ -32,8 +32,8 @@ protected:
     void furnish() override;
     void reelsStart() override;
     Stops stopPlan(const slots::DrawResult&) const override;
-    void firstPass(Done) override;  // does nothing after an award, since `bonus` shows the award instead
-    void wins(Done) override;
+    void showFirstPass(Done) override;  // does nothing after an award, since `playBonus` shows the award instead
+    void showWins(Done) override;
     void shutGate(std::vector<Gate::Part>, Done);
 
     std::optional<WildReels> wildReels;
@@ -42,7 +42,7 @@ protected:
 
 private:
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
-    void bonus(Done) override;
+    void playBonus(Done) override;
     void payBonus(Done done) override { done(); }  // `AwardSign` has already counted the amount
 
     const slots::WildReelsSpec& reels;

@@ -15,7 +15,7 @@ constexpr double signSeconds = 0.5, onTopSeconds = 0.5;
 
 }  // namespace
 
-void FreeGames::intro(Node* below, Done done) {
+void FreeGames::showIntro(Node* below, Done done) {
     const slots::FreeSpec& free = field.spec.free;
     const Round& round = field.round;
     const int games = round.shown->freeSpins;

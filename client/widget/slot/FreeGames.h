@@ -26,7 +26,7 @@ public:
 
     void reset() { countedAmount = 0; }  // call this at each paid spin
     // Announces the free games; a banner stays beneath `below` until the first game starts.
-    void intro(Node* below, Done);
+    void showIntro(Node* below, Done);
     void open(Done);
     bool opened() const { return view != nullptr; }
     // Counts the wins that aren't counted yet into the shown total. The size of the steps depends on `stepsOf` or, if

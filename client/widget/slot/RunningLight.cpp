@@ -80,10 +80,10 @@ void RunningLight::tick() {
         for (int behind = std::min(beat.light->trail, 4); behind >= 0; --behind)
             light((beat.light->head - behind + count) % count, 1 - 0.22 * behind);
     }
-    if (beat.stopped) rest();
+    if (beat.stopped) finishRun();
 }
 
-void RunningLight::rest() {
+void RunningLight::finishRun() {
     ticking.stop();
     const auto& [at, amount] = runs[run];
     const int here = at % int(spec.ring.size());

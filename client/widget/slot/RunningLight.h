@@ -29,7 +29,7 @@ private:
     void nextRun();
     void tick();
     void light(int field, double brightness);
-    void rest();
+    void finishRun();
 
     const Playfield field;
     const slots::RunningLightSpec& spec;

@@ -31,7 +31,7 @@ WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
 }
 
 // Adds an empty node over the cell or the column. The node scales around its middle.
-Node& WinFrames::place(slots::Cell cell) {
+Node& WinFrames::addNode(slots::Cell cell) {
     const Area at = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
     auto& node = layer.make<Node>();
     node.pivot(at.width / 2, at.height / 2);
@@ -61,7 +61,7 @@ WinFrames::Frame& WinFrames::add(slots::Cell cell, const slots::Symbol* kind, bo
     const auto& look = spec.winFrame;
     const AssetManager& pack = assets.gameAssetsManager;
     const Area size = cell.row > 0 ? reels.cell(cell) : reels.column(cell.column);
-    Node& node = place(cell);
+    Node& node = addNode(cell);
 
     const bool seen = !covers(cell.column);
     if (seen) addBack(node, cell, size, inFree);

@@ -48,7 +48,7 @@ private:
         Clip *symbol, *line;
         bool bare;  // the frame is transparent, so the reel's own symbol is hidden while the frame is visible
     };
-    Node& place(slots::Cell);
+    Node& addNode(slots::Cell);
     Frame* findFrame(slots::Cell);
     Frame& add(slots::Cell, const slots::Symbol*, bool inFree);
     void addBack(Node& into, slots::Cell, const Area&, bool inFree);

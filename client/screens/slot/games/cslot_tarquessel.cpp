@@ -36,17 +36,17 @@ private:
     }
 
     // An item prize hides all other wins.
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) {
             round.draw.wins.clear();
             round.bonusOwed = false;
         }
-        CellSlot::awards(std::move(done));
+        CellSlot::showAwards(std::move(done));
     }
 
     // ---- the award. Its amount is that of the won line, which is shown already.
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const std::string& symbol = round.shown->wins.front().symbol;
         const tarquessel::Cheer& cheer = *std::ranges::find_if(
             tarquessel::cheers, [&](const auto& each) { return each.symbol == symbol || each.symbol.empty(); });

@@ -22,7 +22,7 @@ private:
 
     bool lingers() const override { return carriesPicks(); }
 
-    void intro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
+    void showIntro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
     // A free game without a won line has had its pause already. So only one with a won line waits for the player's
     // touches.

@@ -57,8 +57,8 @@ private:
         });
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             for (const slots::Cell cell : wonCells(playfield(), spec.scatterCode))
                 CellShow::over(playfield().frames, cell).play(slots::balvessor::lordWins);
             wildReels->showWon();
@@ -66,7 +66,7 @@ private:
         });
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp() || round.awarded == 0 || !respins()) return done();
         wildReels->cover(slots::balvessor::respinWilds.of(1));
         round.scope.clock().after(entranceSeconds, std::move(done));

@@ -19,8 +19,8 @@ private:
         box.at(lines.boxX[0], lines.boxTop(0, std::ranges::find(lines.boxes[0], 1) - lines.boxes[0].begin()));
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             frameScatters();
             done();
         });
@@ -36,7 +36,7 @@ private:
                     put(*frame, slots::bervasque::goldFrame, around, frame->scope().clock());
     }
 
-    void bonus(Done done) override { make<slot_bervasqueBonus>(*round.shown, std::move(done)); }
+    void playBonus(Done done) override { make<slot_bervasqueBonus>(*round.shown, std::move(done)); }
 };
 
 extern const SlotMaker slot_bervasque = slotOf<slot_bervasqueScreen>;

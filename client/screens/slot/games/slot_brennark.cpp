@@ -48,9 +48,9 @@ private:
         march(true);
     }
 
-    void wins(Done done) override {
+    void showWins(Done done) override {
         if (!round.showsFollowUp()) march(false);
-        FeverSlot::wins([this, done = std::move(done)] {
+        FeverSlot::showWins([this, done = std::move(done)] {
             if (round.bonusOwed) playfield().wins.halt();  // the boxes of the won lines stay lit
             done();
         });
@@ -123,10 +123,10 @@ private:
     void announce(Done done) override {
         if (!feverAward()) return soundScatters(std::move(done));
         const double lines = round.draw.wins.empty() ? 0 : brennark::feverAfterLines;
-        after(lines, [this, done = std::move(done)] { nightFalls(done); });
+        after(lines, [this, done = std::move(done)] { beginNight(done); });
     }
 
-    void nightFalls(Done done) {
+    void beginNight(Done done) {
         markAward();
         putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.stepScope.clock(),
                 [this] { setNight(true); });

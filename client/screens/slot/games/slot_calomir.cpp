@@ -93,9 +93,9 @@ private:
 
     // ---- wins
 
-    void wins(Done done) override {
+    void showWins(Done done) override {
         if (wildCount == 20 || wildCount == 40) showBowl(1 + wildCount / 20);
-        Slot::wins([this, done = std::move(done)] {
+        Slot::showWins([this, done = std::move(done)] {
             for (const slots::Cell cell : playfield().frames.markedCells()) flourish(cell);
             if (round.shown->freeSpins > 0) announceFreeGames();
             if (phase() == Phase::showingLines) holdSpin();
@@ -154,12 +154,12 @@ private:
         return true;
     }
 
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         round.bonusOwed = round.shown->award.kind == slots::Award::cash;
-        round.bonusOwed ? done() : Slot::awards(std::move(done));
+        round.bonusOwed ? done() : Slot::showAwards(std::move(done));
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const slots::Award award = round.draw.award;
         const auto& jackpots = slots::calomir::jackpots();
         const auto won = std::ranges::find(jackpots, slots::meterOf(award.code), &slots::calomir::Jackpot::meter);
@@ -174,7 +174,7 @@ private:
 
     void payBonus(Done done) override {
         wildCount = 0;
-        Slot::awards([this, done = std::move(done)] {
+        Slot::showAwards([this, done = std::move(done)] {
             if (round.shown->wins.empty()) return done();  // without won lines the count has a pause of its own
             round.stepScope.clock().after(1, done);
         });

@@ -23,9 +23,9 @@ private:
         done();
     }
 
-    void firstPass(Done done) override {
+    void showFirstPass(Done done) override {
         if (!round.shown->wins.empty() || playfield().frames.markedCells().empty())
-            return Slot::firstPass(std::move(done));
+            return Slot::showFirstPass(std::move(done));
         round.scope.clock().after(scatterSeconds, std::move(done));
     }
 
@@ -57,7 +57,7 @@ private:
         });
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp() || round.awarded == 0) return done();
         playNet(slots::delvarosk::netFalls,
                 [=, this] { showCatch([=, this] { playNet(slots::delvarosk::netRises, done); }); });

@@ -37,8 +37,8 @@ private:
 
     // ---- the pick. It can be made from the moment in which the wins are shown.
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             if (round.bonusOwed) {
                 auto made = std::make_unique<ReelPick>(playfield(), slots::dervanth::wildPick,
                                                        std::vector{extrasOf(*round.shown).revealed});
@@ -49,12 +49,12 @@ private:
         });
     }
 
-    void firstPass(Done done) override {
-        Slot::firstPass(done);
+    void showFirstPass(Done done) override {
+        Slot::showFirstPass(done);
         if (pick) pick->whenOver(done);
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.cycle([] {}, true);
         pick->whenOver([this, done = std::move(done)] {
             std::exchange(pick, nullptr)->dispose();

@@ -28,7 +28,7 @@ private:
         return true;
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.halt();
         reveal(playfield(), slots::elmaquin::bonusGame, std::move(done));
     }

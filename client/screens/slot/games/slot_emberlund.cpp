@@ -19,7 +19,7 @@ private:
         return true;
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.halt();
         playfield().wins.showFirst();
         round.scope.clock().after(waitSeconds, [this, done = std::move(done)] {

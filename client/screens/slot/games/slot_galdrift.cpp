@@ -92,8 +92,8 @@ private:
         done();
     }
 
-    void wins(Done done) override {
-        Slot::wins(std::move(done));
+    void showWins(Done done) override {
+        Slot::showWins(std::move(done));
         const slots::WinSound* sound = round.shown->wins.empty() ? nullptr : winSound();
         if (!sound || sound->sound != galdrift::assembleFalls) return;
         playfield().wins.scope().clock().after(2, [this] { announceAssembly(); });
@@ -117,7 +117,7 @@ private:
 
     // ---- from the gate to the tiles
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.cycle([] {}, true);
         after(round.shown->wins.empty() ? 1.5 : 2.5, [this, done = std::move(done)] {
             auto& scene = make<Node>();

@@ -9,7 +9,7 @@ public:
     using StayingLineSlot::StayingLineSlot;
 
 private:
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.showFirst();
         round.scope.clock().after(
             1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });

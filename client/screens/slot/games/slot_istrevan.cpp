@@ -29,7 +29,7 @@ private:
 
     bool lingers() const override { return inFree() && round.shown->own.as<Unplayed>().bonus; }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const bool afterJackpot = round.shown->award.kind == slots::Award::cash;
         round.stepScope.clock().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
             reveal(playfield(), slots::istrevan::bonusGame, done);

@@ -51,9 +51,9 @@ private:
     }
 
     // Respins have a total of their own.
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
-        Slot::awards(std::move(done));
+        Slot::showAwards(std::move(done));
     }
 
     void reelsStart() override {
@@ -75,8 +75,8 @@ private:
     bool covered(int) const override { return false; }  // symbols beneath the giant count for the sounds, too
 
     // The frames of a line are hidden until the line has its turn.
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             WinFrames& frames = playfield().frames;
             playfield().lines.clear(true);
             for (const slots::Cell cell : frames.markedCells())
@@ -85,7 +85,7 @@ private:
         });
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const slots::DrawResult& winner = *round.shown;
         if (inFree() && round.played == round.awarded) {  // the respins of the last free game aren't shown, only paid
             round.total += winner.bonusAmount;
@@ -154,7 +154,7 @@ private:
         Slot::land(result, std::move(done));
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp() || round.awarded == 0) return done();
         playfield().wins.halt();
         cues.cue(slots::Event::intro);

@@ -70,8 +70,8 @@ private:
                                     dinoRoar);
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             for (const slots::Cell cell : wonCells(playfield(), slots::wild))
                 CellShow::over(playfield().frames, cell).play(slots::lamberosk::wildWins);
             done();
@@ -80,7 +80,7 @@ private:
 
     // ---- the eggs
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const auto hatch = [this](slots::Cell cell, int games) {
             CellShow& show = CellShow::over(playfield().frames, cell).play(slots::lamberosk::eggBreaks);
             if (slots::lamberosk::hatched.contains(games)) show.play(slots::lamberosk::hatched.at(games));

@@ -117,8 +117,8 @@ private:
         inFree() && leads("brastel") ? wildCovers->freeGameOver() : wildCovers->remove();
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             int stars = 0;
             for (const slots::Column& column : round.shown->window)
                 stars += column.count(spec.scatterCode, spec.grid.rows);
@@ -192,14 +192,14 @@ private:
     bool chooses() const { return !round.showsFollowUp() && round.shown->bonus == marrovex::freeGame; }
 
     // The win of a respin or of free games is counted together with that of the spin that won them.
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
-        Slot::awards(std::move(done));
+        Slot::showAwards(std::move(done));
     }
 
-    void firstPass(Done done) override {
+    void showFirstPass(Done done) override {
         const bool nothing = round.showsFollowUp() && round.shown->wins.empty();
-        if (!chooses() && !nothing) return Slot::firstPass(std::move(done));
+        if (!chooses() && !nothing) return Slot::showFirstPass(std::move(done));
         playfield().wins.cycle([] {});
         round.stepScope.clock().after(stepSeconds, std::move(done));
     }
@@ -218,7 +218,7 @@ private:
         });
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         if (round.shown->bonus == marrovex::respin) return playRespin(std::move(done));
         choicePanel = &make<slot_marrovex_FreeChoise>(
             [this, done = std::move(done)](const Pilot& chosen) { choose(chosen, done); });

@@ -17,7 +17,7 @@ public:
 
 private:
     // A mask symbol that has won opens once. Then it shows the symbol of the first line on which it has won.
-    void wins(Done done) override {
+    void showWins(Done done) override {
         masks.renew();
         std::set<slots::Cell> seen;
         for (const slots::Win& win : round.shown->wins)
@@ -25,7 +25,7 @@ private:
                 if (round.shown->at(cell) == mornavelle::mask && seen.insert(cell).second)
                     masks.clock().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
                                         [this, cell, code = win.symbol] { unmask(cell, code); });
-        Slot::wins(std::move(done));
+        Slot::showWins(std::move(done));
     }
 
     void unmask(slots::Cell cell, Name code) {
@@ -40,7 +40,7 @@ private:
     void collect(Done done) override { bonusComesFirst() ? done() : Slot::collect(std::move(done)); }
     void payJackpot(Done done) override { bonusComesFirst() ? done() : Slot::payJackpot(std::move(done)); }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         playfield().wins.halt();
         reveal(playfield(), mornavelle::bonusGame, std::move(done));
     }

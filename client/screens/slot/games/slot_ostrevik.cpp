@@ -45,17 +45,17 @@ private:
         return true;
     }
 
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) assets.soundManager.stopBgMusic(ostrevik::music);
-        Slot::awards(std::move(done));
+        Slot::showAwards(std::move(done));
     }
 
     // ---- won lines
-    void firstPass(Done done) override {
+    void showFirstPass(Done done) override {
         WinShow& show = playfield().wins;
         show.shownCellsChanged.connect(show.scope(),
                                        [this](const std::vector<slots::Cell>& cells) { enlargeSecondOf(cells); });
-        Slot::firstPass(std::move(done));
+        Slot::showFirstPass(std::move(done));
     }
 
     void enlargeSecondOf(const std::vector<slots::Cell>& line) {
@@ -84,7 +84,7 @@ private:
         });
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         announce(ostrevik::freeTitle, std::move(done));
@@ -96,7 +96,7 @@ private:
         return nullptr;
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const ostrevik::Bonus* game = wonBonus();
         if (!game) return done();
         addMusic(game->music);

@@ -9,9 +9,9 @@ public:
     explicit slot_ovantheScreen(const slots::SlotSpec& spec) : BadgeSlot(spec, {slots::ovanthe::windingKey}) {}
 
 private:
-    void wins(Done done) override {
+    void showWins(Done done) override {
         if (round.winsGoToTotal) freeGames->showScenery(true);
-        BadgeSlot::wins(std::move(done));
+        BadgeSlot::showWins(std::move(done));
     }
 
     // The number of free games that are left blinks.

@@ -64,9 +64,9 @@ private:
     }
 
     // If a paid spin wins free games, its bonus isn't played.
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         if (!round.showsFollowUp() && round.winsGoToTotal) round.bonusOwed = false;
-        PacedSlot::awards(std::move(done));
+        PacedSlot::showAwards(std::move(done));
     }
 
     // Only the boxes of won lines are lit.
@@ -77,8 +77,8 @@ private:
     }
 
     // The won lines go on being shown only if nothing follows them.
-    void firstPass(Done done) override {
-        PacedSlot::firstPass([this, done = std::move(done)] {
+    void showFirstPass(Done done) override {
+        PacedSlot::showFirstPass([this, done = std::move(done)] {
             const bool cash = round.shown->award.kind == slots::Award::cash;
             if (round.winsGoToTotal || round.bonusOwed || cash || mode() == Mode::automatic) playfield().wins.halt();
             done();
@@ -107,7 +107,7 @@ private:
         return heard;
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         hideLines();
         after(0.2, [this, done = std::move(done)] { make<slot_pastrevo_bonusGame>(playfield(), done); });
     }
@@ -124,7 +124,7 @@ private:
         });
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
@@ -138,7 +138,7 @@ private:
     }
 
     void fillTotal(Done done) override {
-        if (fills()) hideLines();
+        if (mustFillTotal()) hideLines();
         PacedSlot::fillTotal(std::move(done));
     }
 

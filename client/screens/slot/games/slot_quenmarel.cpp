@@ -24,7 +24,7 @@ private:
         return usual->sound == twice.sound && round.shown->award.kind == slots::Award::item ? &twice : usual;
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (inFree() || !round.winsGoToTotal || !carriesPicks()) return done();
         make<slot_quenmarel_CashTrain>(playfield(), std::move(done));
     }

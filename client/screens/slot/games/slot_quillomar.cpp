@@ -14,7 +14,7 @@ private:
 
     void furnish() override { wildReels.emplace(playfield(), slots::quillomar::wildReels); }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (inFree() || round.awarded == 0) return done();
         round.scope.clock().after(firstRowSeconds, [this, done = std::move(done)] {
             wildReels->cover(slots::quillomar::wildReels.of(1), done);
@@ -22,9 +22,9 @@ private:
     }
 
     // The lines that won the free games aren't shown one by one.
-    void firstPass(Done done) override {
+    void showFirstPass(Done done) override {
         if (!inFree() && round.awarded > 0) return done();
-        Slot::firstPass(std::move(done));
+        Slot::showFirstPass(std::move(done));
     }
 
     Controls controls(const SlotState& now) const override {

@@ -106,7 +106,7 @@ private:
     }
 
     void beforeWins(Done done) override {
-        if (round.showsFollowUp()) return feverSpinRests(std::move(done));
+        if (round.showsFollowUp()) return endFeverSpin(std::move(done));
         const bool missed = !missedIn(*round.shown).empty(), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
@@ -210,7 +210,7 @@ private:
         changeMusic(quillomar2::lastSpinMusic);
     }
 
-    void feverSpinRests(Done done) {
+    void endFeverSpin(Done done) {
         const bool last = round.shown == &feverAward()->spins.back();
         assets.soundManager.stopAllSfx();
         if (last) assets.soundManager.stopAllBgMusic();

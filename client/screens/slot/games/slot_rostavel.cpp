@@ -20,7 +20,7 @@ private:
         return true;
     }
 
-    void bonus(Done done) override { make<slot_rostavel_bonusGame>(round.shown->own.as<Won>(), std::move(done)); }
+    void playBonus(Done done) override { make<slot_rostavel_bonusGame>(round.shown->own.as<Won>(), std::move(done)); }
 };
 
 extern const SlotMaker slot_rostavel = slotOf<slot_rostavelScreen>;

@@ -10,8 +10,8 @@ public:
     using Slot::Slot;
 
 private:
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             if (!round.shown->wins.empty()) playChorus(winSound()->sound);
             done();
         });

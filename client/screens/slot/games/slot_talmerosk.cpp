@@ -28,8 +28,8 @@ private:
         done();
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             if (inFree() && std::ranges::count(talmerosk::tugMultipliers, round.shown->multiplier) > 0)
                 for (const slots::Cell cell : playfield().frames.markedCells())
                     if (round.shown->at(cell) == talmerosk::tug) showMultiplier(*playfield().frames.frameOf(cell));

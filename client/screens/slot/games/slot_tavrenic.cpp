@@ -140,7 +140,7 @@ private:
         const auto held = [this](slots::Cell cell) { return playfield().reels.holds(cell); };
         if (std::exchange(struck, true) || std::ranges::all_of(cells(), held)) return;
         after(drumsAnswer, [this] {
-            sky->leftDrums();
+            sky->drumLeft();
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::lightningSound);
             after(flashAfter, [this] {
@@ -169,15 +169,15 @@ private:
     }
 
     // During the fevers the win field keeps what the storm has won so far.
-    void wins(Done done) override {
+    void showWins(Done done) override {
         if (round.showsFollowUp()) return done();
-        if (round.shown->wins.empty()) return FeverSlot::wins(std::move(done));
+        if (round.shown->wins.empty()) return FeverSlot::showWins(std::move(done));
         assets.soundManager.stopAllSfx();
         if (round.shown->award.kind == slots::Award::item) {  // an item prize silences the won symbols
             assets.soundManager.stopBgMusic(tavrenic::music);
             playEffect(tavrenic::winSound);
         }
-        FeverSlot::wins(std::move(done));
+        FeverSlot::showWins(std::move(done));
         playfield().frames.clearColours();
     }
 

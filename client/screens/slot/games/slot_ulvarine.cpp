@@ -42,7 +42,7 @@ private:
         return true;
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         slot_ulvarine_bonusGame(playfield(), round.shown->own.as<PenaltyPicks>(), std::move(done));
     }
 };

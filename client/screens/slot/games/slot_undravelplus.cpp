@@ -58,7 +58,7 @@ private:
 
     // ---- wild columns
 
-    void spread(const Json& entry, Drawn& own, slots::DrawResult&) const override {
+    void readSpread(const Json& entry, Drawn& own, slots::DrawResult&) const override {
         own.spreads = flagOf(field(entry, "bonusdata", "wild_features"));
         if (own.spreads) own.covered.assign(std::begin(undravelplus::block), std::end(undravelplus::block));
     }
@@ -91,7 +91,7 @@ private:
                 wildReels->cover(columns, [this] { dance(false); });
                 for (int row = 1; row <= spec.grid.rows; ++row)
                     round.stepScope.clock().after((row - 1) * undravelplus::wildReels.rowAfter,
-                                                  [this, &columns, row] { flowersOpen(columns, row); });
+                                                  [this, &columns, row] { openFlowers(columns, row); });
             });
         }
         WildCellSlot::land(result, [this, done = std::move(done)] {
@@ -100,7 +100,7 @@ private:
         });
     }
 
-    void flowersOpen(const std::vector<int>& columns, int row) {
+    void openFlowers(const std::vector<int>& columns, int row) {
         playEffect(undravelplus::flowerOpens);
         playEffect(undravelplus::plaqueFalls);
         for (const int column : columns) {

@@ -65,8 +65,8 @@ private:
         done();
     }
 
-    void wins(Done done) override {
-        Slot::wins([this, done = std::move(done)] {
+    void showWins(Done done) override {
+        Slot::showWins([this, done = std::move(done)] {
             if (!inFree() || !lucky(slots::scatter))
                 for (const slots::Cell cell : wonCells(playfield(), slots::scatter))
                     CellShow::over(playfield().frames, cell).play(slots::wystravel::signWins);
@@ -77,7 +77,7 @@ private:
 
     // ---- from the pick to the first free game
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         const auto turn = [this, kind = kindNamed(round.draw.bonus)](slots::Cell cell, int) {
             CellShow::over(playfield().frames, cell).play(kind->sign);
             playEffect(kind->sound);
@@ -91,7 +91,7 @@ private:
         if (kind && !round.showsFollowUp()) putArt(freeGames->plate(), kind->plate, slots::wystravel::plateAt);
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (round.showsFollowUp()) return done();
         if (plays(slots::wystravel::goldFever)) wildReels->cover(slots::wystravel::feverWilds.of(1));
         if (!plays(slots::wystravel::strikeLucky) || round.draw.prizes.empty()) return done();

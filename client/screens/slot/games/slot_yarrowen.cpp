@@ -12,12 +12,12 @@ private:
     void playBaseMusic() const override { addMusic(slots::yarrowen::music); }
 
     // The bonus stage is played if free games were won, whatever the server's field for the bonus says.
-    void awards(Done done) override {
+    void showAwards(Done done) override {
         round.bonusOwed = !round.showsFollowUp() && round.shown->freeSpins > 0;
-        PacedSlot::awards(std::move(done));
+        PacedSlot::showAwards(std::move(done));
     }
 
-    void intro(Done done) override {
+    void showIntro(Done done) override {
         if (!round.bonusOwed) return done();
         cues.cue(slots::Event::intro);
         auto& ready = make<Node>();
@@ -32,10 +32,10 @@ private:
         });
     }
 
-    void bonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
+    void playBonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
 
     void fillTotal(Done done) override {
-        if (round.showsFollowUp() || !fills()) return PacedSlot::fillTotal(std::move(done));
+        if (round.showsFollowUp() || !mustFillTotal()) return PacedSlot::fillTotal(std::move(done));
         freeGames->fillTotal([this, done = std::move(done)] { after(0.5, done); });
     }
 };

@@ -16,7 +16,7 @@ private:
         guide().closed.connect(scope(), [] { assets.soundManager.stopAllBgMusic(); });
     }
 
-    void bonus(Done done) override { reveal(playfield(), slots::yennavor::bonusGame, std::move(done)); }
+    void playBonus(Done done) override { reveal(playfield(), slots::yennavor::bonusGame, std::move(done)); }
 };
 
 extern const SlotMaker slot_yennavor = slotOf<slot_yennavorScreen>;

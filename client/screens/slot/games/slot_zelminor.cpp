@@ -30,7 +30,7 @@ private:
         addMusic(zelminor::music);
     }
 
-    void spread(const Json& entry, Drawn& own, slots::DrawResult& result) const override {
+    void readSpread(const Json& entry, Drawn& own, slots::DrawResult& result) const override {
         zelminor::Columns onTop{}, covered{};
         for (const int column : own.covered) covered[std::size_t(column - 1)] = true;
         for (int column = 1; column <= spec.grid.columns; ++column)

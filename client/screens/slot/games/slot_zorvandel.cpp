@@ -54,9 +54,9 @@ private:
         return true;
     }
 
-    void firstPass(Done done) override {
-        if (!winSound()) return Slot::firstPass(std::move(done));
-        after(0.5, [this, done = std::move(done)] { Slot::firstPass(done); });
+    void showFirstPass(Done done) override {
+        if (!winSound()) return Slot::showFirstPass(std::move(done));
+        after(0.5, [this, done = std::move(done)] { Slot::showFirstPass(done); });
     }
 
     void collect(Done done) override {
@@ -73,7 +73,7 @@ private:
         });
     }
 
-    void bonus(Done done) override {
+    void playBonus(Done done) override {
         hideLines();
         after(0.1, [this, done = std::move(done)] { make<slot_zorvandel_bonusGame>(round.shown->prizes, done); });
     }
@@ -88,7 +88,7 @@ private:
     }
 
     void fillTotal(Done done) override {
-        if (!fills()) return done();
+        if (!mustFillTotal()) return done();
         hideLines();
         ChainedSlot::fillTotal([this, done = std::move(done)] { after(0.2, done); });
     }

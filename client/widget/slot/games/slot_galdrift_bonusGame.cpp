@@ -106,10 +106,10 @@ std::vector<int> slot_galdrift_bonusGame::unturned() const {
 
 void slot_galdrift_bonusGame::showResult(Done over) {
     if (amount) std::exchange(amount, nullptr)->dispose();
-    picks.next ? heroFound(std::move(over)) : thiefFound(std::move(over));
+    picks.next ? showHero(std::move(over)) : showThief(std::move(over));
 }
 
-void slot_galdrift_bonusGame::heroFound(Done over) {
+void slot_galdrift_bonusGame::showHero(Done over) {
     const record::Hero& hero = *picks.next;
     for (const int tile : unturned()) pictureOf(tile).visible(false);
     std::vector<Clip*> his;
@@ -143,7 +143,7 @@ void slot_galdrift_bonusGame::heroFound(Done over) {
     clock.after(9.5, [this, over = std::move(over)] { leave(over); });
 }
 
-void slot_galdrift_bonusGame::thiefFound(Done over) {
+void slot_galdrift_bonusGame::showThief(Done over) {
     playEffect(record::thiefSound);
     playEffect(record::vortexSound);
     const auto [width, height] = record::vortex.shown();

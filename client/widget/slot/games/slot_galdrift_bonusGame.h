@@ -28,8 +28,8 @@ private:
     void open(int tile, int pick, Done) override;
     void showResult(Done) override;
 
-    void heroFound(Done);
-    void thiefFound(Done);
+    void showHero(Done);
+    void showThief(Done);
     void leave(Done);  // ends the bonus game, behind a gate that closes and opens
 
     Clip& playOver(int tile, const slots::galdrift::Show&);

@@ -68,7 +68,7 @@ void slot_tavrenic_sky::drum(const DrummerClips& who, Done back) {
     who.acts->play();
 }
 
-void slot_tavrenic_sky::leftDrums(Done back) { drum(left, std::move(back)); }
+void slot_tavrenic_sky::drumLeft(Done back) { drum(left, std::move(back)); }
 
 void slot_tavrenic_sky::darken() {
     clouds->visible(true);

@@ -8,8 +8,8 @@ class slot_tavrenic_sky {
 public:
     explicit slot_tavrenic_sky(const Playfield&);
 
-    void leftDrums(Done back = {});  // lets the left drummer drum once; `back` is called when he is at rest again
-    void rightDrums() { drum(right, {}); }
+    void drumLeft(Done back = {});  // lets the left drummer drum once; `back` is called when he is at rest again
+    void drumRight() { drum(right, {}); }
 
     void darken();     // clouds race over the sky, and the reels get darker
     void liftShade();  // the reels get bright again, but the clouds stay

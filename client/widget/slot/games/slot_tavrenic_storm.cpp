@@ -131,11 +131,11 @@ void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
     motion.after(cellsMove, [this] { field.frames.show({.cells = draw->cells}, field.round.draw, false); });
     motion.after(sparksFly, [this] { throwSparks(); });
     motion.after(circlesLight, [this] { addCircles(); });
-    motion.after(rightDrums, [this] { sky.rightDrums(); });
+    motion.after(rightDrums, [this] { sky.drumRight(); });
     motion.after(windBlows, [this] { blow(); });
     motion.after(skyDarkens, [this] { sky.darken(); });
     motion.after(leftDrums, [this] {
-        sky.leftDrums(stormLayer->scope().guard(
+        sky.drumLeft(stormLayer->scope().guard(
             [this] { stormLayer->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
     });
     motion.after(lightningStrikes, [this] {
