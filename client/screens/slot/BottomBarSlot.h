@@ -21,7 +21,7 @@ protected:
     virtual bool lingers() const;  // whether the shown result stays for a while even without a won line
 
     bool carriesPicks() const;  // whether the shown result has a list of prizes to pick, even an empty one
-    void frameWilds();          // frames all wilds in the window, won or not
+    void frameWilds();          // frames all wilds that the reels show, won or not
     bool won(Name code) const;
 
 private:

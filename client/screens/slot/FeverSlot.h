@@ -30,10 +30,11 @@ protected:
     virtual void announce(Done done) { done(); }  // for any kind of bonus, before the spin's own win is counted
     virtual void feverBegins(Done done) { done(); }
     virtual void feverSpinStarts(int /*number*/) {}
-    virtual void marked(slots::Cell, Node& /*mark*/) {}  // the cell shows the fever's symbol for the first time
-    virtual void feverLine(const slots::Win&) {}         // one of the lines that are paid in the end is shown
-    virtual void feverLinesOver(Done done) { done(); }   // after the last line; the fever's amount is shown next
-    virtual void payFever(Done);                         // counts the fever's amount from a panel into the balance
+    virtual void marked(slots::Cell, Node& /*mark*/) {
+    }                                             // called when the cell shows the fever's symbol for the first time
+    virtual void feverLine(const slots::Win&) {}  // called for each line that is paid in the end, when it is shown
+    virtual void feverLinesOver(Done done) { done(); }  // called after the last line; the fever's amount is shown next
+    virtual void payFever(Done);                        // counts the fever's amount from a panel into the balance
     virtual void feverOver() {}
     virtual void otherBonus(Done done) { done(); }
 

@@ -22,7 +22,7 @@ private:
     void openFree(Done) override;
     void closeFree(Done) override;
 
-    double turnWildInFree(const std::vector<int>& columns);  // returns the seconds until the wilds appear
+    double turnWildInFree(const std::vector<int>& columns);  // returns the seconds until the last wilds appear
     void adornScatter(slots::Cell);
 
     const slots::FiftySpec& features;

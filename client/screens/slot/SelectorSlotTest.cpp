@@ -6,8 +6,9 @@ namespace {
 
 class SelectorSlotTest : public SlotForTest {
 protected:
-    // Returns `spin` with other columns. Each letter stands for a column that shows this symbol: S a Scatter, W a Wild,
-    // A an A (balvessor's scatter). Any other letter: none of them.
+    // Returns `spin` with other columns. Each letter stands for the symbol that its column shows: S for a scatter, W
+    // for a wild, A for the symbol A, which is balvessor's scatter. With any other letter the column shows none of
+    // these.
     static Json showing(std::string_view columns, Json spin) {
         for (int column = 1; const char letter : columns) {
             const int top = letter == 'S' ? 4 : letter == 'W' ? 11 : letter == 'A' ? 0 : 6;

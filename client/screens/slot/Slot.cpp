@@ -191,8 +191,8 @@ void Slot::autoSpinHandler() {
         state.mode = Mode::manual;
         if (phase == Phase::showingLines || phase == Phase::pausing) return enter(Phase::idle);
         state.autoSpent = true;
-        // If a game has no STOP in automatic play, none may appear either when the player switches AUTO off while the
-        // reels land.
+        // Some games have no STOP in automatic play. In these games STOP doesn't appear either when the player switches
+        // AUTO off while the reels land.
         if (phase == Phase::landing && !spec.controls.stopInAuto) state.stopSpent = true;
     }
     enter(phase);

@@ -23,20 +23,21 @@ public:
 
 protected:
     // ---- the steps that present a result. A step that has nothing to do calls `Done` at once.
-    virtual void showAwards(Done);     // shows the overlay of a jackpot or an item prize
-    virtual void beforeWins(Done);     // does nothing here; a game may change what the reels show
-    virtual void showWins(Done);       // frames the won cells, shows the amount and plays a sound
-    virtual void handOver();           // lets the player go on; called only if no feature follows the wins
-    virtual void showFirstPass(Done);  // shows the won lines in turn; calls `Done` once all were shown, and goes on
-    virtual void collect(Done);        // counts the win into the balance, if `SlotSpec::counts` says so
-    virtual void payJackpot(Done);     // counts the jackpot into the balance
-    virtual void playBonus(Done);      // plays the bonus stage; called only if one was won
-    virtual void payBonus(Done);       // adds the bonus amount to the free games' total, or counts it into the balance
-    virtual void showIntro(Done);      // announces free games
-    virtual void openFree(Done);       // brings in the bar or counter of free games
-    virtual void fillTotal(Done);      // counts what was won into the total of free games
-    virtual void playFree(Done);       // plays the free games
-    virtual void closeFree(Done);      // counts the free games' total into the balance
+    virtual void showAwards(Done);  // shows the overlay of a jackpot or an item prize
+    virtual void beforeWins(Done);  // does nothing here; a game may change what the reels show
+    virtual void showWins(Done);    // frames the won cells, shows the amount and plays a sound
+    virtual void handOver();        // lets the player go on; called only if no feature follows the wins
+    virtual void showFirstPass(
+        Done);                      // shows the won lines in turn, without end; calls `Done` when each was shown once
+    virtual void collect(Done);     // counts the win into the balance, if `SlotSpec::counts` says so
+    virtual void payJackpot(Done);  // counts the jackpot into the balance
+    virtual void playBonus(Done);   // plays the bonus stage; called only if one was won
+    virtual void payBonus(Done);    // adds the bonus amount to the free games' total, or counts it into the balance
+    virtual void showIntro(Done);   // announces free games
+    virtual void openFree(Done);    // brings in the bar or counter of free games
+    virtual void fillTotal(Done);   // counts what was won into the total of free games
+    virtual void playFree(Done);    // plays the free games
+    virtual void closeFree(Done);   // counts the free games' total into the balance
 
     virtual void land(const slots::DrawResult&, Done);  // lets the reels land, before all steps of the result
 
@@ -71,8 +72,8 @@ protected:
     void play(std::span<const slots::DrawResult> entries, double pause, Starts starts, Done);
 
     void after(double seconds, Done done) { round.stepScope.clock().after(seconds, std::move(done)); }
-    // For games that show the result later than usual: cues the event `landed` already half a second after the last
-    // reel has come to rest.
+    // Cues the event `landed` half a second after the last reel has come to rest. That is early in games that show the
+    // result later than usual.
     void cueLandedEarly();
     void payFromWinField(Money, Done);  // counts the amount from the win field into the header's balance
 
@@ -83,9 +84,9 @@ protected:
 
     GuidePager& guide() { return *gameGuide; }
     bool toggleGuide();  // shows or hides the rules; returns whether they are shown
-    void restartGame();  // starts the next automatic spin, or gives all controls back
+    void restartGame();  // enables all controls or, in automatic play, begins the pause before the next spin
     Mode mode() const { return state.mode; }
-    void mode(Mode next) { state.mode = next; }  // called during a feature, this sets how play goes on afterwards
+    void mode(Mode next) { state.mode = next; }  // during a feature, sets how the game is played after it
     bool inFree() const { return round.inFree; }
     const slots::Setup& setup() const { return currentSetup; }
 
@@ -134,7 +135,7 @@ private:
 
     slots::Setup currentSetup;  // `stakeIndex` and `lines` are the player's current choice
     SlotState state;
-    Scope pauseScope{scope()};  // for the next automatic spin; ends with the phase
+    Scope pauseScope{scope()};  // the pause before the next automatic spin; each new phase ends it
 
     ReelBoard* reels = nullptr;
     Node* coins = nullptr;  // coins fall here, above the reels and beneath all that the player reads

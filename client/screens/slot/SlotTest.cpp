@@ -496,7 +496,7 @@ TEST_F(SlotTest, StartsTheNextAutomaticSpinRightAfterCountingAWin) {
 
 // ---- automatic play
 
-// With the tap on SPIN, AUTO returns to the place where GAMBLE was.
+// The tap on SPIN replaces GAMBLE by AUTO.
 TEST_F(SlotTest, ReactsToAutoRightAfterItHasReplacedGamble) {
     open("slot_velmoriad");
     play(draw(afterBet + 200, spin(200)));
@@ -670,7 +670,7 @@ TEST_F(SlotTest, DoublesAWinOrLosesIt) {
     EXPECT_EQ(header->getCredit(), balance);
 }
 
-// For the server a double-up is over as soon as it has answered the guess.
+// For the server the double-up is over when it has replied to the guess.
 TEST_F(SlotTest, KeepsThePlayerInTheGameUntilTheDoubleUpHasEnded) {
     open("slot_undravel");  // here the player can go back during a double-up, in most games only after a failed request
     play(draw(balance, spin(200)));

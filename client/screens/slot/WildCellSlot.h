@@ -13,7 +13,8 @@ public:
 
 protected:
     struct Drawn {
-        // The symbols on which the cells land; wins refer to the window of the result.
+        // The symbols on which the cells land. Wins refer to the window of the result, in which wilds have already
+        // spread.
         std::vector<slots::Column> window;
         std::vector<int> covered = {};  // columns that are wild as a whole
         std::string awarded = {};       // the symbol that has won an award
@@ -24,7 +25,8 @@ protected:
     static const Drawn& drawn(const slots::DrawResult& result) { return result.own.as<Drawn>(); }
 
     virtual void readSpread(const Json& entry, Drawn&, slots::DrawResult&) const = 0;  // reads where wilds spread to
-    virtual void awardMarked(const std::string& symbol) = 0;  // plays the award's sound, while its cells move
+    virtual void awardMarked(
+        const std::string& symbol) = 0;  // called when the award's cells are marked; plays the award's sound
     virtual void awardShown(const std::string& symbol) = 0;
     // False: the lines aren't shown, but their win is counted.
     virtual bool showsLinesAfterAward() const { return !inFree(); }

@@ -42,8 +42,8 @@ std::vector<Column> windowOnStrips(const Json& display, const std::vector<Ring>&
     return window;
 }
 
-// Returns the symbols that pass while a column turns: those of its strip. Without a strip these are all symbols of the
-// game, and each column begins with another one. Cells that turn by themselves share one strip.
+// Returns the symbols that pass while a column turns: those of its strip or, without a strip, all symbols of the game.
+// Each column begins with another symbol. Cells that turn by themselves share one strip.
 std::vector<std::string> turningIn(int column, const SlotSpec& spec, const Setup& setup, std::string_view set) {
     const auto rings = setup.reels.find(set);
     std::vector<std::string> codes = rings == setup.reels.end() ? setup.strip : *rings->second[std::size_t(column - 1)];

@@ -15,7 +15,7 @@ struct Setup {  // the contents of the reply that opens the game
     std::vector<Money> stakes;
     std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
-    // By the name of the set of strips; a ring for each column.
+    // For each set of strips, by its name: a ring for each column.
     std::map<std::string, std::vector<Ring>, std::less<>> reels;
     std::vector<std::string> strip;  // only if each cell turns by itself: the strip that all cells share
     std::vector<Column> window;

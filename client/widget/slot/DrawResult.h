@@ -40,8 +40,8 @@ struct Win {
 
 struct Award {
     enum Kind { none, item, cash } kind = none;
-    Money amount = 0;  // money, or the number of a prize other than money
-    int code = 0;      // the number of the jackpot
+    Money amount = 0;  // money; for an item prize, the number that says which item was won
+    int code = 0;      // which jackpot was won
 };
 
 // A prize that the player reveals. The server's "freespin_5" is read as {"freespin", 5, "5"}; a bare number has no

@@ -109,7 +109,7 @@ void PayLineBox::makeRoom() {
         if (std::ranges::any_of(movedNodes, [&](const MovedNode& each) { return each.node.get() == below.get(); }))
             continue;
         if (below.get() == title) {
-            constexpr double slight = 4,  // how much of the title's foot the box may cover
+            constexpr double slight = 4,  // how far the box may cover the title's lower edge
                 apart = 7;
             const Rect name = seenOf(*title);
             if (name.x >= own.x || name.right() <= own.x - apart || name.bottom() <= own.y + slight) continue;
@@ -120,7 +120,7 @@ void PayLineBox::makeRoom() {
         }
         double by = overhang(*below, own);
         if (by <= 0) continue;
-        // A node below the header may not move under the header.
+        // The node may move up only as far as the header.
         const Rect place = below->bounds();
         if (const double room = place.y - playArea.y - 1; room > 0) by = std::min(by, room);
         for (const auto& each : parent()->children())  // all meters in a row move together

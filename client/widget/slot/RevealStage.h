@@ -1,6 +1,6 @@
 // A bonus scene in which the player opens covers to find prizes. The server has decided the prizes: whichever cover the
-// player touches shows the next prize of the server's list. Then the other covers show what was left, and the result
-// stays until the player goes on.
+// player touches shows the next prize of the server's list. Then the other covers show the remaining prizes, and the
+// result stays until the player goes on.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"

@@ -11,7 +11,7 @@ struct Round {
     // True while the result of a free game or of a repeated spin is shown.
     bool showsFollowUp() const { return shown != &draw; }
 
-    Scope scope, stepScope;                  // `stepScope` holds the steps that are still to come
+    Scope scope, stepScope;                  // `stepScope` runs the steps that are still to come
     Money stake = 0, bet = 0;                // `stake`: on one line; `bet`: on all lines
     slots::DrawResult draw;                  // the paid draw, with its free games
     const slots::DrawResult* shown = &draw;  // the result on the reels: the paid draw, or one of those that follow it

@@ -1,5 +1,5 @@
-// A panel that shows what the free games have won, once they are over. It stays until the player presses its button or,
-// if it has none, for some seconds.
+// A panel that shows a total, usually that of the free games when they are over. It stays until the player presses its
+// button or, if it has none, for some seconds.
 #pragma once
 
 #include "client/widget/slot/parts.h"

@@ -1,4 +1,4 @@
-// A bar that slides in under the header for free games. It shows how many are left and what they have won.
+// A bar below the header that slides in for free games. It shows how many free games are left, and what they have won.
 #pragma once
 
 #include "client/widget/slot/FreeView.h"

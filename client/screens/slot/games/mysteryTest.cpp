@@ -95,7 +95,7 @@ TEST_F(MysteryGames, PlayAClipOnTheScattersThatWinThem) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.clip);
         open(c.game);
-        play(draw(balance, spin(50, c.games, {spin(0)})));  // with 50 the first column shows a "W1" on top
+        play(draw(balance, spin(50, c.games, {spin(0)})));  // a win of 50 puts a "W1" on top of the first column
         ASSERT_TRUE(until([&] { return !field().frames.markedCells().empty(); }, 30));
         stage.runFor(0.6);
         const auto frames = assets.gameAssetsManager.frames(c.clip);

@@ -198,7 +198,7 @@ TEST_F(PickBonus, AJackpotBesideABonusIsCountedOnceAndTheBonusPlayed) {
 TEST_F(PickBonus, FreeGamesWonByWildsWaitForATouchAndThoseWonByScattersDont) {
     const struct {
         const char* name;
-        Money amount;  // with 50 a wild is among the won cells
+        Money amount;  // the win; 50 puts a wild among the won cells
         int games;
         bool waits;
     } joustCases[] = {{"wild games", 50, 15, true},

@@ -24,8 +24,8 @@ private:
 
     void showIntro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
-    // A free game without a won line has had its pause already. So only one with a won line waits for the player's
-    // touches.
+    // A free game without a won line has had its pause already. So the game waits for the player's touches only after a
+    // won line.
     void fillTotal(Done done) override {
         Slot::fillTotal(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });

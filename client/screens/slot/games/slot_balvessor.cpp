@@ -1,5 +1,5 @@
-// Two scatters on the first two reels make the remaining reels turn longer, and so do a scatter and a wild. In one of
-// the two kinds of free games (`respinType`), wilds cover the middle reel and hold it.
+// If the first two reels show scatters, the middle reel turns longer. After a scatter and one wild, each further reel
+// does. In one of the two kinds of free games (`respinType`), wilds cover the middle reel and hold it.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -23,7 +23,7 @@ private:
     const Extras& extras() const { return round.shown->own.as<Extras>(); }
 
     void furnish() override {
-        playfield().lines.clear();  // no line is seen before it wins
+        playfield().lines.clear();  // lines are hidden until they win
         heroes.emplace(playfield());
         for (const auto& [button, sound] : galdrift::presses)
             playfield().bar.button(button).tapped.connect(scope(), [sound = sound] { playEffect(sound); });
@@ -174,7 +174,8 @@ private:
 
     // ---- free games
 
-    // If an earlier hero's bar still stands, `Slot::openFree` goes straight on to the next free games.
+    // If the bar of an earlier hero is still open, `Slot::openFree` calls `Done` at once. So the new hero must arrive
+    // before that.
     void openFree(Done done) override {
         const bool stands = freeGames->opened();
         if (stands) welcome();

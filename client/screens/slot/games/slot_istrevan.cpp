@@ -15,7 +15,7 @@ public:
     explicit slot_istrevanScreen(const slots::SlotSpec& spec) : BottomBarSlot(spec, {.afterWild = 0}) {}
 
 private:
-    struct Unplayed {  // `bonus`: the result has a bonus but no won line, so no bonus game is played
+    struct Unplayed {  // `bonus`: the result has a bonus but no won line. Then no bonus game is played.
         bool bonus;
     };
 

@@ -61,7 +61,7 @@ private:
         if (!respinning) playfield().frames.uncover();
     }
 
-    // The boxes of lines that aren't played are shown only together with won lines.
+    // The boxes of the lines are hidden until a line wins.
     void showStake() override {
         Slot::showStake();
         playfield().lines.hideBoxes();

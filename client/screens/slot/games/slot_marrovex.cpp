@@ -1,5 +1,5 @@
-// Two stars win a respin. With three stars the player chooses a pilot, and follows him through a gate to his free
-// games. The server plays these games as soon as the player's choice arrives.
+// Two stars win a respin. With three stars the player chooses a pilot. A gate closes and opens, and the pilot flies in
+// and leads the free games. The server plays these games as soon as the player's choice arrives.
 #include "records/slots/games/slot_marrovex.h"
 
 #include "client/global.h"

@@ -14,7 +14,7 @@ private:
         BadgeSlot::showWins(std::move(done));
     }
 
-    // The number of free games that are left blinks.
+    // When the free games open, their counter starts to blink.
     void openFree(Done done) override {
         const bool open = freeGames->opened();
         BadgeSlot::openFree(std::move(done));

@@ -34,7 +34,7 @@ private:
         storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
             playfield().reels.replaceSymbol(cell, ownColumn(setup().window[std::size_t(cell.column - 1)], cell.column));
-        playfield().lines.clear();  // no line is seen before it wins
+        playfield().lines.clear();  // lines are hidden until they win
         addMusic(tavrenic::music);
     }
 

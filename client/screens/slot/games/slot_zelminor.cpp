@@ -1,4 +1,4 @@
-// Golden signs burst and fill their reels, and a gate opens for free games.
+// Golden signs burst and turn the two lower cells of their reels wild, and a gate opens for free games.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "client/assets.h"

@@ -1,4 +1,4 @@
-// Tests the games whose cells turn by themselves, and whose wilds spread to other cells.
+// Tests the games whose cells turn by themselves: two whose wilds spread to other cells, and one with nine cells.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AwardSign.h"

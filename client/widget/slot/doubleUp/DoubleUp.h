@@ -38,7 +38,7 @@ public:
     void collectmatch(Answered);
 
     Money held() const { return amount; }                   // the amount that the player holds; 0 after a guess: lost
-    const ReplyData& latest() const { return latestData; }  // from the latest reply that has cards
+    const ReplyData& latest() const { return latestData; }  // the contents of the latest reply that has cards
 
 private:
     // Returns false if the reply can't be read; then nothing has changed.

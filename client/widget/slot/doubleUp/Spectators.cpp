@@ -5,7 +5,7 @@
 
 namespace {
 
-constexpr double watching = 0.72;  // how much of the two can be seen while they watch
+constexpr double watching = 0.72;  // the part of both figures that can be seen while they watch
 constexpr double moveSeconds = 0.35, cheerSeconds = 1.7;
 
 }  // namespace

@@ -20,7 +20,7 @@ private:
         Image* image;
         Area corner;
     };
-    void show(double share, const TweenOptions&);  // `share`: how much of the two can be seen, from 0 to 1
+    void show(double share, const TweenOptions&);  // `share`: the part of both figures that can be seen, from 0 to 1
 
     std::vector<Figure> figures;
 };

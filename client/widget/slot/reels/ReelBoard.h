@@ -30,7 +30,7 @@ public:
     Signal<slots::Cell> rests;  // sent when a reel rests on its result; row 0: a whole column
     Signal<> suspenseBegins;    // sent when the next reel to land turns longer than the others
 
-    // Starts the reels of these columns, except in cells that are held.
+    // Starts the reels of these columns. Cells that are held (`hold`) keep their symbols until `release`.
     void spinReels(const std::vector<int>& columns);
     void hold(slots::Cell cell) { heldCells.insert(cell); }
     bool holds(slots::Cell cell) const { return heldCells.contains(cell); }

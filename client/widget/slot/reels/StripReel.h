@@ -35,7 +35,7 @@ private:
 
     enum { resting, turning, landing } state = resting;
     slots::Ring shown;
-    double y;                    // the y of the first symbol on the ring, relative to the top of the window
+    double y;                    // the y of the first symbol on the ring, relative to the reel's upper edge
     double speed = 0, step = 0;  // `step`: how far the reel moved in the last tick
     int landed = 0;              // how many ticks of the landing are over
 };

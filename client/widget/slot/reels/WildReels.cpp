@@ -18,7 +18,7 @@ Node& nodeOver(Node& into, const Area& at) {
     return node;
 }
 
-// Lets a wild unfold in its place, so that it never leaves the window of its reel.
+// Lets a wild unfold in its place, so that it never reaches beyond its reel.
 void unfold(Node& node) {
     node.scaleY(0);
     node.scope().clock().tween(node, entranceSeconds, {{Property::scaleY, 1}});

@@ -1,5 +1,4 @@
-// Covers whole columns with wilds during free games. The wilds are drawn in the layer of the win frames, and disappear
-// when the free games end.
+// Covers whole columns with wilds. The wilds are drawn in the layer of the win frames.
 #pragma once
 
 #include "client/widget/slot/Playfield.h"
@@ -11,10 +10,11 @@ class WildReels {
 public:
     WildReels(const Playfield& field, const slots::WildReelsSpec& spec) : field(field), spec(spec) {}
 
-    // Covers these columns, and uncovers all others. `Done` is called when the last row of wilds begins to appear.
+    // Covers these columns, and uncovers all others. If the wilds appear row by row, `Done` is called when the last row
+    // begins to appear; otherwise at once.
     void cover(
         const std::vector<int>& columns, Done = [] {});
-    void coverAlso(int column);  // extends a tall wild over one more column
+    void coverAlso(int column);  // covers one more column with a tall wild
     void gameStarts();           // covers the columns that the record names for this free game
     void showWon();              // plays the clips of the covered cells that have won in the shown result
 
