@@ -35,7 +35,7 @@ void Player::drawFrame() {
     world.waitsForLoading = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
     world.run(1. / ticksPerSecond);
     const double before = threadMilliseconds();
-    window.picture(Application::Seen::atThisMoment);
+    window.takePicture(Application::Seen::atThisMoment);
     times.push_back(threadMilliseconds() - before);
     if (!world.waitsForLoading) std::this_thread::sleep_until(next);
 }

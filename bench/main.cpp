@@ -103,7 +103,7 @@ void showFirstFrame() {
     Node& root = application.stage().root();
     root.make<Image>(atlas());
     root.make<Text>("Welcome", TextStyle{.size = 40}).at(500, 300);
-    application.picture();
+    application.takePicture();
 }
 
 // The milliseconds from the start of `program` until it has shown `shown`: its first frame, or the login.

@@ -30,7 +30,7 @@ struct Loading {
 Loading loadPack() {
     const auto archive = PackStore(checkout::packs()).get("games/android/eng/singleplayer/slot_velmoriad3001001.zip");
     Application window("Pack");
-    window.picture();
+    window.takePicture();
     AssetManager media;
     Loading loading;
     bool done = false;
@@ -57,7 +57,7 @@ void showLogin() {
     window.stage().root().make<Game>(Player::brand, "live");
     while (!global.lobbyNav) window.stage().tick();
     window.stage().runTicks(2);
-    window.picture();
+    window.takePicture();
 }
 
 double packLoadTime() { return loadPack().whole; }

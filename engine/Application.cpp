@@ -180,13 +180,13 @@ void Application::run() {
     }
 }
 
-Pixels Application::picture(Seen seen) {
+Pixels Application::takePicture(Seen seen) {
     state->draw(seen == Seen::whole ? OpenGl::Missing::awaited : OpenGl::Missing::glimpsed);
     return state->gl->read(state->view());
 }
 
 bool Application::savePicture(const std::filesystem::path& png) {
-    Pixels picture = this->picture();
+    Pixels picture = this->takePicture();
     SDL_Surface* surface = SDL_CreateRGBSurfaceWithFormatFrom(picture.bytes.data(), picture.width, picture.height, 32,
                                                               picture.width * 4, SDL_PIXELFORMAT_ABGR8888);
     const bool saved = surface && IMG_SavePNG(surface, png.c_str()) == 0;
@@ -245,7 +245,7 @@ void Application::State::take(const SDL_Event& event) {
                 stage.hover(onStage(event.motion.x, event.motion.y));
             break;
         case SDL_MOUSEWHEEL:
-            if (event.wheel.y != 0) stage.wheel(onStage(event.wheel.mouseX, event.wheel.mouseY), -event.wheel.y);
+            if (event.wheel.y != 0) stage.turnWheel(onStage(event.wheel.mouseX, event.wheel.mouseY), -event.wheel.y);
             break;
         case SDL_FINGERDOWN:
         case SDL_FINGERMOTION:
@@ -256,7 +256,7 @@ void Application::State::take(const SDL_Event& event) {
             takeKey(event.key);
             break;
         case SDL_TEXTINPUT:
-            stage.key({Key::other, false, false, event.text.text});
+            stage.pressKey({Key::other, false, false, event.text.text});
             break;
         case SDL_WINDOWEVENT:
             if (event.window.event == SDL_WINDOWEVENT_FOCUS_LOST) takeFocus(false);
@@ -307,7 +307,7 @@ void Application::State::takeKey(const SDL_KeyboardEvent& event) {
         press.text = clipboard;
         SDL_free(clipboard);
     }
-    stage.key(press);
+    stage.pressKey(press);
 }
 
 void Application::State::takeFocus(bool gained) {

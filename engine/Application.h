@@ -20,7 +20,7 @@ public:
     // Draws the stage, also without a display (SDL_VIDEODRIVER=offscreen). `whole` waits for all pictures;
     // `atThisMoment` shows what a player sees now, while the graphics driver still lacks some of them.
     enum class Seen { whole, atThisMoment };
-    Pixels picture(Seen = Seen::whole);
+    Pixels takePicture(Seen = Seen::whole);
     bool savePicture(const std::filesystem::path& png);
 
     struct Counters {

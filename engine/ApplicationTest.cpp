@@ -134,10 +134,10 @@ TEST_F(ApplicationTest, ShowsItsPicturesAgainAfterALostContext) {
     Pixels white(10, 10);
     std::ranges::fill(white.bytes, 255);
     application.stage().root().make<Image>(album.add(white));
-    const auto before = application.picture().bytes;
+    const auto before = application.takePicture().bytes;
     EXPECT_EQ(before[0], 255);
     send({{.type = SDL_RENDER_DEVICE_RESET}});
-    EXPECT_EQ(application.picture().bytes, before);
+    EXPECT_EQ(application.takePicture().bytes, before);
 }
 
 namespace {
@@ -169,7 +169,7 @@ TEST_F(ApplicationTest, DropsAPacksPixelsAndDecodesThemAgainAfterALostContext) {
     root.make<Image>(pack.add(10, 100)).at(10, 0);
     root.make<Image>(pack.add(1500, 150)).at(20, 0);  // on a page of its own
     for (const int decodings : {1, 2}) {
-        const Pixels shown = application.picture();
+        const Pixels shown = application.takePicture();
         for (const auto& [x, grey] : {std::pair{5, 50}, {15, 100}, {25, 150}}) {
             EXPECT_EQ(*shown.at(x, 5), grey);
             EXPECT_EQ(pack.decoded[grey], decodings);
@@ -185,16 +185,16 @@ TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
     root.make<Image>(pack.add(10, 50));
     root.make<Image>(pack.add(1500, 150)).at(20, 0);
     for (const auto& page : pack.plan.pages) page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
-    application.picture();
+    application.takePicture();
     send({{.type = SDL_RENDER_DEVICE_RESET}});
     const int before = pack.decodedHere;
     for (int tries = 0; tries < 5000 && (pack.decoded[50] < 3 || pack.decoded[150] < 3); ++tries) {
-        application.picture(Application::Seen::atThisMoment);
+        application.takePicture(Application::Seen::atThisMoment);
         SDL_Delay(1);
     }
     EXPECT_EQ(pack.decodedHere, before);
     EXPECT_EQ(pack.decoded[150], 3) << "once for its glimpse, once for each driver";
-    const Pixels shown = application.picture();
+    const Pixels shown = application.takePicture();
     EXPECT_EQ(*shown.at(5, 5), 50);
     EXPECT_EQ(*shown.at(25, 5), 150);
 }
@@ -209,7 +209,7 @@ TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {
     root.make<Image>(pack.add(2048, always)).at(900, 0);
     const auto show = [&](int grey) {
         changing.texture(pictures[std::size_t(grey)]);
-        EXPECT_EQ(*application.picture().at(5, 5), grey);
+        EXPECT_EQ(*application.takePicture().at(5, 5), grey);
         return int(pack.decoded[grey]);
     };
     for (int grey = 0; grey < fitting; ++grey) show(grey);

@@ -46,8 +46,8 @@ void LobbyPlayer::type(int fieldFromTop, Node& form, const std::string& text) {
         return false;
     });
     tap(fields.at(fields.size() - 1 - std::size_t(fieldFromTop)), "a field");
-    world.stage.key({.key = Key::all});
-    world.stage.key({.text = text});
+    world.stage.pressKey({.key = Key::all});
+    world.stage.pressKey({.text = text});
     world.run(0.1);
 }
 
@@ -363,7 +363,7 @@ void LobbyPlayer::playAGame(std::string_view wallet) {
                : call.action == "drawslot" ? standin::Script{.outcome = "lose"}
                                            : standin::Script{};
     });
-    world.stage.key({.key = Key::space});
+    world.stage.pressKey({.key = Key::space});
     world.run(12);
     must(inWallet(wallet) < before, "the game isn't paid from its wallet");
     must(!heardLobby(), "the lobby's music goes on in a game");

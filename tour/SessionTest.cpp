@@ -670,7 +670,7 @@ TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
     EXPECT_TRUE(he.world.tapPicture(brandOf("crestel").skins->roomLobby->home.settings.up.key));
     he.world.run(0.7);
     EXPECT_TRUE(he.world.tapPicture(settings.rename.edit.key));
-    he.stage.key({.text = "Bintang8"});
+    he.stage.pressKey({.text = "Bintang8"});
     he.world.run(0.1);
     he.world.server.follow({.action = "nickname", .delay = 2s});
     EXPECT_TRUE(he.world.tapPicture(settings.rename.save.key));

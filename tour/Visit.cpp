@@ -22,7 +22,7 @@ void Visit::savePicture(std::string_view moment) {
 
 void Visit::drawnWithin(int calls) {
     if (!window) return;
-    window->picture();
+    window->takePicture();
     const int needed = window->counters().drawCalls;
     must(needed <= calls, "it takes " + std::to_string(needed) + " draw calls instead of " + std::to_string(calls));
 }

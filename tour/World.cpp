@@ -264,11 +264,11 @@ void World::login(const std::string& user, const std::string& password) {
         if (!input) throw std::runtime_error("The login lacks a field");
         stage.tap(*input);
         run(0.05);
-        stage.key({.key = Key::all});
-        stage.key({.text = text});
+        stage.pressKey({.key = Key::all});
+        stage.pressKey({.text = text});
         run(0.05);
     }
-    stage.key({.key = Key::enter});
+    stage.pressKey({.key = Key::enter});
     run(0.05);
 }
 

@@ -126,7 +126,7 @@ private:
         if (auto* guide = world.find<GuidePager>()) guide->visible(false);  // the rules cover SPIN at first
         const Money before = balance();
         world.server.follow({.action = "drawslot", .outcome = "lose"});
-        world.stage.key({.key = Key::space});
+        world.stage.pressKey({.key = Key::space});
         world.run(12);
         must(balance() < before, "the game takes no stake");
         mustShow(balance());

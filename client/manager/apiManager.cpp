@@ -110,7 +110,7 @@ void apiManager::Call::send() {
     ++tries;
     askedEndpoint = global.serverNum;
     const auto decoded = std::make_shared<Json>();
-    http(attemptScope,
+    sendHttp(attemptScope,
          {.url = global.apiPath[(askedEndpoint - 1) % global.apiPath.size()],
           .body = body,
           .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},

@@ -2,7 +2,7 @@
 
 #include "engine/assets/limits.h"
 #include "engine/log.h"
-#include "engine/shareOut.h"
+#include "engine/runInParallel.h"
 
 #include <SDL_thread.h>
 
@@ -62,7 +62,7 @@ void Decoding::work(std::stop_token stopped) {
         SDL_TLSCleanup();
     };
     constexpr unsigned most = 6;  // a page takes up to 14 MB until it is replaced by a small copy, its glimpse
-    shareOut(others.size() + plan.pages.size(), decodeTask, most);
+    runInParallel(others.size() + plan.pages.size(), decodeTask, most);
 }
 
 bool Decoding::dataFits(const File& file) {

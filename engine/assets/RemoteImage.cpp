@@ -55,7 +55,7 @@ void RemoteImage::url(std::string url) {
     url_ = std::move(url);
     texture(memory().find(url_));
     if (texture() || url_.empty()) return;
-    http(scope(), {.url = url_}, [this, asked = url_](const HttpReply& reply) {
+    sendHttp(scope(), {.url = url_}, [this, asked = url_](const HttpReply& reply) {
         const Texture picture = pictureOf(reply, asked);
         if (!picture) return;
         memory().keep(asked, picture);

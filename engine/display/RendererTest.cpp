@@ -38,7 +38,7 @@ protected:
         Colour colour;
     };
     void expect(std::initializer_list<Spot> spots) {
-        const Pixels picture = window.picture();
+        const Pixels picture = window.takePicture();
         for (const Spot& spot : spots) {
             const std::uint8_t* pixel = picture.at(spot.x, spot.y);
             int off = 0;
@@ -97,7 +97,7 @@ TEST_F(Drawing, CutsAtClipsHoweverTheyAreTurned) {
         for (int i = 0; i < 400; ++i) clips.back()->make<Quad>(11, 11).at(i % 20 * 11 - 110, i / 20 * 11 - 110);
 
         // A pixel must be white inside all clips and black elsewhere; those on an edge aren't looked at.
-        const Pixels picture = window.picture();
+        const Pixels picture = window.takePicture();
         int wrong = 0, seen = 0;
         for (int y = 2; y < picture.height; y += 3) {
             for (int x = 2; x < picture.width; x += 3) {
@@ -130,7 +130,7 @@ TEST_F(Drawing, FadesTowardsTheSidesOfItsClip) {
     window.at(100, 50);
     window.clipRect(Rect{0, 0, 200, 20});
     window.make<Row>().x(-30);
-    const Pixels picture = this->window.picture();
+    const Pixels picture = this->window.takePicture();
     for (const auto& [x, light] :
          {std::pair{95, 0}, {110, 64}, {130, 191}, {150, 255}, {250, 255}, {280, 127}, {305, 0}}) {
         SCOPED_TRACE(x);
@@ -183,7 +183,7 @@ TEST_F(Drawing, SurroundsWithAHalo) {
     image.at(50, 50);
     image.tone({-1, -1});  // black: the halo keeps its colour
     image.halo({red, 6});
-    const Pixels picture = window.picture();
+    const Pixels picture = window.takePicture();
     EXPECT_GT(picture.at(47, 70)[0], 200);
     EXPECT_GT(picture.at(92, 70)[0], 200);
     EXPECT_EQ(picture.at(70, 70)[0], 0);
@@ -197,10 +197,10 @@ TEST_F(Drawing, ChangesBatchesOnlyWithThePage) {
         root.make<Quad>(5, 5).alpha(.5);
         root.make<Image>(squares, Slices::nine({10, 10, 20, 20})).tone({-1, 0});
     }
-    window.picture();
+    window.takePicture();
     EXPECT_EQ(window.counters().drawCalls, 1);
     root.make<Image>(large).at(2000, 0);  // can't be seen
     root.make<Image>(squares);
-    window.picture();
+    window.takePicture();
     EXPECT_EQ(window.counters().drawCalls, 1);
 }

@@ -113,9 +113,9 @@ void Stage::press(Point at, int finger) { state->put({Input::touch, finger, Touc
 void Stage::move(Point at, int finger) { state->put({Input::touch, finger, Touch::moved, at}); }
 void Stage::release(int finger) { state->put({Input::touch, finger, Touch::ended}); }
 void Stage::hover(Point at) { state->put({.kind = Input::hover, .at = at}); }
-void Stage::wheel(Point at, int notches) { state->put({.kind = Input::wheel, .at = at, .notches = notches}); }
+void Stage::turnWheel(Point at, int notches) { state->put({.kind = Input::wheel, .at = at, .notches = notches}); }
 void Stage::cancelTouches() { state->put({Input::cancelTouches}); }
-void Stage::key(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
+void Stage::pressKey(KeyPress press) { state->put({.kind = Input::key, .press = std::move(press)}); }
 void Stage::claim(const Touch& touch, Node& by) { state->touches.claim(touch.id, by); }
 
 void Stage::withdraw(Node& node, Gone how) {

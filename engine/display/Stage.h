@@ -29,10 +29,10 @@ public:
     void press(Point, int finger = 0);
     void move(Point, int finger = 0);
     void release(int finger = 0);
-    void hover(Point);               // the mouse moves without being pressed
-    void wheel(Point, int notches);  // the mouse's wheel turns; positive `notches` turn down
-    void cancelTouches();            // called when the application loses its focus
-    void key(KeyPress);
+    void hover(Point);                   // the mouse moves without being pressed
+    void turnWheel(Point, int notches);  // the mouse's wheel turns; positive `notches` turn down
+    void cancelTouches();                // called when the application loses its focus
+    void pressKey(KeyPress);
     Signal<const KeyPress&> keyPressed;  // sent while no node has the focus
 
     // From now on, only `by` gets the events of this touch. All other nodes that got them get `cancelled`. For example,

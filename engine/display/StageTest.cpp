@@ -245,7 +245,7 @@ TEST(Focus, EndsWithATouchElsewhereOrWhenTheFieldIsGone) {
         void (*play)(Screen&);
         const char* heard;
     } const cases[] = {
-        {"keys reach it", [](Screen& s) { s.stage.key({.text = "x"}), s.stage.tick(); }, "[x"},
+        {"keys reach it", [](Screen& s) { s.stage.pressKey({.text = "x"}), s.stage.tick(); }, "[x"},
         {"touched itself, it stays", [](Screen& s) { s.press(250); }, "[ b+"},
         {"touched elsewhere", [](Screen& s) { s.press(50); }, "[]"},
         {"touched beside everything", [](Screen& s) { s.press(500); }, "[]"},
@@ -269,7 +269,7 @@ TEST(Focus, EndsWithATouchElsewhereOrWhenTheFieldIsGone) {
         c.play(s);
         EXPECT_EQ(s.b.heard, c.heard);
         const bool kept = s.stage.focus();
-        s.stage.key({.text = "y"}), s.stage.tick();
+        s.stage.pressKey({.text = "y"}), s.stage.tick();
         EXPECT_EQ(free, kept ? "" : "y");
     }
 }

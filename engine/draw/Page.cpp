@@ -1,6 +1,6 @@
 #include "engine/draw/Page.h"
 
-#include "engine/shareOut.h"
+#include "engine/runInParallel.h"
 
 #include <cstring>
 
@@ -33,7 +33,7 @@ Pixels Page::painted(Cores cores) const {
         if (shared) repeatEdges(all, inlay.x, inlay.y, inlay.width, inlay.height);
     };
     if (cores == Cores::all)
-        shareOut(inlays.size(), lay);
+        runInParallel(inlays.size(), lay);
     else
         for (std::size_t i = 0; i < inlays.size(); ++i) lay(i);
     return all;

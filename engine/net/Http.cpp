@@ -182,7 +182,7 @@ void start(Scope& scope, const TransferPointer& transfer) {
 
 }  // namespace
 
-void http(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
+void sendHttp(Scope& scope, HttpCall call, std::function<void(const HttpReply&)> done) {
     if (scope.closed()) return;
     if (postsInTurn && !call.body.empty()) Ticker::current().awaitPendingWork(60);
     const auto transfer = std::make_shared<Transfer>();

@@ -29,7 +29,7 @@ struct HttpReply {
 };
 
 // The server may get the same request twice, when a connection that was kept open turns out to be dead.
-void http(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
+void sendHttp(Scope&, HttpCall, std::function<void(const HttpReply&)> done);
 
 // Downloads into a temporary file beside `path`, and renames it once it is complete. Progress runs from 0 to 1.
 void download(Scope&, const std::string& url, const std::filesystem::path& path, std::size_t largest,

@@ -39,16 +39,16 @@ TEST(Http, ReportsTheOutcomeOfACallOnce) {
         int replies = 0;
         HttpReply last;
         std::string readBefore;
-        http(stage.scope(),
-             {.url = server.url(),
-              .body = "bet",
-              .timeoutMs = c.answer == OneReplyServer::never ? 50 : 5000,
-              .largestBody = 20,
-              .read = [&](const std::string& body) { readBefore = body; }},
-             [&](const HttpReply& reply) {
-                 ++replies;
-                 last = reply;
-             });
+        sendHttp(stage.scope(),
+                 {.url = server.url(),
+                  .body = "bet",
+                  .timeoutMs = c.answer == OneReplyServer::never ? 50 : 5000,
+                  .largestBody = 20,
+                  .read = [&](const std::string& body) { readBefore = body; }},
+                 [&](const HttpReply& reply) {
+                     ++replies;
+                     last = reply;
+                 });
         EXPECT_EQ(replies, 0) << "not inside the call";
         stage.runTicks(3);
         EXPECT_EQ(replies, 1);
@@ -65,7 +65,7 @@ TEST(Http, KnowsWhenNoServerCanHaveGotTheCall) {
         SCOPED_TRACE(url);
         Stage stage;
         std::optional<HttpReply> reply;
-        http(stage.scope(), {.url = url}, [&](const HttpReply& r) { reply = r; });
+        sendHttp(stage.scope(), {.url = url}, [&](const HttpReply& r) { reply = r; });
         stage.runTicks(3);
         ASSERT_TRUE(reply);
         EXPECT_EQ(reply->outcome, HttpReply::notSent);
@@ -77,12 +77,12 @@ TEST(Http, CallsNothingBackOnceItsScopeIsClosed) {
     OneReplyServer server("HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok");
     Scope scope(stage.scope());
     bool heard = false;
-    http(scope, {.url = server.url()}, [&](const HttpReply&) { heard = true; });
+    sendHttp(scope, {.url = server.url()}, [&](const HttpReply&) { heard = true; });
     scope.close();
     stage.runTicks(3);
     EXPECT_FALSE(heard);
     const OneReplyServer other("");
-    http(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
+    sendHttp(scope, {.url = other.url()}, [&](const HttpReply&) { heard = true; });
     EXPECT_FALSE(stage.ticker().hasPendingWork()) << "a closed scope drops new work";
 }
 
@@ -107,7 +107,8 @@ TEST(Http, SendsNothingToAServerWithoutAValidCertificate) {
     Stage stage;
     OneReplyServer server(impersonate);
     std::optional<HttpReply> reply;
-    http(stage.scope(), {.url = "https://" + server.host, .body = "secret"}, [&](const HttpReply& r) { reply = r; });
+    sendHttp(stage.scope(), {.url = "https://" + server.host, .body = "secret"},
+             [&](const HttpReply& r) { reply = r; });
     stage.runTicks(3);
     ASSERT_TRUE(reply);
     EXPECT_EQ(reply->outcome, HttpReply::notSent);

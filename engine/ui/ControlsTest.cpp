@@ -170,7 +170,7 @@ const ControlsCase controlsCases[] = {
     {"a mouse's wheel scrolls it by 20 a notch, as far as there are rows",
      [](Controls& k) {
          for (const int notches : {3, 9, -1}) {
-             k.stage.wheel({600, 90}, notches), k.stage.tick();
+             k.stage.turnWheel({600, 90}, notches), k.stage.tick();
              k.say(std::to_string(int(k.list.position())));
          }
      },

@@ -73,7 +73,7 @@ TEST(PopUps, TakeFingersAndKeysFromWhatLiesBelow) {
     auto& field = desk.stage.root().make<TextInput>();
     field.focus();
     desk.popUps.show(std::make_unique<Window>(), desk.owner);
-    desk.stage.key({.key = Key::other, .text = "x"});
+    desk.stage.pressKey({.key = Key::other, .text = "x"});
     desk.stage.release();
     desk.stage.tick();
     EXPECT_EQ(field.text(), "");

@@ -47,7 +47,7 @@ struct Form {
         else
             press.text = word == "_" ? " " : word;
         if (press.key == Key::paste) press.text = clipboard;
-        stage.key(press);
+        stage.pressKey(press);
     }
 };
 

@@ -38,7 +38,7 @@ public:
     static Bets paidBack(const Bets& bets, const Throw& thrown) {
         Bets back;
         for (const auto& [area, stake] : bets)
-            if (const auto odds = rules::dice::payout(area, thrown); odds && stake > 0)
+            if (const auto odds = rules::dice::winningOdds(area, thrown); odds && stake > 0)
                 back[area] = stake + odds->winOn(stake);
         return back;
     }
@@ -47,7 +47,7 @@ public:
     std::vector<std::string> winners(const Throw& thrown) const {
         auto areas = areasOf(spec);
         std::erase_if(areas, [&](const std::string& area) {
-            return rules::dice::payout(area, thrown).value_or(rules::dice::Odds{}).hundredths == 0;
+            return rules::dice::winningOdds(area, thrown).value_or(rules::dice::Odds{}).hundredths == 0;
         });
         return areas;
     }

@@ -78,7 +78,7 @@ TEST(DiceTables, LeaveTheHouseAnEdgeOnEveryArea) {
         for (const auto& area : areasOf(*spec)) {
             Money back = 0;
             for (const auto& thrown : throws)
-                if (const auto odds = rules::dice::payout(area, thrown)) back += 100 + odds->winOn(100);
+                if (const auto odds = rules::dice::winningOdds(area, thrown)) back += 100 + odds->winOn(100);
             EXPECT_GE(back / Money(throws.size()), 81) << spec->id << " " << area;
             EXPECT_LE(back / Money(throws.size()), 98) << spec->id << " " << area;
         }

@@ -70,7 +70,7 @@ public:
     }
 
 private:
-    bool isFree(Place place) const { return place.exists() && board.at(place.square()) == nothing; }
+    bool isFree(Place place) const { return place.exists() && board.at(place.square()) == emptySquare; }
     void goTo(Place place) const { moves.push_back({from.square(), place.square()}); }
     void goOrTake(Place place) const {
         if (isFree(place) || sideOf(board.at(place.square())) != side) goTo(place);
@@ -126,18 +126,18 @@ private:
 Board::Board() : Board(opening, Side::red) {}
 
 Board::Board(std::string_view text, Side next) : next_(next) {
-    pieces.fill(nothing);
+    pieces.fill(emptySquare);
     std::copy_n(text.begin(), std::min(text.size(), pieces.size()), pieces.begin());
 }
 
 void Board::addMoves(Moves& into) const {
     for (int square = 0; square < squares; ++square)
-        if (at(square) != nothing && sideOf(at(square)) == next_) Mover(*this, square, into).add();
+        if (at(square) != emptySquare && sideOf(at(square)) == next_) Mover(*this, square, into).add();
 }
 
 char Board::make(Move move) {
     next_ = other(next_);
-    return std::exchange(pieces[std::size_t(move.to)], std::exchange(pieces[std::size_t(move.from)], nothing));
+    return std::exchange(pieces[std::size_t(move.to)], std::exchange(pieces[std::size_t(move.from)], emptySquare));
 }
 
 void Board::undo(Move move, char taken) {
@@ -156,13 +156,13 @@ bool Board::threatened(Side side) const {
     const Place general(int(std::ranges::find(pieces, side == Side::red ? 'K' : 'k') - pieces.begin()));
     const auto stands = [&](char kind, Place place) {
         const char piece = at(place.square());
-        return piece != nothing && kindOf(piece) == kind && sideOf(piece) != side;
+        return piece != emptySquare && kindOf(piece) == kind && sideOf(piece) != side;
     };
     for (const Step step : straight) {
         Place place = general + step;
         if (place.exists() && step.down != -forwards(side) && stands('P', place)) return true;
         const auto toNextPiece = [&] {
-            while (place.exists() && at(place.square()) == nothing) place = place + step;
+            while (place.exists() && at(place.square()) == emptySquare) place = place + step;
             return place.exists();
         };
         if (!toNextPiece()) continue;
@@ -171,7 +171,7 @@ bool Board::threatened(Side side) const {
         if (toNextPiece() && stands('C', place)) return true;
     }
     for (const Step leg : diagonal) {
-        if (const Place place = general + leg; !place.exists() || at(place.square()) != nothing) continue;
+        if (const Place place = general + leg; !place.exists() || at(place.square()) != emptySquare) continue;
         for (const Step horse : {Step{leg.down * 2, leg.across}, Step{leg.down, leg.across * 2}})
             if (const Place place = general + horse; place.exists() && stands('H', place)) return true;
     }

@@ -15,7 +15,7 @@ constexpr Side other(Side side) { return side == Side::red ? Side::black : Side:
 
 inline constexpr int files = 9, ranks = 10, squares = files * ranks;
 
-inline constexpr char nothing = '.';
+inline constexpr char emptySquare = '.';
 constexpr Side sideOf(char piece) { return piece < 'a' ? Side::red : Side::black; }  // the square must not be empty
 constexpr char kindOf(char piece) { return char(piece & ~0x20); }
 
@@ -42,7 +42,7 @@ public:
 
     // Adds all moves, even those after which the own general can be taken. This makes a search faster.
     void addMoves(Moves& into) const;
-    char make(Move);  // returns the piece that was taken, or `nothing`
+    char make(Move);  // returns the piece that was taken, or `emptySquare`
     void undo(Move, char taken);
 
 private:

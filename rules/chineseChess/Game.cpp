@@ -7,7 +7,7 @@ namespace rules::chineseChess {
 bool Game::play(Move move) {
     if (std::ranges::count(board().legalMoves(), move) == 0) return false;
     const Board next = board().after(move);
-    if (board().at(move.to) != nothing) past.clear();
+    if (board().at(move.to) != emptySquare) past.clear();
     past.push_back(next);
     return true;
 }

@@ -30,7 +30,7 @@ using Standings = std::vector<Standing>;
 static int squareOf(int rowAndFile) { return rowAndFile / 10 * files + rowAndFile % 10; }
 
 static Board boardOf(const Standings& standings) {
-    std::string pieces(squares, nothing);
+    std::string pieces(squares, emptySquare);
     for (const auto& [piece, square] : standings) pieces[std::size_t(squareOf(square))] = piece;
     return {pieces, Side::red};
 }
@@ -89,7 +89,7 @@ TEST(ChineseChess, IsDrawnAfterTooManyMovesWithoutACapture) {
     for (; !game.result(); ++quietMoves) {
         const Moves moves = game.board().legalMoves();
         const auto quiet = std::ranges::find_if(
-            moves, [&](Move move) { return game.board().at(move.to) == nothing && !game.wouldRepeat(move); });
+            moves, [&](Move move) { return game.board().at(move.to) == emptySquare && !game.wouldRepeat(move); });
         ASSERT_NE(quiet, moves.end());
         game.play(*quiet);
     }

@@ -63,7 +63,8 @@ private:
     Moves ordered(bool onlyCaptures) const {
         Moves moves;
         board.addMoves(moves);
-        const auto quiet = std::ranges::partition(moves, [this](Move move) { return board.at(move.to) != nothing; });
+        const auto quiet =
+            std::ranges::partition(moves, [this](Move move) { return board.at(move.to) != emptySquare; });
         std::sort(moves.begin(), quiet.begin(),
                   [this](Move a, Move b) { return worth(board.at(a.to), a.to) > worth(board.at(b.to), b.to); });
         if (onlyCaptures) moves.erase(quiet.begin(), moves.end());
@@ -77,7 +78,7 @@ private:
 int materialOf(const Board& board) {
     int sum = 0;
     for (int square = 0; square < squares; ++square)
-        if (const char piece = board.at(square); piece != nothing)
+        if (const char piece = board.at(square); piece != emptySquare)
             sum += (sideOf(piece) == board.next() ? 1 : -1) * worth(piece, square);
     return sum;
 }
@@ -92,11 +93,11 @@ std::ptrdiff_t freedom(const Board& board) {
 
 // The moves to examine. Those that leave the side the most freedom, compared with the other side, come first. A move
 // that repeats an earlier position is used only if there is no other.
-Moves byPromise(const Game& game, unsigned taste) {
+Moves byPromise(const Game& game, unsigned seed) {
     std::vector<std::tuple<bool, std::ptrdiff_t, unsigned, Move>> ranked;
     for (const Move move : game.board().legalMoves()) {
         const Board next = game.board().after(move), passed(next.text(), other(next.next()));
-        const unsigned liking = (taste + unsigned(move.from * squares + move.to)) * 2'654'435'761u;
+        const unsigned liking = (seed + unsigned(move.from * squares + move.to)) * 2'654'435'761u;
         ranked.emplace_back(game.wouldRepeat(move), freedom(next) - freedom(passed), liking, move);
     }
     std::ranges::sort(ranked);
@@ -108,8 +109,8 @@ Moves byPromise(const Game& game, unsigned taste) {
 
 }  // namespace
 
-Move bestMove(const Game& game, int positions, unsigned taste) {
-    Moves moves = byPromise(game, taste);
+Move bestMove(const Game& game, int positions, unsigned seed) {
+    Moves moves = byPromise(game, seed);
     Search search(game.board(), positions);
     const int material = materialOf(game.board());
     for (int depth = 1;; ++depth) {

@@ -6,7 +6,7 @@
 namespace rules::chineseChess {
 
 // If several moves are equally good, this chooses the one that gives the side's horses and chariots the most room,
-// compared with the other side's. If there are still several, `taste` decides. The game must not be over.
-Move bestMove(const Game&, int positions, unsigned taste);
+// compared with the other side's. If there are still several, `seed` decides. The game must not be over.
+Move bestMove(const Game&, int positions, unsigned seed);
 
 }  // namespace rules::chineseChess

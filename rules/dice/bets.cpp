@@ -62,17 +62,17 @@ std::vector<Throw> allThrows(int pieces, int faces) {
 }
 
 std::int64_t Odds::winOn(std::int64_t stake) const {
-    return stake * hundredths * (100 - commission) / (10'000 * forStake);
+    return stake * hundredths * (100 - commission) / (10'000 * perStake);
 }
 
 std::string Odds::text() const {
     std::string figure = std::to_string(hundredths / 100);
     if (hundredths % 100 != 0) (figure += '.') += std::to_string(hundredths / 10 % 10);
     if (hundredths % 10 != 0) figure += std::to_string(hundredths % 10);
-    return figure + ":" + std::to_string(forStake);
+    return figure + ":" + std::to_string(perStake);
 }
 
-std::optional<Odds> payout(std::string_view area, const Throw& thrown) {
+std::optional<Odds> winningOdds(std::string_view area, const Throw& thrown) {
     if (thrown.size() == 3) return ofThreeDice(area, thrown);
     if (thrown.size() == 4) return ofFourCoins(area, thrown);
     return ofOneInFour(area, thrown.front());
@@ -81,7 +81,8 @@ std::optional<Odds> payout(std::string_view area, const Throw& thrown) {
 std::vector<Odds> oddsOf(std::string_view area, const std::vector<Throw>& throws) {
     std::map<int, Odds> different;
     for (const Throw& thrown : throws)
-        if (const auto odds = payout(area, thrown); odds && odds->hundredths > 0) different[odds->hundredths] = *odds;
+        if (const auto odds = winningOdds(area, thrown); odds && odds->hundredths > 0)
+            different[odds->hundredths] = *odds;
     std::vector<Odds> all;
     for (const auto& [hundredths, odds] : different) all.push_back(odds);
     return all;

@@ -14,10 +14,10 @@ using Throw = std::vector<int>;  // the faces that were thrown, counted from 1
 
 std::vector<Throw> allThrows(int pieces, int faces);  // all possible throws; each is equally likely
 
-// A win pays `hundredths` / 100 for each `forStake` of the stake, and the stake is paid back in addition. Odds of 0 are
+// A win pays `hundredths` / 100 for each `perStake` of the stake, and the stake is paid back in addition. Odds of 0 are
 // a push: only the stake is paid back.
 struct Odds {
-    int hundredths = 0, forStake = 1;
+    int hundredths = 0, perStake = 1;
     int commission = 0;  // the share of the win that the house keeps, in per cent
 
     std::int64_t winOn(std::int64_t stake) const;  // without the stake; rounded down
@@ -25,7 +25,7 @@ struct Odds {
 };
 
 // The odds that a bet on the area wins with this throw, or nothing if the bet loses.
-std::optional<Odds> payout(std::string_view area, const Throw&);
+std::optional<Odds> winningOdds(std::string_view area, const Throw&);
 
 // All odds that the area can pay, the lowest first.
 std::vector<Odds> oddsOf(std::string_view area, const std::vector<Throw>& throws);

@@ -52,7 +52,7 @@ TEST(DiceBets, GiveBackWhatThePublishedTablesSay) {
         int wins = 0;
         std::int64_t returned = 0;
         for (const Throw& thrown : c.throws)
-            if (const auto odds = payout(c.area, thrown)) {
+            if (const auto odds = winningOdds(c.area, thrown)) {
                 wins += odds->hundredths > 0;
                 returned += stake + odds->winOn(stake);
             }
@@ -83,7 +83,7 @@ TEST(DiceBets, WinOnTheThrowsThatTheyName) {
         {"sam_124", {4}, 131},
     };
     for (const auto& c : cases) {
-        const auto odds = payout(c.area, c.thrown);
+        const auto odds = winningOdds(c.area, c.thrown);
         EXPECT_EQ(odds ? 100 + odds->winOn(100) : 0, c.back) << c.area;
     }
 }

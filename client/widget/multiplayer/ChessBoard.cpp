@@ -102,7 +102,7 @@ void ChessBoard::pick(int square) {
     piece.size(chessPieceSize.width * lifted, chessPieceSize.height * lifted);
     for (const Move move : legal)
         if (move.from == picked)
-            mark(targets, standing.at(move.to) == chineseChess::nothing ? targetMark : captureMark, move.to);
+            mark(targets, standing.at(move.to) == chineseChess::emptySquare ? targetMark : captureMark, move.to);
 }
 
 void ChessBoard::touched(std::span<const Touch> touches) {

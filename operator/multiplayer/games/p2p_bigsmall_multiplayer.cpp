@@ -22,7 +22,7 @@ public:
 private:
     static constexpr const char *small = "bigsmall_s", *big = "bigsmall_b";
 
-    int factorOf(int player) const override { return dice::payout(sides[std::size_t(player)], thrown) ? 1 : -1; }
+    int factorOf(int player) const override { return dice::winningOdds(sides[std::size_t(player)], thrown) ? 1 : -1; }
 
     bool act(int player, const Json& move) override {
         const Json& on = partOf(move, "on");

@@ -37,7 +37,7 @@ private:
         for (const Json& one : table().at("legal").at("moves"))
             if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
                 must(isMarked(
-                         pieces[target.get<std::size_t>()] == rules::chineseChess::nothing ? targetMark : captureMark,
+                         pieces[target.get<std::size_t>()] == rules::chineseChess::emptySquare ? targetMark : captureMark,
                          target),
                      "a picked piece shows other targets");
         if (!std::exchange(hasPicked, true)) visit.savePicture("picked");
@@ -65,7 +65,7 @@ private:
     void judge() override {
         const std::string pieces = table().at("match").at("pieces");
         for (int square = 0; square < rules::chineseChess::squares; ++square)
-            if (const char piece = pieces[std::size_t(square)]; piece != rules::chineseChess::nothing)
+            if (const char piece = pieces[std::size_t(square)]; piece != rules::chineseChess::emptySquare)
                 must(stands(piece, upright(square)), "a piece isn't where the server has it");
         judgeMarks(table().at("match"));
         for (const Json& player : table().at("match").at("players")) {
@@ -87,7 +87,7 @@ private:
         if (one.event != news::move) return "";
         const auto pieces = [](const Json& table) {
             const std::string all = textOf(field(table, "match", "pieces"));
-            return std::ssize(all) - std::ranges::count(all, rules::chineseChess::nothing);
+            return std::ssize(all) - std::ranges::count(all, rules::chineseChess::emptySquare);
         };
         return pieces(one.table()) < pieces(before) ? "capture" : std::string(sfx::play);
     }

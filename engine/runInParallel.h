@@ -9,7 +9,7 @@
 
 // Calls `work` with each number from 0 to `count` - 1, on up to `most` threads, and waits until all calls have
 // returned. The calls begin in the order of their numbers.
-inline void shareOut(std::size_t count, const std::function<void(std::size_t)>& work, unsigned most = 8) {
+inline void runInParallel(std::size_t count, const std::function<void(std::size_t)>& work, unsigned most = 8) {
     std::atomic<std::size_t> next = 0;
     const auto runWork = [&] {
         for (std::size_t i = next++; i < count; i = next++) work(i);
