@@ -42,5 +42,5 @@ private:
 
 // Sizes for plain looks; themes may use them, too.
 namespace metrics {
-constexpr double font = 24, gutter = 20, smallGutter = 10, control = 60, smallControl = 24, grid = 88, popUp = 552;
+constexpr double gutter = 20, smallGutter = 10, control = 60, smallControl = 24, grid = 88, popUp = 552;
 }
