@@ -31,7 +31,7 @@ bool tooDeep(std::string_view json);  // nested so deeply that copying it could 
 // The size that the header of a WebP, PNG or JPEG file claims. Nothing is decoded for it.
 struct PictureHeader {
     Size size;
-    std::vector<Rect> pieces;  // parts that the file holds; the rest of a WebP may be transparent
+    std::vector<Rect> pieces;  // the parts that the file holds; a WebP file may leave out transparent ones
 
     std::int64_t pixels() const { return std::int64_t(size.width) * std::int64_t(size.height); }
 };

@@ -191,7 +191,7 @@ class NodeLink {
 public:
     explicit NodeLink(Node* node = nullptr) : node(node), life(node ? node->lifeline() : nullptr) {}
     Node* get() const { return life && life->open ? node : nullptr; }
-    // Whether there was a node that isn't on the stage now.
+    // Whether the link has a node which isn't on the stage now, or is disposed.
     bool away() const { return life && (!life->open || !node->stage()); }
 
 private:

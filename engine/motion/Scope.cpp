@@ -31,7 +31,7 @@ Scope::~Scope() {
 void Scope::close() {
     if (closed()) return;
     life->open = false;
-    // Callbacks during this may add and remove scopes, so the loops run over copies.
+    // Functions that are called in these loops may add and remove scopes, so the loops run over copies.
     const auto children = state->children;
     for (Scope* child : children)
         if (std::ranges::count(state->children, child)) child->close();

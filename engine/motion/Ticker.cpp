@@ -21,7 +21,7 @@ struct Ticker::Mailbox {
     std::condition_variable noneLeft;
     std::vector<Fn> input;
     std::vector<Arrival> arrivals;
-    std::int64_t begun = 0;  // how many works have begun so far
+    std::int64_t begun = 0;  // how often `beginWork` was called so far
     int pending = 0;
     bool closed = false;
 

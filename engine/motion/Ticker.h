@@ -49,8 +49,8 @@ public:
     void every(Phase, std::function<bool()>);
 
     // Stands for work that another thread or the network does. The work counts as pending as long as a copy of this
-    // object exists. Tests run no tick during that time, so that results don't depend on the machine's speed. If
-    // several works queue arrivals for one tick, those of the work that began first run first.
+    // object exists. Tests run no tick during that time, so that results don't depend on the machine's speed. Of
+    // the arrivals in one tick, those whose work began first run first.
     class PendingWork {
     public:
         void queueArrival(Fn) const;  // callable from any thread; has no effect if the ticker is gone
@@ -64,7 +64,7 @@ public:
     bool hasPendingWork() const;
     // Sleeps until no work is pending. Returns false if some still is after `seconds`.
     bool awaitPendingWork(double seconds);
-    // Sets a function that returns how many works a test's script holds back. `awaitPendingWork` doesn't wait for
+    // Sets a function that returns how many replies a test's script holds back. `awaitPendingWork` doesn't wait for
     // those.
     void setHeldBack(std::function<int()> heldBack);
 

@@ -15,8 +15,8 @@ public:
     // A control is styled when it first comes on the stage, or at the first validate(). Styling overwrites changes that
     // were made to the look before, so call validate() first to override a style. A later call of addStyleName() or
     // themed() styles the control again.
-    void addStyleName(
-        std::string);  // adds a name; all styles that the theme has for the names are applied, in this order
+    // All styles that the theme has for the control's names are applied, in the order in which the names were added.
+    void addStyleName(std::string);
     const std::vector<std::string>& styleNames() const { return names; }
     void themed(bool);  // false: the theme isn't applied, and the control shows only the look that the code sets
     void validate();    // styles the control if it isn't styled yet, and lays it out

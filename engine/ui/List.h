@@ -13,7 +13,8 @@
 #include <memory>
 #include <vector>
 
-// A row of a list: a button that can be selected. Themes have a style of its own for it. It may contain further parts.
+// A row of a list: a button that can be selected. Themes style rows separately from buttons. A row may contain further
+// parts.
 class ListRow : public Button {
 protected:
     const std::type_info& kind() const override { return typeid(ListRow); }
@@ -58,7 +59,8 @@ private:
 template <class T>
 class List : public ListBase {
 public:
-    // Shared, since an item may move to another row, which then continues what the first has begun, such as counting.
+    // Items are shared, since an item may move to another row. The new row then continues what the old one has begun,
+    // such as counting.
     using Item = std::shared_ptr<T>;
 
     class ItemRow : public ListRow {

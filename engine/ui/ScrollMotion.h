@@ -45,6 +45,6 @@ private:
     double at = 0, speed = 0;
     // Where `moveTo` or `springTo` leads; a finger that only rests on the scroller delays this motion.
     std::optional<double> goal;
-    int ticksLeft = 0;  // until `lead` has reached its goal
+    int ticksLeft = 0;  // until `moveTo` has reached its goal
     int startPage = 0;
 };

@@ -1,4 +1,4 @@
-// Things on a gaming table: each rings in a few modes, and only briefly. All figures are estimates: there were no
+// Things on a gaming table: each rings in a few modes, and only briefly. All numbers are estimates: there were no
 // recordings to compare.
 #include "media/sound/instruments/Objects.h"
 

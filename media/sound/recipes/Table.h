@@ -1,4 +1,4 @@
-// The sounds of a table, which all games share.
+// The sounds that all tables share.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
