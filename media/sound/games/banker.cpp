@@ -30,7 +30,7 @@ static Clip tileSetDown(double size, double loudness) {
     return effect(mix.all(), loudness, .25);
 }
 
-static SoundList bankerTable(const World& in) {
+static SoundList bankerSounds(const World& in) {
     return {{"click", click},
             {"chip_call", [] { return chipPlaced(0); }},
             {"move_chip_long", chipsMoved},
@@ -39,7 +39,7 @@ static SoundList bankerTable(const World& in) {
 }
 
 void add(Packs& packs) {
-    SoundList& blackjack = packs["casino_blackjack"] = bankerTable(jazzCellar());
+    SoundList& blackjack = packs["casino_blackjack"] = bankerSounds(jazzCellar());
     blackjack.insert(blackjack.end(), {{"card_flip", cardFlips},
                                        {"sound_bust", bust},
                                        {"sound_insurance", [] { return betsCalled(jazzCellar()); }},
@@ -48,7 +48,7 @@ void add(Packs& packs) {
     for (int total = 4; total <= 21; ++total)
         blackjack.emplace_back("sound_" + std::to_string(total), [total] { return numberCalled(total); });
 
-    SoundList& domino = packs["casino_domino"] = bankerTable(world("teahouse"));
+    SoundList& domino = packs["casino_domino"] = bankerSounds(world("teahouse"));
     domino.insert(domino.end(), {{"card_flip", [] { return tileSetDown(.9, -30); }},
                                  {"tile_place", [] { return tileSetDown(1.3, -26); }},
                                  {"sound_bonus", [] { return youWin(world("teahouse")); }}});

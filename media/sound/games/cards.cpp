@@ -12,7 +12,7 @@ static const World
     caveShrine{"cave shrine", 62, {0, 3, 5, 7, 10}, horns, chime, marimba, bigDrum, 38, .17, "X...X.x.", hall, "Dm | C | Dm | Am7"},
     nightParade{"night parade", 67, {0, 2, 4, 7, 9}, clarinet, santur, koto, bigDrum, 45, .12, "X.xxX.x.", hall, "G | Em7 | Cadd9 | D"};
 
-static SoundList cardTable(const World& in, const std::string& prefix, const std::string& left, const std::string& right) {
+static SoundList cardSounds(const World& in, const std::string& prefix, const std::string& left, const std::string& right) {
     return {{"click", click},
             {prefix + "move_card", cardSlides},
             {prefix + "card_flip1", cardFlips},
@@ -28,8 +28,8 @@ static SoundList cardTable(const World& in, const std::string& prefix, const std
 }
 
 void add(Packs& packs) {
-    const auto baccarat = [](const World& in) { return cardTable(in, "baccarat_", "player", "banker"); };
-    const auto dragonTiger = [](const World& in) { return cardTable(in, "", "dragon", "tiger"); };
+    const auto baccarat = [](const World& in) { return cardSounds(in, "baccarat_", "player", "banker"); };
+    const auto dragonTiger = [](const World& in) { return cardSounds(in, "", "dragon", "tiger"); };
     packs["casino_baccarat"] = baccarat(world("ocean"));
     packs["casino_baccarata"] = baccarat(world("ice"));
     packs["casino_baccaratb"] = baccarat(plumSilk);

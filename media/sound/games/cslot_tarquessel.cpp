@@ -19,7 +19,7 @@ static Clip yard() {
 }
 
 // A softer version of a sound that is heard together with the usual one of a win.
-static Recipe beneath(const Recipe& recipe) {
+static Recipe softened(const Recipe& recipe) {
     return [=](const World& world) { return recipe(world).gain(.45); };
 }
 
@@ -29,10 +29,10 @@ void add(Packs& packs) {
         .world = world,
         .own = {{"bgm", always(yard)}, {"spinning_end", reelStop}, {"show_line", calls(kalimba, {5, 8}, .08)},
                 {"scatter_end", freeGamesWon}, {"dragon_out", winWild}, {"slot_zelminor_gold_bigWin", totalAppears},
-                {"win_qp_dragon", beneath(winBig)}, {"win_qp_ferrobin", beneath(calls(chime, {8, 10, 13}, .2))},
-                {"win_qp_lomacet", beneath(calls(woodBlock, {5, 7, 8, 10}, .2))},
-                {"win_qp_vasprolt", beneath(calls(glassBell, {10, 12, 13}, .2))},
-                {"win_qp_gribelon", beneath(calls(horns, {5, 8, 10}, .25))}, {"win_qp_ranks", beneath(winMedium)},
+                {"win_qp_dragon", softened(winBig)}, {"win_qp_ferrobin", softened(calls(chime, {8, 10, 13}, .2))},
+                {"win_qp_lomacet", softened(calls(woodBlock, {5, 7, 8, 10}, .2))},
+                {"win_qp_vasprolt", softened(calls(glassBell, {10, 12, 13}, .2))},
+                {"win_qp_gribelon", softened(calls(horns, {5, 8, 10}, .25))}, {"win_qp_ranks", softened(winMedium)},
                 {"voice_qp_dragon", calls(choir, {5, 8, 10, 13}, .25)}, {"voice_qp_ferrobin", calls(celesta, {10, 13, 12, 15}, .12)},
                 {"voice_qp_lomacet", calls(clarinet, {3, 5, 3}, .25)}, {"voice_qp_vasprolt", calls(flute, {8, 10, 8, 12}, .15)},
                 {"voice_qp_gribelon", calls(trumpets, {5, 8, 12}, .2)}, {"voice_qp_ranks", calls(marimba, {5, 7, 8, 10}, .15)}}});

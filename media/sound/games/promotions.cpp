@@ -11,23 +11,23 @@ static Clip peg() {
     return effect(knock(stroke(.6, .8, 1)).add(snap(stroke(1, .8, 2))).add(thud(stroke(1, .3, 3))), -23, .12);
 }
 
-static SoundList wheel(const World& place) {
-    return {{"spinning", [&place] { return reelSpin(place, place.runs); }},
+static SoundList wheelSounds(const World& world) {
+    return {{"spinning", [&world] { return reelSpin(world, world.runs); }},
             {"peg", peg},
-            {"won", [&place] { return winMedium(place); }},
-            {"lose", [&place] { return doubleLost(place); }}};
+            {"won", [&world] { return winMedium(world); }},
+            {"lose", [&world] { return doubleLost(world); }}};
 }
 
-static SoundList draw(const World& place) {
-    return {{"spinning", [&place] { return countLoop(place); }}, {"won", [&place] { return winMedium(place); }}};
+static SoundList drawSounds(const World& world) {
+    return {{"spinning", [&world] { return countLoop(world); }}, {"won", [&world] { return winMedium(world); }}};
 }
 
 void add(Packs& packs) {
-    packs["market_luckywheelvyd"] = wheel(world("forest"));
-    packs["market_luckwheel"] = wheel(world("savannah"));
-    packs["market_luckywheelqev"] = wheel(world("ice"));
-    packs["market_luckymoney"] = draw(world("savannah"));
-    packs["market_luckydraw"] = draw(world("ocean"));
+    packs["market_luckywheelvyd"] = wheelSounds(world("forest"));
+    packs["market_luckwheel"] = wheelSounds(world("savannah"));
+    packs["market_luckywheelqev"] = wheelSounds(world("ice"));
+    packs["market_luckymoney"] = drawSounds(world("savannah"));
+    packs["market_luckydraw"] = drawSounds(world("ocean"));
     packs["market_treasurebox"] = {{"treasureBox_open", chestOpens}};
 }
 

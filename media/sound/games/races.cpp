@@ -57,7 +57,7 @@ static Clip whinny() {
 static Clip gust(double hertz, double rise, double decay, unsigned seed) { return noiseOf({{hertz, -10, rise, decay, 2}}, rise + decay, seed); }
 
 // Six racers as a loop of two seconds. In that time each takes `strides` strides, of `strokes` sounds each.
-static Clip field(int strides, int strokes, const std::function<Clip(unsigned seed)>& stroke, double lufs) {
+static Clip runningField(int strides, int strokes, const std::function<Clip(unsigned seed)>& stroke, double lufs) {
     Clip all(2);
     Chance chance(5);
     for (unsigned racer = 0; racer < 6; ++racer) {
@@ -79,7 +79,7 @@ static Clip nearing(const Clip& round) {
 }
 
 // Lays the loop of the running field under a whole tune.
-static Clip under(Clip tune, const Clip& round) {
+static Clip withRunningField(Clip tune, const Clip& round) {
     const double seconds = double(tune.size()) / rate;
     for (double at = 0; at < seconds; at += 2) tune.add(round, at, .8);
     return music(tune.wrap(seconds));
@@ -105,7 +105,7 @@ static SoundList trackSounds(const boards::TrackSpec& track, const World& world,
     list.insert(list.end(), {{"bgmusic1", [&world] { return boardTune(world, 1); }},
                              {track.own("start"), start},
                              {track.own("race"), [=] { return nearing(running()); }},
-                             {track.own("run"), [=, &world] { return under(hurriedTune(world, 1), running()); }},
+                             {track.own("run"), [=, &world] { return withRunningField(hurriedTune(world, 1), running()); }},
                              {track.own("featureTrigger"), [&world] { return freeGamesWon(world); }},
                              {track.own("fall"), [=] { return effect(cry(), -20, 1.1); }},
                              {track.own("flap"), [] { return loop(gust(600, .12, .3, 1).wrap(.43), -21); }},
@@ -144,8 +144,8 @@ static SoundList pondSounds() {
 }
 
 void add(Packs& packs) {
-    packs["race_horse"] = trackSounds({"race_horse"}, turf, [] { return field(5, 3, hoof, -20); }, whinny);
-    packs["race_altravenn"] = trackSounds({"race_altravenn"}, towers, [] { return field(5, 1, wingbeat, -21); },
+    packs["race_horse"] = trackSounds({"race_horse"}, turf, [] { return runningField(5, 3, hoof, -20); }, whinny);
+    packs["race_altravenn"] = trackSounds({"race_altravenn"}, towers, [] { return runningField(5, 1, wingbeat, -21); },
                                           [] { return croak(330, .3, 18, 1300).add(croak(300, .4, 22, 1200), .42); });
     packs["race_zanterrow"] = pondSounds();
 }

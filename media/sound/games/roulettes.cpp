@@ -12,7 +12,7 @@ static const World
     observatory{"observatory", 69, {0, 2, 5, 7, 9}, glassBell, celesta, vibraphone, triangle, 60, .17, "x...x...", hall, "Asus | Bm7 | D | Asus"},
     clockTower{"clock tower", 62, {0, 2, 4, 7, 9}, chime, musicBox, marimba, woodBlock, 74, .15, "x.x.x.x.", hall, "D | Bm7 | Gadd9 | A"};
 
-static SoundList roulette(int highestNumber, const std::vector<std::string>& chips) {
+static SoundList rouletteSounds(int highestNumber, const std::vector<std::string>& chips) {
     SoundList list{{"click", click},
                    {"place_bet", placeYourBets},
                    {"move_chip", chipsMoved},
@@ -34,7 +34,7 @@ static SoundList roulette(int highestNumber, const std::vector<std::string>& chi
 
 // The sounds of another roulette table, played by the instruments of the world `in`. Most are those of `house`; only
 // the call to bet and the sound of the player's win differ.
-static SoundList at(const World& in, const SoundList& house) {
+static SoundList tableSounds(const World& in, const SoundList& house) {
     SoundList list{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     list.insert(list.end(), house.begin(), house.end());
     return list;
@@ -42,12 +42,12 @@ static SoundList at(const World& in, const SoundList& house) {
 
 void add(Packs& packs) {
     const std::vector<std::string> oneChip{"chip_place"}, threeChips{"chip_place1", "chip_place2", "chip_place3"};
-    packs["roulette_12"] = at(clockTower, roulette(12, threeChips));
-    packs["roulette_24"] = at(observatory, roulette(24, threeChips));
-    packs["roulette_36"] = roulette(36, threeChips);
-    packs["roulette_36_syncres"] = withCountdown(roulette(36, threeChips));
-    packs["roulette_36a"] = at(bay, roulette(36, oneChip));
-    packs["roulette_36b"] = at(library, roulette(36, oneChip));
+    packs["roulette_12"] = tableSounds(clockTower, rouletteSounds(12, threeChips));
+    packs["roulette_24"] = tableSounds(observatory, rouletteSounds(24, threeChips));
+    packs["roulette_36"] = rouletteSounds(36, threeChips);
+    packs["roulette_36_syncres"] = withCountdown(rouletteSounds(36, threeChips));
+    packs["roulette_36a"] = tableSounds(bay, rouletteSounds(36, oneChip));
+    packs["roulette_36b"] = tableSounds(library, rouletteSounds(36, oneChip));
 }
 
 }  // namespace sound::roulettes

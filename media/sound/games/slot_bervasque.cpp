@@ -23,7 +23,7 @@ static Clip freeGames() {
 }
 
 // Falling drops, while the player chooses a bud.
-static Clip buds() {
+static Clip budMusic() {
     Song song(grove, .6, 4, "Fadd9 | Dm7 | Bbadd9 | Csus");
     song.extend(horns);
     song.notes(vibraphone, {-20, .2, -5}, "A5:1 C6 G5:2 | F5:1 A5 D5:2 | F5:1 C6 D6:2 | G5:1 F5 C5:2");
@@ -37,7 +37,7 @@ void add(Packs& packs) {
         .world = {"pool", 65, {0, 2, 4, 7, 9}, flute, koto, harp, handDrum, 53, .16, "x..x..x.", grove, "Fadd9 | Dm7 | Bbadd9 | Csus"},
         .own = withRevealSounds(slots::bervasque::bonusGame, {
             {"freegameBgMusic", always(freeGames)},
-            {"bonusGameMusic", always(buds)},
+            {"bonusGameMusic", always(budMusic)},
             {"freeSpinWin", calls(koto, {5, 7, 8, 10}, .1)}})});
 }
 

@@ -23,7 +23,7 @@ static Clip nightMarch() {
 }
 
 // A win's call that is repeated until the next spin, so it ends with some seconds of silence.
-static Recipe voice(const Instrument& player, const std::vector<int>& tones, double gap) {
+static Recipe callWithPause(const Instrument& player, const std::vector<int>& tones, double gap) {
     return [=](const World& world) { return Clip(5).add(motif(world, player, tones, gap)); };
 }
 
@@ -72,10 +72,10 @@ void add(Packs& packs) {
         .world = {"march", 62, {0, 3, 5, 7, 10}, horns, flute, pizzicato, bigDrum, 38, .14, "X..xX.xx", hall, "Dm | Bb | C | Dm",
                   {"D5:2 A5:1 G5 | F5:1.5 D5:.5 Bb4:2 | C5:1 E5 G5 E5 | D5:4"}},
         .own = {{"bonusgame", freeGamesWon},
-                {"yusai", voice(flute, {5, 7, 8, 10}, .16)}, {"swordman", voice(koto, {8, 10, 8, 13}, .12)},
-                {"vellister", voice(horns, {0, 3, 5}, .26)}, {"tessalin", voice(strings, {5, 8, 10, 12}, .2)},
-                {"girl", voice(drummerGirl, {5, 5, 7, 5, 8}, .17)}, {"horse", voice(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
-                {"fan", voice(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", voice(pizzicato, {10, 5, 3}, .14)},
+                {"yusai", callWithPause(flute, {5, 7, 8, 10}, .16)}, {"swordman", callWithPause(koto, {8, 10, 8, 13}, .12)},
+                {"vellister", callWithPause(horns, {0, 3, 5}, .26)}, {"tessalin", callWithPause(strings, {5, 8, 10, 12}, .2)},
+                {"girl", callWithPause(drummerGirl, {5, 5, 7, 5, 8}, .17)}, {"horse", callWithPause(woodBlock, {5, 3, 2, 5, 3, 2}, .1)},
+                {"fan", callWithPause(harp, {5, 7, 8, 10, 12, 13}, .07)}, {"bow", callWithPause(pizzicato, {10, 5, 3}, .14)},
                 {"gamble_bgloop", gambleMusic}, {"gamble_choose", calls(bigDrum, {0, 0, 3}, .2)}, {"gamble_startfight", bladesMeet},
                 {"gamble_tessalinwinSelect", heroWins(strings, true)}, {"gamble_tessalinwin", heroWins(strings, false)},
                 {"gamble_corbaxewinSelect", heroWins(horns, true)}, {"gamble_corbaxewin", heroWins(horns, false)},

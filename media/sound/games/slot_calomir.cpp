@@ -22,7 +22,7 @@ static Clip freeGames() {
 }
 
 // Tense music while the player turns coins, in F sharp minor.
-static Clip coins() {
+static Clip coinMusic() {
     Song song(hall, .34, 4, "F#m | F#m | D | E");
     song.notes(chime, {-21, .2, -6}, "F#5:2 C#5 | A5:4 | F#5:2 A5 | B5:4");
     song.pattern(koto, {-21, -.35, -9}, "01210121", 2, "F#3");
@@ -45,7 +45,7 @@ void add(Packs& packs) {
                 {"majorJPT", freeGamesWon},
                 {"minorJPT", totalAppears},
                 {"miniJPT", winMedium},
-                {"coinFeatureBgMusic", always(coins)},
+                {"coinFeatureBgMusic", always(coinMusic)},
                 {"freeGameBgMusic", always(freeGames)}}});
 }
 

@@ -23,7 +23,7 @@ static Clip freeGames() {
 
 // A single sound instead of the loop for reels that turn longer because of scatters. It lasts as long as one such reel
 // turns.
-static Clip heldOnce(const World& world) {
+static Clip tenseReelsOnce(const World& world) {
     const Clip round = tenseReels(world);
     Clip held;
     for (double at = 0; at < 3; at += double(round.size()) / rate) held.add(round, at);
@@ -34,7 +34,7 @@ void add(Packs& packs) {
     addSlot(packs, "slot_elmaquin", {
         .world = world("bazaar"),
         .own = withRevealSounds(slots::elmaquin::bonusGame, {
-            {"scatterLoop", heldOnce},
+            {"scatterLoop", tenseReelsOnce},
             {"magiclamp", calls(glassBell, {5, 8, 10, 13}, .12)},
             {"elmaquin", winWild},
             {"mediumWin", winMedium},

@@ -21,7 +21,7 @@ static Clip freeGames() {
 }
 
 // A win's tune that is repeated until the next spin or count, so it ends in a rest.
-static Recipe chimes(const Instrument& player, const char* tune) {
+static Recipe tuneWithPause(const Instrument& player, const char* tune) {
     return [=](const World&) {
         Song song(lounge, .26, 4, "Bb | Bb | Bb");
         song.notes(player, {-20, 0, -8}, tune);
@@ -33,9 +33,9 @@ static Recipe chimes(const Instrument& player, const char* tune) {
 void add(Packs& packs) {
     addSlot(packs, "slot_nistrell", {
         .world = {"praline", 70, {0, 2, 4, 7, 9}, celesta, clarinet, pizzicato, woodBlock, 77, .13, "x.x.x.xx", lounge, "Bb | Gm7 | Eb | F"},
-        .own = {{"scatterWin", chimes(celesta, "F5:.5 Bb5 D6 F6 D6:1 F6 | Bb6:2 -:2 | -:4")},
-                {"scatterWin2", chimes(glassBell, "Bb5:.5 D6 F6 G6 F6:1 D6 | Bb6:2 -:2 | -:4")},
-                {"wildWin", chimes(chime, "D5:1 Bb4 C5 F4 | Bb4:2 -:2 | -:4")},
+        .own = {{"scatterWin", tuneWithPause(celesta, "F5:.5 Bb5 D6 F6 D6:1 F6 | Bb6:2 -:2 | -:4")},
+                {"scatterWin2", tuneWithPause(glassBell, "Bb5:.5 D6 F6 G6 F6:1 D6 | Bb6:2 -:2 | -:4")},
+                {"wildWin", tuneWithPause(chime, "D5:1 Bb4 C5 F4 | Bb4:2 -:2 | -:4")},
                 {"mediumWin", winMedium}, {"freeSpin_bgMusic", always(freeGames)}}});
 }
 

@@ -38,7 +38,7 @@ static Clip cymbals(const Note& note) {
 }
 
 // A winning symbol's call, again and again with its drum, until the next spin.
-static Recipe dances(const Instrument& player, const std::vector<int>& tones) {
+static Recipe repeatedDance(const Instrument& player, const std::vector<int>& tones) {
     return [=](const World& world) {
         constexpr int steps = 16;
         Mix mix(world.room);
@@ -78,14 +78,14 @@ void add(Packs& packs) {
     addSlot(packs, "slot_zelminor", {
         .world = world,
         .own = {{"bgm_mainpage", always(beforeTheGate)}, {"bgm_freegame", always(behindTheGate)},
-                {"shine", dances(glassBell, {5, 8, 10, 13})}, {"scatterwin", dances(chime, {5, 8, 10, 8, 5})},
-                {"icon_GoldFa", dances(horns, {5, 5, 8, 10})}, {"icon_BlueGod", dances(clarinet, {10, 8, 7, 5})},
-                {"icon_boys", dances(cymbals, {5, 7, 5, 7, 8, 8})}, {"icon_girls", dances(flute, {10, 12, 13, 12, 10})},
-                {"icon_drum", dances(bigDrum, {0, 0, 2, 0, 3, 3})}, {"icon_yupai", dances(celesta, {8, 10, 13, 10})},
-                {"icon_bianpao", dances(rim, {5, 5, 5, 5, 5, 5, 5})}, {"icon_coin", dances(musicBox, {5, 8, 7, 10})},
+                {"shine", repeatedDance(glassBell, {5, 8, 10, 13})}, {"scatterwin", repeatedDance(chime, {5, 8, 10, 8, 5})},
+                {"icon_GoldFa", repeatedDance(horns, {5, 5, 8, 10})}, {"icon_BlueGod", repeatedDance(clarinet, {10, 8, 7, 5})},
+                {"icon_boys", repeatedDance(cymbals, {5, 7, 5, 7, 8, 8})}, {"icon_girls", repeatedDance(flute, {10, 12, 13, 12, 10})},
+                {"icon_drum", repeatedDance(bigDrum, {0, 0, 2, 0, 3, 3})}, {"icon_yupai", repeatedDance(celesta, {8, 10, 13, 10})},
+                {"icon_bianpao", repeatedDance(rim, {5, 5, 5, 5, 5, 5, 5})}, {"icon_coin", repeatedDance(musicBox, {5, 8, 7, 10})},
                 {"GateOpen", [](const World& of) { return gate(of, true); }}, {"GateClose", [](const World& of) { return gate(of, false); }},
                 {"gold_batdrop", calls(santur, {13, 12, 10, 8, 7, 5}, .2)}, {"gold_bat", winWild}, {"gold_explo", explosion},
-                {"icon_dropped", reelStop}, {"scatter_spinded", calls(chime, {5, 8}, .12)}, {"gold_bigWin", dances(trumpets, {5, 8, 10, 13, 10, 13})},
+                {"icon_dropped", reelStop}, {"scatter_spinded", calls(chime, {5, 8}, .12)}, {"gold_bigWin", repeatedDance(trumpets, {5, 8, 10, 13, 10, 13})},
                 {"allofakind", winBig}, {"zelminor_gongxizhongjiang_zp", calls(choir, {5, 8, 10}, .3)},
                 {"zelminor_fafafa_zp", calls(choir, {5, 5, 5}, .25)}, {"zelminor_ovarune_zp", calls(horns, {5, 8, 10}, .25)},
                 {"zelminor_pelristh_zp", calls(clarinet, {10, 8, 5}, .25)}, {"zelminor_fuwa_zp", calls(woodBlock, {5, 7, 8, 8}, .2)},
