@@ -110,12 +110,13 @@ void apiManager::Call::send() {
     ++tries;
     askedEndpoint = global.serverNum;
     const auto decoded = std::make_shared<Json>();
-    sendHttp(attemptScope,
-         {.url = global.apiPath[(askedEndpoint - 1) % global.apiPath.size()],
-          .body = body,
-          .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
-          .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
-         [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
+    sendHttp(
+        attemptScope,
+        {.url = global.apiPath[(askedEndpoint - 1) % global.apiPath.size()],
+         .body = body,
+         .headers = {{"Content-Type", "application/json"}, {"X-Signature", hmacSha256(global.privateKeyClient, body)}},
+         .read = [decoded](const std::string& text) { *decoded = parsed(text); }},
+        [self = shared_from_this(), decoded](const HttpReply& reply) { self->received(reply, *decoded); });
     attemptScope.clock().after(secondsPerTry, [self = shared_from_this()] { self->tryAgain(); });
 }
 

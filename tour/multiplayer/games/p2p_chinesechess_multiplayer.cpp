@@ -36,9 +36,9 @@ private:
         const std::string pieces = table().at("match").at("pieces");
         for (const Json& one : table().at("legal").at("moves"))
             if (const Json& target = one.at("to"); one.at("from") == move.at("from"))
-                must(isMarked(
-                         pieces[target.get<std::size_t>()] == rules::chineseChess::emptySquare ? targetMark : captureMark,
-                         target),
+                must(isMarked(pieces[target.get<std::size_t>()] == rules::chineseChess::emptySquare ? targetMark
+                                                                                                    : captureMark,
+                              target),
                      "a picked piece shows other targets");
         if (!std::exchange(hasPicked, true)) visit.savePicture("picked");
         tapAt(to);
