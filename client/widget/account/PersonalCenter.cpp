@@ -90,12 +90,13 @@ void PersonalCenter::saveNickname() {
     edit(false);
     touchAsOne(true);
     createLoadingMc(*this, Spot{Stage::size.width / 2, Stage::size.height / 2});
-    const auto answered = [this, wanted = nickname->text()](const Json& reply) {
+    const auto handleReply = [this, wanted = nickname->text()](const Json& reply) {
         touchAsOne(false);
         removeLoadingMC(*this);
         if (!succeeded(reply)) return;
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();
     };
-    apiManager(scope()).callAPI("lobby", "nickname", answered, {{"ptype", "pointa"}, {"nickname", nickname->text()}});
+    apiManager(scope()).callAPI("lobby", "nickname", handleReply,
+                                {{"ptype", "pointa"}, {"nickname", nickname->text()}});
 }

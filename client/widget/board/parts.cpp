@@ -44,11 +44,11 @@ Node& groupAt(Node& into, Spot spot) {
     return group;
 }
 
-void putDigits(Node& into, std::string_view figures, const Area& at, int size, Colour colour) {
+void putDigits(Node& into, std::string_view digits, const Area& at, int size, Colour colour) {
     shrinkToBox(
         put(into,
             {.at = at, .size = {size}, .colour = colour, .side = Side::Centre, .font = "chineseFont", .outlined = true},
-            figures));
+            digits));
 }
 
 void putSpray(Node& into, Name name, Spot at, double seconds) {

@@ -14,7 +14,7 @@ Node& groupAt(Node& into, Spot);  // returns an empty node that turns and scales
 Image& putChipEdge(Node& into, Spot middle, double across);  // a ring around something that is `across` wide
 
 // Adds outlined digits, which get smaller if they don't fit the area.
-void putDigits(Node& into, std::string_view figures, const Area&, int size, Colour = 0xffe45c);
+void putDigits(Node& into, std::string_view digits, const Area&, int size, Colour = 0xffe45c);
 
 // Adds a particle effect that ends after `seconds`; 0: it never ends.
 void putSpray(Node& into, Name name, Spot at, double seconds = 0);

@@ -26,7 +26,7 @@ public:
 private:
     bool covers(const Node& others) const;
     bool moveAside(const std::vector<Area>& faces);
-    double frameOffset(double plate) const;
+    double frameOffset(double wide) const;
     Area onStage() const;
     void fill();
 

@@ -138,7 +138,7 @@ void BetArea::removeChips() {
 }
 
 void BetArea::hideAmounts() {
-    for (Node** shine : {&paying, &fountain})
+    for (Node** shine : {&payLight, &fountain})
         if (Node* lit = std::exchange(*shine, nullptr)) lit->dispose();
     for (AmountBox* box : {stakeBox, wonBox})
         if (box) box->visible(false);
@@ -185,9 +185,9 @@ void BetArea::stopBlink() {
     dark = light = nullptr;
 }
 
-void BetArea::darkenField(bool falls) {
+void BetArea::darkenField(bool on) {
     for (Node* old : std::exchange(darkened, {})) old->dispose();
-    if (!falls || !row.dark.art.key.empty()) return;
+    if (!on || !row.dark.art.key.empty()) return;
     if (row.style.lights) {
         darkened = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
         darkened.front()->at(field.x + fieldRim, field.y + fieldRim);
@@ -276,7 +276,7 @@ void BetArea::addWinChips(Money amount) {
                    .make<ChipStack>(bet.style, table.stakes, winPlace(), Whose::won);
         wonBox = &table.amounts.make<AmountBox>(AmountBox::textOnGold, wonPlate);
     }
-    if (!light && !paying) paying = putLight();
+    if (!light && !payLight) payLight = putLight();
     if (!fountain) fountain = &table.fountains.make<Fountain>(field);
     won->show(amount);
     won->flyIn(bet.style.offTable);

@@ -38,7 +38,7 @@ public:
 
     void mark(bool wins);  // lights the area as won, or darkens it as lost, until `stopBlink`
     void stopBlink();
-    void darkenField(bool falls);  // darkens a lost area that has no dark panel in the record
+    void darkenField(bool on);  // darkens a lost area that has no dark panel in the record
 
     void removeLostChips();          // the lost chips fly off the table
     void addWinChips(Money amount);  // the chips fly to their place beside the bet
@@ -79,7 +79,7 @@ private:
     const Area box, field;
     const Table table;
     Node *dark = nullptr, *light = nullptr;
-    Node* paying = nullptr;       // lights a win that is paid after `light` has gone
+    Node* payLight = nullptr;     // lights a win that is paid after `light` has gone
     std::vector<Node*> darkened;  // the pictures that darken the field
     Node* fountain = nullptr;
     ChipScatter* unconfirmed = nullptr;
