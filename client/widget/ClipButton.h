@@ -1,5 +1,4 @@
-// A button that shows a running clip. While the button is pressed, the picture `down` replaces the clip, if there is
-// one.
+// A button that shows a running clip. If there is a picture `down`, it replaces the clip while the button is pressed.
 #pragma once
 
 #include "engine/display/Clip.h"

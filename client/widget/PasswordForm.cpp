@@ -12,7 +12,7 @@
 namespace {
 
 // Says that the password isn't allowed. The text also states the usual rule for passwords, unless the operator has a
-// rule of its own: that is only a pattern, which no text describes.
+// rule of its own. Such a rule is only a pattern, which no text describes.
 std::string objection() {
     std::string words = langTranslate("confirmpwincorrect");
     if (lobbyInfo.pwdReg == LobbyInfo{}.pwdReg) words.append(" ").append(langTranslate("pwrule"));
@@ -35,7 +35,7 @@ void PasswordForm::hideOpener(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (popUp.touchAsOne()) return;  // the form was sent already: a second finger or the return key sends it again
+    if (popUp.touchAsOne()) return;  // a second finger or the return key would send the form again
     const bool allowed = lobbyInfo.allowsPassword(fresh->text()) && lobbyInfo.allowsPassword(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());

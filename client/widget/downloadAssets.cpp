@@ -50,8 +50,8 @@ void downloadAssets::fetch() {
         });
 }
 
-// Marks the stored pack as complete, once it has been loaded. If a damaged pack were marked before, it could crash the
-// client at every start.
+// Marks the stored pack as complete. This happens only once the pack has been loaded: otherwise, a damaged pack could
+// crash the client at every start.
 void downloadAssets::markComplete() {
     if (!stored()) std::ofstream(version, std::ios::trunc) << pack.remote << '\n';
 }

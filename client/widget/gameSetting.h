@@ -10,8 +10,8 @@ class gameSetting : public Node {
 public:
     gameSetting(const SettingsSkin&, bool fromLobby);
 
-    // Opens the settings above everything else. They close at the latest together with `opener`. Null stands for the
-    // brand's usual skin.
+    // Opens the brand's settings above everything else: `SettingsPage`, `gameSettingNew`, or else this pop-up.
+    // Null stands for this pop-up's usual skin. The settings close at the latest together with `opener`.
     static void open(Node& opener, const SettingsSkin*, bool fromLobby);
 
     static void logOut();

@@ -1,6 +1,6 @@
 // The bar across the top of every game. It shows the balance, the number of players online and the operator's notice,
-// and has buttons for back, rules and settings. While the player waits long for the server, a turning icon replaces the
-// coin beside the balance.
+// and has buttons for back, rules and settings. If the player has to wait long for the server, a turning icon replaces
+// the coin beside the balance.
 #pragma once
 
 #include "client/widget/noticePane.h"

@@ -8,7 +8,7 @@
 
 namespace {
 
-// Whether a pop-up shows this message. Each child of the layer holds a pop-up and its veil.
+// Whether a pop-up shows this message. Each child of `PopUps` holds a pop-up and its veil.
 bool isShown(Stage& stage, std::string_view message) {
     for (const auto& popUp : PopUps::of(stage).children())
         for (const auto& part : popUp->children())

@@ -6,6 +6,7 @@
 
 #include <string_view>
 
+// Shows the message even if the same one is open already.
 void showNewMessage(std::string_view title, std::string_view message, Fn confirmed = {});
 // Shows the message, unless the same one is open already.
 void showMessage(std::string_view title, std::string_view message, Fn confirmed = {});

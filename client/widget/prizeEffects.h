@@ -1,4 +1,4 @@
-// The effects behind and around a prize: a night scene, turning rays, raining coins, and cheering figures.
+// The effects behind and around a prize: a dark scene, turning rays, raining coins, and cheering figures.
 #pragma once
 
 #include "engine/display/Clip.h"

@@ -28,6 +28,7 @@ private:
 
     const Extent extent;
     const Veil veil;
-    // True while the device is held upright: then the pop-up is turned, and drops along the x axis.
+    // True if the device was held upright when the pop-up opened. Then the pop-up is turned, and drops along the x
+    // axis.
     bool upright = false;
 };

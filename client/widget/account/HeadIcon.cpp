@@ -90,7 +90,7 @@ void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, std::fu
 }
 
 void saveAvatar(Node& popUp, HeadIcon& icon, int number, Fn saved) {
-    if (popUp.touchAsOne()) return;  // the request was sent already: this is a second finger
+    if (popUp.touchAsOne()) return;  // a second finger would send the request again
     popUp.touchAsOne(true);
     createLoadingMc(icon, Spot{frameSide / 2, frameSide / 2});
     const auto avatarChange = [&popUp, &icon, number, saved = std::move(saved)](const Json& reply) {

@@ -14,7 +14,7 @@ public:
     int headNum() const { return number; }
     void headNum(int);  // an unknown number shows the first portrait
 
-    Signal<>& tapped();  // the icon becomes a button when this is first called
+    Signal<>& tapped();  // the first call turns the icon into a button
 
 private:
     int number = 0;
@@ -22,7 +22,7 @@ private:
     Button* touch = nullptr;
 };
 
-// Adds a list of all portraits. `chosen` is called when the player taps another one than the selected.
+// Adds a list of all portraits. `chosen` is called when the player taps another than the selected one.
 void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
 
 // Asks the server to store the player's portrait. Until the reply comes, nothing in the pop-up can be touched. If the

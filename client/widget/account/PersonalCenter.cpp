@@ -86,7 +86,7 @@ void PersonalCenter::edit(bool on) {
 }
 
 void PersonalCenter::saveNickname() {
-    if (touchAsOne()) return;  // the name was sent already: the return key sends it again
+    if (touchAsOne()) return;  // the return key would send the name again
     edit(false);
     touchAsOne(true);
     createLoadingMc(*this, Spot{Stage::size.width / 2, Stage::size.height / 2});

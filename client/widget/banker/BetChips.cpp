@@ -10,7 +10,7 @@ namespace banker {
 
 namespace {
 
-constexpr double winBeside = 50, amountWidth = 92;  // `amountWidth`: the most, since another amount may stand beside
+constexpr double winBeside = 50, amountWidth = 92;  // `amountWidth`: no wider, since two amounts may stand side by side
 constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace
@@ -83,7 +83,8 @@ double BetChips::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = context.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    const double aside = shown > 0 ? winBeside : 0;  // a bonus is paid without a stake, so it needs no place beside one
+    const double aside =
+        shown > 0 ? winBeside : 0;  // a bonus is paid where no bet lies, so its chips needn't lie beside others
     auto& beside = chips.make<tables::ChipStack>(style, context.chipValues,
                                                  Spot{stack->anchor.x - aside, stack->anchor.y}, tables::Whose::won);
     beside.show(won);
@@ -94,7 +95,7 @@ double BetChips::win(Money returned) {
     joy.visible(false);
     for (Node* above : {&chips, &label}) above->raise();
 
-    // The amount of the win replaces that of the stake: side by side, one would cover the other.
+    // The amount of the win replaces that of the bet: side by side, one would cover the other.
     Clock& clock = scope().clock();
     clock.after(style.flightIn, [this, won, &beside, &joy] {
         joy.visible(true);

@@ -29,7 +29,7 @@ public:
     void enlarge(bool playing);
     void showCurrentTurn(bool on);
     void darken();
-    void splitInto(HandBox& second);  // gives the second card to the other hand; both stakes make room
+    void splitInto(HandBox& second);  // gives the second card to the other hand; both bets move aside
 
     // Each of these starts an animation, and returns its length in seconds.
     double settle(const HandOutcome&);  // settles the insurance first

@@ -20,7 +20,7 @@ public:
     void showStake(Money);
     void showOthers(Money);
     void light(bool);
-    void shrink(bool);  // true: makes a losing box smaller, so that the winners stand out without covering it
+    void shrink(bool);  // true: makes the box smaller, as a losing one, so that the winning boxes stand out
     bool lit() const { return glow->visible(); }
 
     Text *odds, *stake, *others;

@@ -1,5 +1,5 @@
-// The bar at the bottom of a running-light game or a race: the fields WIN and TOTAL BETS, and the buttons. The round
-// decides which buttons are visible.
+// The bar at the bottom of a running-light game or a race: the fields WIN and TOTAL BETS, and the buttons. Which
+// buttons are visible depends on the state of the round.
 #pragma once
 
 #include "engine/display/Node.h"

@@ -8,7 +8,7 @@ namespace boards {
 
 class JackpotMeter : public Node {
 public:
-    static constexpr int minutes = 10;  // the time from the first amount to the second
+    static constexpr int minutes = 10;  // the time from the first amount to the last
 
     JackpotMeter(const MeterSpec&, const std::vector<Money>& seed);
 };

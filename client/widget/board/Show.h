@@ -10,7 +10,7 @@ namespace boards {
 
 class Show : public Node {
 public:
-    virtual void open(Done) = 0;  // called once; `run` may be called before this is done
+    virtual void open(Done) = 0;  // called once; `run` may come before this has called `Done`
     // Shows the last round before the player came, without motion; never called after `run`.
     virtual void showLastRound(const Result& last) = 0;
     // Presents a result; always calls `Done`, even if the result is incomplete.

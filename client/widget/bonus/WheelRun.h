@@ -1,5 +1,5 @@
 // Calculates how the lucky wheel turns, tick by tick. The wheel speeds up, and turns at full speed until `aim` has
-// named a sector and this sector is at the pointer. Then it comes to rest after two more turns. Angles are in degrees.
+// set a sector and this sector is at the pointer. Then it comes to rest after two more turns. Angles are in degrees.
 // At an angle of 24 * n the pointer stands on sector n.
 #pragma once
 

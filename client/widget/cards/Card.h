@@ -10,12 +10,12 @@ class Card : public Node {
 public:
     explicit Card(std::string_view flipSound = {});  // the new card shows nothing and can't be touched
 
-    void createBack();  // shows a back, for a card that the server hasn't named yet
+    void createBack();  // shows a back, for a card whose face isn't known yet
     // Adds the face, but doesn't turn the card over. An empty code makes the card invisible.
     void createCard(std::string_view code);
     void createBlackCard();
 
-    // These functions do nothing if the card has no face.
+    // `flipCard` and `closeCard` do nothing if the card has no face.
     void flipCard();
     void closeCard();
     void straighten();  // turns the card upright again if the player has turned it

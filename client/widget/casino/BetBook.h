@@ -21,7 +21,7 @@ public:
 
     // At a shared table: the player's bets that the server has accepted, and the bets of all others.
     Bets confirmed, others;
-    Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
+    Money leastRest = 0;  // if an area's limit cuts a chip, the least part of its value that may be placed
 
     // For games with later bets in the same round: the balance must keep this many times the total bet.
     int reserveTimes = 0;

@@ -7,7 +7,8 @@ namespace tables {
 
 class ChipScatter;
 
-// The data that all groups of scattered chips on one area share: the player's, those of others, and won ones.
+// The data that the groups of scattered chips on one area share: the player's chips, other players' chips, and won
+// chips.
 struct ChipZone {
     Area area;  // all chips have their middles in here
     // The layer of the chips' values, above all chips: a value between two chips would cost two draw calls.

@@ -30,7 +30,7 @@ struct Opening {
     PastRounds history;
     Money minbet = 0;  // the balance that a player needs to place a chip
     ShoeNews shoe;
-    Money leastRest = 0;  // if only a part of a chip's value fits an area's limit, the least that this part may be
+    Money leastRest = 0;  // if an area's limit cuts a chip, the least part of its value that may be placed
 };
 
 using AreaIds = std::set<std::string, std::less<>>;

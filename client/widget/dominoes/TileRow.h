@@ -17,7 +17,7 @@ public:
     void removeTiles();
 
     const std::vector<Tile*>& tiles() const { return positionArray; }
-    rules::domino::Tiles faces() const;  // the tiles that the server has named, in order
+    rules::domino::Tiles faces() const;  // the faces that are known so far, from left to right
 
     void canDrag(bool);  // false: the player can't drag tiles, and one that is being dragged goes back
 

@@ -1,4 +1,4 @@
-// Celebrates a great catch: shows the fish on golden rays while the win is counted. Then the node disposes itself.
+// How the fishing table announces a fish that pays much, and celebrates its catch.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
@@ -8,6 +8,7 @@ namespace multiplayer::fishing {
 // Adds a fish that doesn't move, no larger than its picture.
 void putFish(Node& into, std::string_view kind, Spot middle, Extent room);
 
+// Shows the caught fish on golden rays while the win is counted. Then the node disposes itself.
 class CatchCelebration : public Node {
 public:
     CatchCelebration(std::string_view kind, Money income);

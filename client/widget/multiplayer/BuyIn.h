@@ -14,7 +14,7 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
-    void setEnd(Moment);  // sets when the offer ends; called again when the device has slept
+    void setEnd(Moment);  // called again when the device has slept
 
 private:
     void choose(Money);

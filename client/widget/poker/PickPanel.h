@@ -19,7 +19,7 @@ private:
     void pick(std::size_t place);
 
     Node& hint;
-    std::size_t picked = 0;  // the place of the picked card; 0, the place of the open card: nothing is picked yet
+    std::size_t picked = 0;  // the place of the picked card; 0 (the open card): nothing is picked yet
 };
 
 }  // namespace poker

@@ -1,6 +1,6 @@
 // An animated scene with a ring of lamps around a hero who rides through a landscape. The light keeps running until the
-// small reels (`FightSlot`), the battle that they may bring, and the side bet are over. Special rounds and battles end
-// in another landscape.
+// small reels (`FightSlot`) have stopped, the battle that they may bring is over, and the side bet is decided. After a
+// special round or a battle, the scene begins anew in a landscape chosen at random.
 #pragma once
 
 #include "client/widget/board/lights/Battle.h"

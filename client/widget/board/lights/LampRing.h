@@ -21,7 +21,7 @@ public:
     void resume();
     void stopOn(int lamp, LampRun::Stop, Done);  // lets the light stop on this lamp, which has won and stays lit
     void halt();                                 // stops the light wherever it is, without a winner
-    void markWon(int lamp);                      // shows the lamp as won
+    void markWon(int lamp);
 
     std::vector<int> won() const;
 

@@ -40,7 +40,7 @@ public:
 private:
     enum class Phase { resting, flaring, laps, cruising, slowing };
 
-    bool countDelay();
+    bool countDelay();  // true: the delay before the next step is over
     void advance(Events&);
     void flare(Events&);
     void lap(Events&);

@@ -81,7 +81,7 @@ void RingShow::open(Done done) {
     scope().clock().after(spec.openingSeconds, std::move(done));
 }
 
-// Plays the tunes of the run. They count as music, since a touch on a box stops all other sounds.
+// Plays the tunes that are heard between two runs. They count as music, since a touch on a box stops all other sounds.
 void RingShow::playTunes() {
     SoundManager::Playlist list{.names = {}, .times = {}, .repeat = true};
     for (int i = 0; i < 4 * ringTunes; ++i) {

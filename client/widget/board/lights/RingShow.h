@@ -1,5 +1,5 @@
 // An animated scene with a ring of lamps around moving pictures. In a normal round the light stops once. In a special
-// round something bursts out of the middle, and the light stops more often.
+// round flames burst out of the middle, and further lamps light up.
 #pragma once
 
 #include "client/widget/board/lights/LampRing.h"

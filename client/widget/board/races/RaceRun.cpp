@@ -10,7 +10,8 @@ namespace {
 
 constexpr int finishLeg = 4;
 
-// Makes a racer faster if necessary, so that it is half a neck ahead of `other` when the finish line appears.
+// Makes a racer faster if necessary, so that it is half a neck ahead of `other` while the finish line is in sight: from
+// 95 to 130 ticks after the line's leg has begun.
 void outrun(RaceRun::Racer& racer, const RaceRun::Racer& other) {
     for (const double ticks : {95, 130})
         racer.speed = std::max(racer.speed, other.speed + (other.x + 45 - racer.x) / ticks);

@@ -1,6 +1,6 @@
 // Calculates how six racers run on a scrolling track, tick by tick. It draws nothing. The race has several legs, and
-// each racer gets a new random speed at the start of each leg. In the last leg, the two racers that the server has
-// placed first and second pass the others. The x of a racer is that of its breast.
+// each racer gets a new random speed at the start of each leg. In the leg with the finish line, the two racers that the
+// server has placed first and second pass the others. The x of a racer is that of its breast.
 #pragma once
 
 #include "records/boards/RaceSpec.h"
@@ -13,7 +13,7 @@ namespace boards {
 class RaceRun {
 public:
     static constexpr double trackSpeed = 24.5, edge = 900;
-    static constexpr double finishAt = 3238;  // where the finish line appears
+    static constexpr double finishAt = 3238;  // the x of the finish line when its leg begins
 
     // For each of the first legs, the number of the racer that gets extra speed; 0: none.
     using Hints = std::array<int, 3>;

@@ -1,5 +1,5 @@
 // Shows the rounds of the card games baccarat and dragon tiger: deals the cards face down, reveals them in
-// `revealOrder` when the server has named them, announces the winner, and removes the cards.
+// `revealOrder` when the server has sent their faces, announces the winner, and removes the cards.
 #pragma once
 
 #include "client/widget/cards/Card.h"
@@ -38,7 +38,7 @@ private:
     void showWinners(const Outcome&);
     void removeCards();
     void clearTable();
-    // Shows whether the watchers are glad about the result; null: they wait for the next one.
+    // Shows whether the onlookers are glad about the result; null: they wait for the next one.
     void showMoods(const Outcome*);
     void dimRoom(bool);
     void shineOn(const Winner&);

@@ -23,7 +23,7 @@ private:
     std::vector<Image*> sides;
     Clock& clock;
     double front = 0;      // the side that is in front at the end
-    double remaining = 0;  // how much of the spin is left, from 1 to 0
+    double remaining = 0;  // the share of the spin that is still to come, from 1 to 0
 };
 
 }  // namespace tables

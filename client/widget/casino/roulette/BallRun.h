@@ -25,7 +25,8 @@ public:
     void throwTo(int number);
 
     struct Events {
-        // The sounds of this tick; `dropped`: the ball has left the rim.
+        // `hit`: the ball knocks against a deflector or a wall; `dropped`: it has left the rim; `rested`: it lies in
+        // its pocket.
         bool hit = false, dropped = false, rested = false;
     };
     Events tick();
