@@ -32,7 +32,7 @@ public:
         lookAtLists();
         if (skin.nav.ofWallets) playWallet(visit, [this] { tapCoin(); });
         if (skin.topUp.clip) topUp(skin.topUp);
-        if (skin.nav.liveOpens)
+        if (skin.nav.liveTabWorks)
             visitLiveRooms();
         else
             must(!tapTab(world, ""), "live rooms open in a lobby that has none");

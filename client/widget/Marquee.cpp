@@ -54,7 +54,7 @@ void Marquee::window(double x, double width) {
 
 void Marquee::step() {
     words->x(words->x() - unitsPerTick);
-    if (words->x() + length <= bar.gone) words->x(bar.restart);
+    if (words->x() + length <= bar.endsAt) words->x(bar.restart);
     moved();
 }
 

@@ -32,7 +32,7 @@ void gameSetting::logOut() {
 }
 
 void gameSetting::build() {
-    const Extent& size = fromLobby ? skin.inLobby : skin.inGame;
+    const Extent& size = fromLobby ? skin.sizeInLobby : skin.sizeInGame;
     put(*this, popUpFrame(), {0, 0, size.width, size.height}).touchable(true);
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     shrinkToBox(put(*this, skin.title));

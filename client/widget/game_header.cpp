@@ -79,7 +79,7 @@ void game_header::buildButtons() {
     button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
-    button(skin.settings, [this] { gameSetting::open(*this, skin.opens, false); });
+    button(skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, false); });
 }
 
 bool game_header::canLeave() const { return stage() && stage()->reachable(*back); }

@@ -76,7 +76,8 @@ TEST(gameSetting, ShowsTheControlsThatTheRecordHas) {
         BrandForTest brand(c.brand);
         const BrandSkins& skins = *Enviroment::brand().skins;
         assets.soundManager.setSoundVolume(SoundKind::bg, 0.83);
-        gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settings : skins.header->opens, c.fromLobby);
+        gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settings : skins.header->settingsPopUp,
+                          c.fromLobby);
         brand.stage.tick();
         gameSetting& settings = *all<gameSetting>(brand.stage.root()).at(0);
         EXPECT_EQ(settings.height(), c.height);

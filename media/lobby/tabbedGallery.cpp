@@ -115,7 +115,7 @@ void liveTab(cairo_t* c, const BrandLook& brand, bool opens, const Wanted& wante
 void addTypeTabs(Gallery& gallery, const BrandLook& brand, const NavBarSkin& nav) {
     for (const Tab& tab : nav.tabs)
         addTouch(gallery, {tab.up, tab.selected.key}, [&](cairo_t* c, const Wanted& wanted, bool selected) {
-            tab.list.empty() ? liveTab(c, brand, nav.liveOpens, wanted, selected) : typeTab(c, brand, tab.list, wanted, selected);
+            tab.list.empty() ? liveTab(c, brand, nav.liveTabWorks, wanted, selected) : typeTab(c, brand, tab.list, wanted, selected);
         });
     gallery.addClip(nav.flash.prefix, flashFrames,
                     [](cairo_t* c, const Wanted& wanted) { tabFlash(c, wanted.frame, wanted.size); });

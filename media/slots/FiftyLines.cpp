@@ -4,7 +4,7 @@
 #include "media/slots/EndAmount.h"
 #include "media/slots/Meters.h"
 #include "media/slots/TallWild.h"
-#include "records/slots/lineTags.h"
+#include "records/slots/lineBoxes.h"
 
 namespace art {
 
@@ -82,7 +82,7 @@ void addFiftyLines(Gallery& gallery, const SlotGame& game, const slots::FiftySpe
     for (int line = 1; line <= game.spec.lines.count; line++)
         gallery.addClip(numbered(game.spec.lines.box, line), 2, [&lines = game.spec.lines, &look, line](cairo_t* c, const Wanted& wanted) {
             const bool lit = wanted.frame == lines.frames.won;
-            const auto [width, height] = lit ? slots::litTagSize(lines) : lines.boxSize;  // the size on the stage
+            const auto [width, height] = lit ? slots::litLineBoxSize(lines) : lines.boxSize;  // the size on the stage
             cairo_scale(c, wanted.size.w / width, wanted.size.h / height);
             const auto [x, outwards] = lampPlace(lines, line);
             const Point lamp{x + (width - lines.boxSize.width) / 2, height / 2};

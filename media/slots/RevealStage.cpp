@@ -118,8 +118,8 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
     gallery.add(stage.back.key, [game, &stage](cairo_t* c, const Wanted& wanted) { stageBack(c, game, stage, wanted); });
     addCovers(gallery, game, stage);
     addPrizes(gallery, look, stage);
-    for (std::size_t i = 0; i < std::min(tips.size(), stage.tips.size()); i++)
-        gallery.add(stage.tips[i].art.key, [&look, &stage, text = tips[i]](cairo_t* c, const Wanted& wanted) {
+    for (std::size_t i = 0; i < std::min(tips.size(), stage.hints.size()); i++)
+        gallery.add(stage.hints[i].art.key, [&look, &stage, text = tips[i]](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
             headline(c, look, in(text, wanted.language, stage.picks), {width / 2, height / 2}, height * .54, width - height, wanted.language);
         });

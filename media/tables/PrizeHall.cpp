@@ -8,7 +8,7 @@
 #include "media/tables/Chips.h"
 #include "media/tables/Die.h"
 #include "media/tables/RouletteWheel.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 namespace art {
 
@@ -100,7 +100,7 @@ void dominoProps(cairo_t* c, double side) {
 }
 
 void addPrizeHall(Gallery& gallery, Colour cloth, Props props) {
-    gallery.add(tables::prizePlace.backdrop.key, [=](cairo_t* c, const Wanted& wanted) {
+    gallery.add(tables::prizeScenery.backdrop.key, [=](cairo_t* c, const Wanted& wanted) {
         fit(c, {960, 640}, wanted.size, [&](cairo_t* c) {
             Layer scene(c);
             hall(scene, festive(cloth));
@@ -114,7 +114,7 @@ void addPrizeHall(Gallery& gallery, Colour cloth, Props props) {
             scene.put(c);
         });
     });
-    gallery.add(tables::prizePlace.rays.picture.key, [](cairo_t* c, const Wanted& wanted) {
+    gallery.add(tables::prizeScenery.rays.picture.key, [](cairo_t* c, const Wanted& wanted) {
         const Point middle{wanted.size.w / 2, wanted.size.h / 2};
         Layer light(c);
         for (int ray = 0; ray < 14; ++ray)

@@ -2,7 +2,7 @@
 
 #include "records/Cards.h"
 #include "records/Dominoes.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <algorithm>
 
@@ -23,7 +23,7 @@ const std::vector<const BankerSpec*>& all() {
 
 std::string named(Name key, Name name) { return tables::keyOf({{key}}, name); }
 
-const Control& controlOf(const BankerSpec& spec, ButtonAct act) { return *std::ranges::find(spec.buttons, act, &Control::act); }
+const BankerButton& buttonOf(const BankerSpec& spec, ButtonAct act) { return *std::ranges::find(spec.buttons, act, &BankerButton::act); }
 
 namespace {
 
@@ -56,8 +56,8 @@ std::vector<Asset> assetsOf(const BankerSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
     assets.add(frame);
-    assets.add(Asset::picture, tables::prizePlace.backdrop.key, tables::prizePlace.backdrop.size);
-    for (const Control& button : spec.buttons) assets.addButton(button.picture);
+    assets.add(Asset::picture, tables::prizeScenery.backdrop.key, tables::prizeScenery.backdrop.size);
+    for (const BankerButton& button : spec.buttons) assets.addButton(button.picture);
     addAssets(assets, spec.host);
     tables::addChipAssets(assets);
     addAssets(assets, spec.guide);

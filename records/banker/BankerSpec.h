@@ -13,7 +13,7 @@ inline const std::vector<std::string> boxIds = {"1", "2", "3"};
 
 enum class ButtonAct { deal, clear, hit, stand, doubleDown, split, insure, call, fold, ready, rebet, newGame };
 
-struct Control {
+struct BankerButton {
     ButtonAct   act;
     Art  picture;
     Name action = {};         // the name of the request that the button sends; empty: the button sends none
@@ -71,7 +71,7 @@ struct BankerSpec {
     PackVersions         versions = {};
     Name                 rebet;  // the field, in the reply to the draw, with the bets that REBET repeats
     Art                  background;
-    std::vector<Control> buttons;
+    std::vector<BankerButton> buttons;
     Spot                 firstButton;  // the other buttons follow to the left of the first
     double               buttonPitch;
     FontSize             captions;
@@ -94,7 +94,7 @@ inline constexpr CountRule winCount = {.percent = 5, .rounding = CountRule::rest
 // Each file in games/ defines the record of the game after which it is named.
 const std::vector<const BankerSpec*>& all();
 
-const Control& controlOf(const BankerSpec&, ButtonAct);
+const BankerButton& buttonOf(const BankerSpec&, ButtonAct);
 
 // All pictures and sounds that the screen needs from its pack.
 std::vector<Asset> assetsOf(const BankerSpec&);

@@ -7,7 +7,7 @@ void addSpray(AssetList& assets, Name name) {
     assets.add(Asset::xml, name);
 }
 
-std::string poseOf(Name code, Name pose) { return std::string(code).append("_").append(pose); }
+std::string fighterPicture(Name code, Name pose) { return std::string(code).append("_").append(pose); }
 
 namespace {
 
@@ -24,7 +24,7 @@ void addMoves(AssetList& assets, const std::vector<Move>& moves) {
 }
 
 void addFighter(AssetList& assets, const Fighter& fighter) {
-    for (const Name pose : poses) assets.add(Asset::picture, poseOf(fighter.code, pose), fighterSize);
+    for (const Name pose : poses) assets.add(Asset::picture, fighterPicture(fighter.code, pose), fighterSize);
     assets.add(Asset::picture, fighter.banner, journey::banner);
     assets.add(Asset::picture, fighter.ground, halved({journey::ground.width, journey::ground.height}));
     for (const Name opening : fighter.openings) addSounds(assets, {opening});

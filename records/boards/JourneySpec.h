@@ -20,7 +20,7 @@ inline constexpr Spot heroAt{700, 320}, bossAt{260, 320};
 // The name of a fighter's picture is the fighter's code, "_" and a pose. The two fighters look at each other.
 inline constexpr Extent fighterSize{280, 280};
 inline constexpr Name   poses[] = {"idle", "dash", "strike", "cast", "hit", "lose", "win"};
-std::string poseOf(Name code, Name pose);
+std::string fighterPicture(Name code, Name pose);
 
 namespace cue {
 

@@ -43,7 +43,7 @@ struct Special {
 
 struct MeterSpec {
     // The name of a jackpot's meter under "jackpot.random" in the reply to `init`; empty: there is no meter.
-    Name    seed = {};
+    Name    jackpotField = {};
     Placed  plate = {};
     Caption amount = {};
 };

@@ -75,8 +75,8 @@ std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii) {
     return places;
 }
 
-MeterSpec meterAt(Name seed, Spot corner) {
-    return {seed, {{"jackpotBg", Media::Game, {195, 80}}, corner},
+MeterSpec meterAt(Name jackpotField, Spot corner) {
+    return {jackpotField, {{"jackpotBg", Media::Game, {195, 80}}, corner},
             {.at = {corner.x + 5, corner.y + 33, 185, 46}, .size = {36}, .colour = 0xffe98a, .side = Side::Centre, .font = "chineseFont"}};
 }
 

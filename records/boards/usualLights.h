@@ -13,6 +13,6 @@ BoardSpec lightGame(Name id, LightSpec, std::vector<Name> sideNames = {"B", "P",
 std::vector<LampPlace> ovalOf(int lamps, Spot middle, Extent radii);
 
 BarSpec themedBar();
-MeterSpec meterAt(Name seed, Spot corner);
+MeterSpec meterAt(Name jackpotField, Spot corner);
 
 }  // namespace boards

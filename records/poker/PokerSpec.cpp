@@ -2,7 +2,7 @@
 
 #include "records/Cards.h"
 #include "records/slots/celebration.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <algorithm>
 
@@ -26,7 +26,7 @@ const PokerSpec* find(std::string_view id) {
     return found == all().end() ? nullptr : *found;
 }
 
-const CashAwardSkin& awardOf(const PokerSpec& spec) { return spec.bonus ? slots::celebration : tables::prizePlace; }
+const CashAwardSkin& awardOf(const PokerSpec& spec) { return spec.bonus ? slots::celebration : tables::prizeScenery; }
 
 std::vector<Asset> assetsOf(const PokerSpec& spec) {
     AssetList assets;
@@ -40,7 +40,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     add({minusIcon, plusIcon, rowLight, cardGlow});
     if (spec.holds) add({holdMark});
     if (spec.bonus) add({bonusLight}), slots::addCelebration(assets);
-    else add({tables::prizePlace.backdrop, tables::prizePlace.rays.picture});
+    else add({tables::prizeScenery.backdrop, tables::prizeScenery.rays.picture});
     add({spec.payTable.figures ? winBoard : resultFrame});
     spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
 

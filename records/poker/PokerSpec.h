@@ -20,7 +20,7 @@ struct Step {
     std::size_t      lastCard;  // how many cards lie open after this step
 };
 
-struct Key {
+struct PokerButton {
     ButtonAct               act;
     std::string_view label, style;
     Area             box;
@@ -28,7 +28,7 @@ struct Key {
 
 struct BarSpec {
     Area             minus, stakeFrame, plus, stake;
-    std::vector<Key> keys;
+    std::vector<PokerButton> keys;
 };
 
 // The player may name a rank. A full house of that rank pays a bonus, which grows with every stake.

@@ -34,7 +34,7 @@ TEST(BrandSkins, AreComplete) {
         if (s.roomLobby) return;
         EXPECT_TRUE(s.chooser);
         if (const TabbedSkin* lobby = s.tabbedLobby) {
-            EXPECT_TRUE(lobby->picker && (lobby->nav.ofWallets ? bool(s.wallet) : s.liveWallet || !lobby->nav.liveOpens));
+            EXPECT_TRUE(lobby->picker && (lobby->nav.ofWallets ? bool(s.wallet) : s.liveWallet || !lobby->nav.liveTabWorks));
             return;
         }
         ASSERT_NE(!s.tileLobby, !s.stackedLobby);
@@ -139,9 +139,9 @@ TEST(BrandSkins, KeepTheirControlsOnTheStage) {
         for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
             if (!settings) continue;
             // In lobbies with tabs the close button may lie on the window's corner.
-            EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->inLobby));
+            EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->sizeInLobby));
             for (const TouchPictures* button : {&settings->changePassword, &settings->logOut})
-                EXPECT_TRUE(within(areaOf(*button), settings->inLobby));
+                EXPECT_TRUE(within(areaOf(*button), settings->sizeInLobby));
         }
     });
 }

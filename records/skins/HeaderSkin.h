@@ -22,7 +22,7 @@ struct HeaderSkin {
     // The server sends a negative number to hide how many players there are.
     bool                    hidesNegativePlayers = true;
     // The settings that the header's button opens; null: the brand's usual settings.
-    const SettingsSkin*     opens = nullptr;
+    const SettingsSkin*     settingsPopUp = nullptr;
 };
 
 // Parts that the headers of tile lobbies and of stacked lobbies share.

@@ -31,7 +31,7 @@ struct RenameSkin {
 };
 
 struct SettingsSkin {
-    Extent                  inLobby = {}, inGame = {};
+    Extent                  sizeInLobby = {}, sizeInGame = {};
     std::span<const Placed> ornaments = {};
     Caption                 title = {}, name = {};  // `name` shows the player's name; without a place it isn't shown
     Picture                 bar = {}, knob = {};  // none: the pop-up has no volumes

@@ -73,7 +73,7 @@ struct PageHead {
     Placed        plate = {};  // the title stands in the plate's middle
 };
 
-inline constexpr double standHeart = 200;
+inline constexpr double standMiddle = 200;
 
 struct GameListSkin {
     Picture                 background = {};
@@ -81,7 +81,7 @@ struct GameListSkin {
     PageHead                head = {};
     PagedGrid               list = {};
     GameItemSkin            tile = {};
-    // A stand on which a game is shown if it is the only one in its list. The game's middle lies `standHeart` below the
+    // A stand on which a game is shown if it is the only one in its list. The game's middle lies `standMiddle` below the
     // stand's top.
     Picture                 stand = {};
     Spot                    spinner = {};

@@ -28,7 +28,7 @@ struct NavBarSkin {
     Picture separator = {};
 
     ClipArt flash = {};  // a flash on the tab of the live rooms, from time to time
-    bool    liveOpens = true;
+    bool    liveTabWorks = true;
 };
 
 struct JackpotSign {

@@ -9,13 +9,13 @@ namespace chinese {
 using enum Media;
 using stacked::stage;
 
-constexpr TouchPictures growing(std::string_view key, Extent size, Spot at, double pressedScale,
+constexpr TouchPictures growingButton(std::string_view key, Extent size, Spot at, double pressedScale,
                                 std::string_view down = {}) {
     return {.up = {key, Lobby, size}, .down = down, .at = at, .pressedScale = pressedScale};
 }
 
 inline constexpr TouchPictures close{.up = {"closeBtn2", Default, {60, 60}}, .pressedScale = 1.1};
-inline constexpr Picture       calmPlace{"bg2", Lobby, stage};
+inline constexpr Picture       pageBackground{"bg2", Lobby, stage};
 
 constexpr Caption version(Spot at) { return {.at = {at.x, at.y, 90, 20}, .size = {13}, .outlined = true}; }
 
@@ -27,7 +27,7 @@ inline constexpr PasswordSkin passwordForm{
     .field = {"resetPassword/typing_Frame", Lobby, {350, 52}, {20, 0, 310, 0}},
     .rows = {passwordRow("resetPassword/txt_dqmm", 96, "enterpw"), passwordRow("resetPassword/txt_xmm", 164, "enternewpw"),
              passwordRow("resetPassword/txt_qrmm", 232, "repeatnewpw")},
-    .confirm = growing("resetPassword/confirm_Btn", {200, 66}, {200, 306}, 1.2),
+    .confirm = growingButton("resetPassword/confirm_Btn", {200, 66}, {200, 306}, 1.2),
 };
 
 }  // namespace chinese

@@ -46,10 +46,10 @@ constexpr MoneyBarSkin moneyBar(Spot at, double width) {
 
 inline constexpr Extent       titleSize{360, 72}, tabSize{230, 70}, switchSize{130, 58};
 inline constexpr FullPageSkin fullPage{
-    .background = calmPlace,
+    .background = pageBackground,
     .board = {36, 96, 888, 432},
     .title = {300, 12},
-    .back = growing("btn/exit_1", {76, 76}, {20, 10}, 1.1, "btn/exit_2"),
+    .back = growingButton("btn/exit_1", {76, 76}, {20, 10}, 1.1, "btn/exit_2"),
     .balance = moneyBar({738, 24}, 200),
 };
 
@@ -63,8 +63,8 @@ inline constexpr PersonalCenterSkin centre{
     .nickname = {366, 192, 240, 52},
     .hint = {.key = "nicknamerule", .at = {366, 246, 240, 32}, .size = fontSize(22), .colour = 0xdbd498,
              .side = Side::Right},
-    .edit = growing("personal_center/user_info_ok1", {134, 62}, {622, 188}, 1.05),
-    .save = growing("personal_center/save1", {134, 62}, {622, 188}, 1.05),
+    .edit = growingButton("personal_center/user_info_ok1", {134, 62}, {622, 188}, 1.05),
+    .save = growingButton("personal_center/save1", {134, 62}, {622, 188}, 1.05),
     .avatars = {.at = {59, 330, 842, 140}, .icon = 92, .ends = 5,
                 .background = {"personal_center/headlist_bg", Lobby, {80, 140}, {30, 0, 20, 0}},
                 .chosen = {"personal_center/lb_face_bg1", Lobby, {104, 104}},
@@ -86,7 +86,7 @@ inline constexpr SettingsPageSkin settings{
     .account = {{"setting/kuang", Lobby, {680, 160}}, {140, 320}},
     .avatar = {166, 340, 120, 120},
     .name = {.at = {306, 370, 270, 60}, .size = fontSize(28)},
-    .logOut = growing("setting/exit_nor", {200, 68}, {594, 368}, 1.1),
+    .logOut = growingButton("setting/exit_nor", {200, 68}, {594, 368}, 1.1),
 };
 
 // ---- in games
@@ -100,9 +100,9 @@ inline constexpr HeaderSkin header{
     .balance = {.at = {62, 7, 174, 51}, .size = {32}, .colour = stacked::yellow, .side = Side::Right},
     .notice = {.frame = headerBox, .frameAt = {254, 7, 496, 51}, .window = {264, 3, 476, 60}, .start = 265,
                .restart = 476},
-    .back = growing("gameheader/btn_exit", {64, 64}, {758, 2}, 1.05),
-    .info = growing("gameheader/btn_help", {64, 64}, {824, 2}, 1.1),
-    .settings = growing("gameheader/btn_setting", {64, 64}, {890, 2}, 1.1),
+    .back = growingButton("gameheader/btn_exit", {64, 64}, {758, 2}, 1.05),
+    .info = growingButton("gameheader/btn_help", {64, 64}, {824, 2}, 1.1),
+    .settings = growingButton("gameheader/btn_setting", {64, 64}, {890, 2}, 1.1),
 };
 
 // ---- the lobby

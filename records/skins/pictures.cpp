@@ -126,7 +126,7 @@ struct Collector {
     void add(const ChooserSkin& c) { all(c.close, c.room.frame, c.room.chips); }
 
     void add(const HeaderSkin& h) {
-        all(h.bar, h.ornaments, h.coin, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings, h.opens);
+        all(h.bar, h.ornaments, h.coin, h.playersFrame, h.playersIcon, h.notice, h.back, h.info, h.settings, h.settingsPopUp);
         if (!h.coin.picture) add(std::span<const Picture>(walletCoins));
     }
 

@@ -28,7 +28,7 @@ inline constexpr PopUpSkin popUp{.frame = {"popupbg2", Default, {202, 201}, {80,
 // ---- settings
 
 constexpr TouchPictures closing(const Picture& window) {
-    return growing("userSetting/close_Btn", {64, 64}, {window.size.width - 54, -8}, 1.02);
+    return growingButton("userSetting/close_Btn", {64, 64}, {window.size.width - 54, -8}, 1.02);
 }
 
 constexpr Placed rowTitle(std::string_view key, double top) { return {{key, Lobby, {90, 58}}, {262, top}}; }
@@ -53,8 +53,8 @@ inline constexpr ProfileSettingsSkin settings{
     .effects = soundSwitch("userSetting/txt_yx", 328),
     .avatars = {.at = {310, 84, 316, 372}, .sideways = false, .icon = portraitFrame.size.width, .gap = 20},
     .close = closing(settingsWindow),
-    .changePassword = growing("userSetting/resetPw_Btn", {196, 66}, {38, 294}, 1.1),
-    .logOut = growing("userSetting/logout_Btn", {196, 66}, {38, 368}, 1.1),
+    .changePassword = growingButton("userSetting/resetPw_Btn", {196, 66}, {38, 294}, 1.1),
+    .logOut = growingButton("userSetting/logout_Btn", {196, 66}, {38, 368}, 1.1),
     .password = copyWith(passwordForm, [](auto& s) {
         s.window = {"resetPassword/resetPw_bg", Lobby, {600, 404}};
         s.letters = 24;
@@ -91,7 +91,7 @@ inline constexpr KeypadSkin::Key keys[] = {
 };
 
 constexpr RoomPageSkin page(std::string_view frame, std::string_view title) {
-    return {calmPlace, growing("lobby/btn_back", {80, 80}, {868, 10}, 1.02), {{frame, Lobby, {680, 570}}, {140, 36}},
+    return {pageBackground, growingButton("lobby/btn_back", {80, 80}, {868, 10}, 1.02), {{frame, Lobby, {680, 570}}, {140, 36}},
             {{title, Lobby, {440, 64}}, {260, 58}}};
 }
 
@@ -108,7 +108,7 @@ inline constexpr RoomLobbySkin lobbyCrestelScreen{
              .add = {{"lobby/btn_addcoin", Lobby, {52, 52}}, {385, 51}},
              .digits = {.prefix = "lobby/coinnum/c", .pack = Lobby, .size = {22, 36}, .gap = -2},
              .balance = {200, 48, 182, 56},
-             .settings = growing("lobby/btn_setting", {80, 80}, {868, 10}, 1.02),
+             .settings = growingButton("lobby/btn_setting", {80, 80}, {868, 10}, 1.02),
              .columns = {{{.games = leftGames, .at = {14, 156}, .gap = 6},
                           {.games = rightGames, .at = {620, 88}, .gap = -10}}}},
     .join = {.page = page("roomselect/frame", "roomselect/tip"),

@@ -21,7 +21,7 @@ constexpr TouchPictures touch(std::string_view up, std::string_view down, Extent
 constexpr TouchPictures worded(std::string_view label, Area at) {
     return {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label};
 }
-constexpr TouchPictures redButton(Area at) {  // for buttons that end something, such as the session
+constexpr TouchPictures logOutButton(Area at) {
     return copyWith(worded("logout", at), [](auto& button) { button.style = styles::RED_BUTTON; });
 }
 constexpr TouchPictures iconic(Picture icon, Area at) {
@@ -37,11 +37,11 @@ constexpr Area    logoAt(double top, double width = 480) { return {480 - width /
 
 // ---- login
 
-inline constexpr Extent    seal{46, 34};
+inline constexpr Extent    flagSize{46, 34};
 inline constexpr PickerRow languageRows[] = {
-    {&languages[0], {"login/EN", Default, seal}}, {&languages[1], {"login/CN", Default, seal}},
-    {&languages[2], {"login/VN", Default, seal}}, {&languages[3], {"login/ID", Default, seal}},
-    {&languages[4], {"login/TH", Default, seal}},
+    {&languages[0], {"login/EN", Default, flagSize}}, {&languages[1], {"login/CN", Default, flagSize}},
+    {&languages[2], {"login/VN", Default, flagSize}}, {&languages[3], {"login/ID", Default, flagSize}},
+    {&languages[4], {"login/TH", Default, flagSize}},
 };
 
 inline constexpr Picture loginBoard{"login/loginBoard", Default, {372, 322}, {30, 30, 312, 262}};
@@ -104,8 +104,8 @@ constexpr VolumeRow volume(std::string_view key, double top) {
 inline constexpr Placed settingsHead[] = {{titlePlate, {72, 21}, {370, 53}}, {gear, {124, 30}, {32, 32}}};
 
 inline constexpr SettingsSkin sliderSettings{
-    .inLobby = {514, 404},
-    .inGame = {514, 300},
+    .sizeInLobby = {514, 404},
+    .sizeInGame = {514, 300},
     .ornaments = settingsHead,
     .title = {.key = "gamesetting", .at = {160, 24, 230, 42}, .size = {28}, .side = Side::Centre, .outlined = true},
     .bar = {"setting/maxtrack", Lobby, {158, 30}, {10, 0, 138, 0}},
@@ -114,7 +114,7 @@ inline constexpr SettingsSkin sliderSettings{
     .effects = volume("soundeffect", 80),
     .slider = {{.filled = {"setting/mintrack", Lobby, {119, 30}, {10, 0, 99, 0}}, .step = .01}},
     .close = copyWith(commonClose, [](auto& close) { close.at = {442, 14}; }),
-    .logOut = redButton({82, 280, 350, 70}),
+    .logOut = logOutButton({82, 280, 350, 70}),
 };
 
 inline constexpr SettingsSkin pellorySettings = copyWith(sliderSettings, [](auto& s) { s.slider->step = .1; });
@@ -136,7 +136,7 @@ inline constexpr HeaderSkin pelloryHeader{
     .settings = iconic(gear, {895, 5, 60, 60}),
 };
 
-inline constexpr HeaderSkin sliderHeader = copyWith(pelloryHeader, [](auto& s) { s.opens = &sliderSettings; });
+inline constexpr HeaderSkin sliderHeader = copyWith(pelloryHeader, [](auto& s) { s.settingsPopUp = &sliderSettings; });
 
 // ---- pop-ups
 
@@ -189,7 +189,7 @@ inline constexpr TablePickerSkin tablePicker{
 
 // ---- lobby: the bar
 
-inline constexpr Extent purse{84, 84}, liveSize{78, 78};
+inline constexpr Extent walletButtonSize{84, 84}, liveSize{78, 78};
 
 inline constexpr Picture coinBar{"coinBar", Lobby, {224, 44}};
 inline constexpr Placed  bottomBar[] = {{{"btmBar", Lobby, {960, 112}}, {0, 528}}, {coinBar, {57, 582}}};
@@ -213,10 +213,10 @@ inline constexpr BarSkin bar{
                 .font = "chineseFont"},
     .version = {.key = "version", .at = {18, 4, 124, 22}, .size = {13}, .outlined = true},
     .notice = notice(0),
-    .wallet = {{"btn/walletBtn/walletBtn0", Lobby, 12_fps, purse}, {"btn/walletBtn/walletBtn_Down", Lobby, purse},
+    .wallet = {{"btn/walletBtn/walletBtn0", Lobby, 12_fps, walletButtonSize}, {"btn/walletBtn/walletBtn_Down", Lobby, walletButtonSize},
                {10, 546}},
-    .topUp = {{"btn/topupBtn/memberTopUpBtn0", Lobby, 12_fps, purse},
-              {"btn/topupBtn/memberTopUpBtn_Down", Lobby, purse},
+    .topUp = {{"btn/topupBtn/memberTopUpBtn0", Lobby, 12_fps, walletButtonSize},
+              {"btn/topupBtn/memberTopUpBtn_Down", Lobby, walletButtonSize},
               {866, 546}},
     .settings = iconic(gear, {872, 32, 78, 78}),
 };
@@ -252,7 +252,7 @@ constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageT
 
 // The places of five categories around the jackpot's panel: two at its sides, which reach `overlap` units under it, one
 // below, and two at its lower corners.
-constexpr std::array<Spot, 5> around(const Placed& panel, double overlap) {
+constexpr std::array<Spot, 5> placesAround(const Placed& panel, double overlap) {
     const double left = panel.at.x - categorySize.width, right = panel.at.x + panel.picture.size.width;
     const double top = panel.at.y - 2;
     return {{{left + overlap, top + 118}, {right - overlap, top + 118}, {480 - categorySize.width / 2, top + 318},
@@ -261,7 +261,7 @@ constexpr std::array<Spot, 5> around(const Placed& panel, double overlap) {
 
 inline constexpr double       pageTop = 32;  // the notice lies above this height
 inline constexpr JackpotPanel pelloryJackpot = jackpot("lightBulb/lightBulb", {440, 300}, pageTop, 34, {41, 125});
-inline constexpr auto         places = around(pelloryJackpot.panel, 10);
+inline constexpr auto         places = placesAround(pelloryJackpot.panel, 10);
 
 // ---- lobby: the lists
 

@@ -9,15 +9,15 @@
 namespace tabbed {
 
 using enum Media;
-using stacked::golden, stacked::redButton, stacked::logoAt, stacked::seal, stacked::stage, stacked::touch, stacked::worded, stacked::yellow;
+using stacked::golden, stacked::logOutButton, stacked::logoAt, stacked::flagSize, stacked::stage, stacked::touch, stacked::worded, stacked::yellow;
 
 constexpr ClipArt logo(double rate, std::string_view prefix = "logo") { return {prefix, Default, rate, {480, 170}}; }
 
 // ---- login
 
-constexpr std::array<PickerRow, 5> languageRows(const std::array<std::string_view, 5>& seals) {
+constexpr std::array<PickerRow, 5> languageRows(const std::array<std::string_view, 5>& flags) {
     std::array<PickerRow, 5> rows;
-    for (std::size_t i = 0; i < rows.size(); ++i) rows[i] = {&languages[i], {seals[i], Default, seal}};
+    for (std::size_t i = 0; i < rows.size(); ++i) rows[i] = {&languages[i], {flags[i], Default, flagSize}};
     return rows;
 }
 
@@ -80,10 +80,10 @@ constexpr TouchPictures atCorner(TouchPictures close, double width) {
 
 constexpr SettingsSkin settings(const TouchPictures& close) {
     return copyWith(stacked::sliderSettings, [&](auto& s) {
-        s.inLobby.height = 384;
-        s.close = atCorner(close, s.inLobby.width);
+        s.sizeInLobby.height = 384;
+        s.close = atCorner(close, s.sizeInLobby.width);
         s.changePassword = worded("resetpw", {36, 280, 260, 70});
-        s.logOut = redButton({302, 280, 176, 70});
+        s.logOut = logOutButton({302, 280, 176, 70});
     });
 }
 
@@ -199,7 +199,7 @@ constexpr GameItemSkin item(double side) {
             .playerCount = figures({28, 0, 65, 27}, 22, Side::Left)};
 }
 
-inline constexpr LobbyRequests typedCalls{
+inline constexpr LobbyRequests typedRequests{
     .action = "tlobby", .selector = "type", .firstList = "feature", .treasureBox = true, .needsFirstReply = false};
 
 }  // namespace tabbed

@@ -269,7 +269,7 @@ inline constexpr TileLobbySkin lobbytolvaneScreen{
     .logoAt = scaled(tolvaneLogo, .47, {142, 46}),
     .ornaments = tolvaneOrnaments,
     .notice = {.frame = valueFrame, .frameAt = {288, 11, 504, 38}, .window = {300, 0, 480, 60}, .start = 660,
-               .restart = 660, .gone = -300, .size = {25}, .colour = white},
+               .restart = 660, .endsAt = -300, .size = {25}, .colour = white},
     .jackpot = {.frame = {"jackpotBg", Lobby, {490, 102}}, .at = {235, 98},
                 .amount = {.at = {333, 112, 294, 65}, .size = {50}, .colour = gold, .side = Side::Centre,
                            .font = "chineseFont"}},
@@ -399,8 +399,8 @@ inline constexpr WaitSkin pordaneWait = barWait({"bg", Default, stage}, pordaneL
 // ---- settings
 
 inline constexpr SettingsSkin dravikSettings{
-    .inLobby = {510, 350},
-    .inGame = {510, 350},
+    .sizeInLobby = {510, 350},
+    .sizeInGame = {510, 350},
     .ornaments = playerPicture,
     .title = {.key = "username", .at = {140, 30, 300, 26}, .size = {20}, .colour = soft},
     .name = {.at = {140, 56, 300, 34}, .size = fontSize(25)},
@@ -419,8 +419,8 @@ inline constexpr SettingsSkin tolvaneSettings = copyWith(dravikSettings, [](auto
 });
 
 inline constexpr SettingsSkin corvelthSettings{
-    .inLobby = {455, 350},
-    .inGame = {455, 300},
+    .sizeInLobby = {455, 350},
+    .sizeInGame = {455, 300},
     .ornaments = settingPicture,
     .title = {.key = "gamesetting", .at = {92, 26, 280, 46}, .size = {30}},
     .bar = {"soundLine", Default, {26, 16}, {10, 0, 6, 0}},

@@ -25,7 +25,7 @@ RevealSpec usualStage(Name font, int picks, std::vector<Cover> covers, std::vect
             .picks = picks,
             .covers = std::move(covers),
             .coverRate = 8,
-            .tips = {{{"bonus_tip", 500, 80}, {230, 8}}},
+            .hints = {{{"bonus_tip", 500, 80}, {230, 8}}},
             .opening = {.clip = "bonus_burst_", .rate = 16, .size = {burst, burst}, .sound = "bonus_pick"},
             .prizes = std::move(prizes),
             .number = figures({-56, -36, 112, 48}, 44),
@@ -51,7 +51,7 @@ std::vector<Asset> assetsOf(const RevealSpec& spec, const std::vector<Opening>& 
     AssetList assets;
     for (const Art& art : {spec.back, spec.result.panel}) assets.add(art);
     assets.addButton(spec.result.button);
-    for (const Tip& tip : spec.tips) assets.add(tip.art);
+    for (const Hint& tip : spec.hints) assets.add(tip.art);
     for (const Cover& cover : spec.covers) {
         const Extent size{cover.at.width, cover.at.height};
         assets.add(cover.look.ends_with('_') ? Asset::clip : Asset::picture, cover.look, size);

@@ -29,7 +29,7 @@ struct Opening {
 
 // A hint that tells the player to pick. Hints with `seconds` are shown one after another before the first pick. A hint
 // without `seconds` stays.
-struct Tip {
+struct Hint {
     Art    art;
     Spot   at;
     double seconds = 0;
@@ -58,7 +58,7 @@ struct RevealSpec {
     int                    picks = 1;
     std::vector<Cover>     covers = {};
     double                 coverRate = 12;
-    std::vector<Tip>       tips = {};
+    std::vector<Hint>       hints = {};
     Opening                opening = {};
     std::vector<PrizeKind> prizes = {};
     Caption                number = {};  // the place of a prize's number, counted from the prize's middle

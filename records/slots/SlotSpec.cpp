@@ -1,7 +1,7 @@
 #include "records/slots/SlotSpec.h"
 
 #include "records/slots/celebration.h"
-#include "records/slots/lineTags.h"
+#include "records/slots/lineBoxes.h"
 #include "records/slots/payLines.h"
 
 namespace slots {
@@ -142,7 +142,7 @@ void addLines(AssetList& assets, const SlotSpec& spec) {
     for (int line = 1; line <= spec.lines.count; ++line) {
         const auto place = linePlace(spec, line);
         assets.add(Asset::picture, numbered(spec.lines.picture, line), {place.width, place.height});
-        assets.add(Asset::clip, numbered(spec.lines.box, line), tagPictureSize(spec.lines));
+        assets.add(Asset::clip, numbered(spec.lines.box, line), lineBoxPictureSize(spec.lines));
         if (spec.winFrame.outlined) assets.add(Asset::clip, spec.winFrame.lineOf(line), {outline.width, outline.height});
     }
     if (!spec.reel.slowedBy.empty()) assets.add(Asset::clip, spec.winFrame.glow(), {outline.width, outline.height});

@@ -36,7 +36,7 @@ SlotSpec withHalvedLines(Name id) {
 
 }  // namespace
 
-SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys& keys) {
+SlotSpec largeCellSlot(Name id, double reelsY, const SceneKeys& keys) {
     SlotSpec game = withHalvedLines(id);
     game.reel.at = {130, reelsY};
     game.lines.picture = "line#";
@@ -45,12 +45,12 @@ SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys& keys) {
     game.lines.boxY = 152;
     game.lines.boxPitch = 32;
     setScene(game, keys, reelsY - logoHeight + 8);
-    setFigures(game, 23, 30);
+    setDigitSizes(game, 23, 30);
     game.payLineY = reelsY - 24;
     return game;
 }
 
-SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers) {
+SlotSpec smallCellSlot(Name id, Name back, Name freeBack, std::vector<Role> layers) {
     SlotSpec game = withHalvedLines(id);
     game.reel.at = {160, 190};
     game.reel.pitch = {130, 120};
@@ -61,7 +61,7 @@ SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> lay
     game.lines.boxPitch = 29;
     const BarKeys bar{"btn_minus", "btn_plus", "bar_lines", "bar_linebet", "bar_score", "btn_auto", "btn_spin"};
     setScene(game, {back, freeBack, "logo", bar, "btn_stop", std::move(layers)}, 146);
-    setFigures(game, 23, 28);
+    setDigitSizes(game, 23, 28);
     game.payLineY = 160;
     game.free.bar = freeBarWithMultiplier(named(game, "figures"));
     game.total = totalWin(named(game, "figures"));
@@ -69,7 +69,7 @@ SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> lay
     return game;
 }
 
-void setFigures(SlotSpec& game, int total, int win) {
+void setDigitSizes(SlotSpec& game, int total, int win) {
     game.bar = lowBar;
     game.bar.lines.size = game.bar.bet.size = {30};
     game.bar.total.at = {60, 2, 120, 28};

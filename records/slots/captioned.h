@@ -16,12 +16,12 @@ struct SceneKeys {
 };
 
 // A game with 25 lines and cells of the usual size, 132 x 132. The win field collects the wins of free games.
-SlotSpec withLargeCells(Name id, double reelsY, const SceneKeys&);
+SlotSpec largeCellSlot(Name id, double reelsY, const SceneKeys&);
 // A game with 25 lines and cells of 120 x 120. A bar announces the free games and collects their wins.
-SlotSpec withSmallCells(Name id, Name back, Name freeBack, std::vector<Role> layers);
+SlotSpec smallCellSlot(Name id, Name back, Name freeBack, std::vector<Role> layers);
 
-void setFigures(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
-void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // replaces the 25 lines of `withLargeCells`
+void setDigitSizes(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
+void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // replaces the 25 lines of `largeCellSlot`
 
 // A caption that takes the logo's place during free games. Its words lie around `middle`, with a number to the left.
 FreeCounterSpec::Sign captionAt(Spot middle, Art words, Name font = {}, double numberWidth = 70, int size = 45);

@@ -24,8 +24,8 @@ SlotSpec chainedSlot(Name id, Money small) {
 
 FreeBar spinsLeftBar(Area games, Area win, unsigned colour) {
     return {.picture = {"bar_spinleft", 960, 98},
-            .games = barFigures(games, 34, Side::Centre, colour),
-            .win = barFigures(win, 34, Side::Centre, colour),
+            .games = barDigits(games, 34, Side::Centre, colour),
+            .win = barDigits(win, 34, Side::Centre, colour),
             .comesFrom = -10, .leavesTo = -10, .comesIn = 0.4, .leavesIn = 0.6};
 }
 

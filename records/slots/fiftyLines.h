@@ -2,8 +2,8 @@
 // other reels turn wild with it, and at the end there may be a multiplier. A game has two records, which copy models
 // and change them:
 //
-//     const FiftySpec x::wilds = copyWith(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
-//     extern const SlotSpec slot_xSpec = copyWith(fiftyLineSlot("slot_x", x::wilds), [](SlotSpec& game) { … });
+//     const FiftySpec x::features = copyWith(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
+//     extern const SlotSpec slot_xSpec = copyWith(fiftyLineSlot("slot_x", x::features), [](SlotSpec& game) { … });
 #pragma once
 
 #include "records/slots/EndAmountSpec.h"

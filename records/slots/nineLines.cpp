@@ -45,8 +45,8 @@ SlotSpec nineOnClips(Name id) {
                    {.sound = named(s, "smallWin")}};
     s.free.showsFirstWin = true;
     s.guide = {.page = named(s, "gameGuide#"), .pages = 3};
-    s.bar = {.lines = barFigures({5, 23, 70, 52}, 50, Side::Centre), .bet = barFigures({0, 26, 120, 45}, 35, Side::Centre),
-             .total = barFigures({50, 0, 140, 40}, 30, Side::Right), .win = barFigures({50, 30, 140, 50}, 35, Side::Right, 0xffea00)};
+    s.bar = {.lines = barDigits({5, 23, 70, 52}, 50, Side::Centre), .bet = barDigits({0, 26, 120, 45}, 35, Side::Centre),
+             .total = barDigits({50, 0, 140, 40}, 30, Side::Right), .win = barDigits({50, 30, 140, 50}, 35, Side::Right, 0xffea00)};
     s.stopButton = {"btn_stop", 200, 80};
     s.payLineY = 135;
     return s;
@@ -81,8 +81,8 @@ std::vector<Element> withTallBar(std::vector<Element> scene, Name lines, Name be
 }
 
 BarSpec barOfNine(Area lines, Area bet, Area total, Area win, int winSize) {
-    return {.lines = barFigures(lines, 30, Side::Centre), .bet = barFigures(bet, 30, Side::Centre),
-            .total = barFigures(total, 25, Side::Right), .win = barFigures(win, winSize, Side::Right, 0xffea00)};
+    return {.lines = barDigits(lines, 30, Side::Centre), .bet = barDigits(bet, 30, Side::Centre),
+            .total = barDigits(total, 25, Side::Right), .win = barDigits(win, winSize, Side::Right, 0xffea00)};
 }
 
 }  // namespace slots

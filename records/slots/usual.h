@@ -15,17 +15,17 @@ struct BarKeys {
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
 
 // Text in the font of most bars.
-constexpr Caption barFigures(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
+constexpr Caption barDigits(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }
 
 inline constexpr BarSpec usualBar{.at = {18, 560}};
 inline constexpr BarSpec lowBar{
     .at = {18, 576},
-    .lines = barFigures({13, 17, 77, 40}, 32),
-    .bet = barFigures({9, 17, 85, 40}, 27),
-    .total = barFigures({60, 4, 120, 24}, 21, Side::Right),
-    .win = barFigures({60, 24, 120, 34}, 27, Side::Right, 0xffea00)};
+    .lines = barDigits({13, 17, 77, 40}, 32),
+    .bet = barDigits({9, 17, 85, 40}, 27),
+    .total = barDigits({60, 4, 120, 24}, 21, Side::Right),
+    .win = barDigits({60, 24, 120, 34}, 27, Side::Right, 0xffea00)};
 
 // For texts on pictures of about 90 x 64.
 inline constexpr BarSpec narrowBar = copyWith(lowBar, [](BarSpec& bar) {
@@ -34,7 +34,7 @@ inline constexpr BarSpec narrowBar = copyWith(lowBar, [](BarSpec& bar) {
 });
 
 // The usual bar with digits in other sizes.
-constexpr BarSpec barWithFigures(Spot at, int selected, int total, int win) {
+constexpr BarSpec barWithDigits(Spot at, int selected, int total, int win) {
     BarSpec bar{.at = at};
     bar.lines.size = bar.bet.size = {selected};
     bar.total.size = {total};

@@ -1,6 +1,6 @@
 #include "records/tables/TableSpec.h"
 
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <algorithm>
 
@@ -136,7 +136,7 @@ void addAssets(AssetList& assets, const ClockSpec& clock) {
 std::vector<Asset> assetsOf(const TableSpec& spec) {
     AssetList assets;
     assets.add(spec.background);
-    for (const Picture& light : {prizePlace.backdrop, prizePlace.rays.picture}) assets.add(light);
+    for (const Picture& light : {prizeScenery.backdrop, prizeScenery.rays.picture}) assets.add(light);
     addAssets(assets, spec.bar);
     for (const auto& row : spec.areas) addAssets(assets, row);
     addChipAssets(assets);

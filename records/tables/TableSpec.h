@@ -114,16 +114,16 @@ struct ChipStyle {
     double stakeAbove = 37.5;
     double flightIn = flight;                           // the duration of the flight of a win's chips, in seconds
     // How far the bet slides to the right, to make room for the win's chips.
-    double makeRoom = 0;
+    double roomForWin = 0;
     // True: every bet shows its amount; false: only the latest one does.
     bool   stakeOnEach = false;
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
     Money         redChip = 0;  // the red chip's value; 0: the usual one
     bool          showsStake = true;
-    bool          takesBack = false;  // amounts are split into chips by `splitWithTakeBack`
+    bool          splitsWithTakeBack = false;  // amounts are split into chips by `splitWithTakeBack`
     double        othersAlpha = 0.3;  // the opacity of other players' chips
-    Spot          othersSit = {1200, 320};
+    Spot          othersSeat = {1200, 320};
 };
 
 // The chips of a tray, in the order of the table's stakes. The last two are for amounts that the stakes can't make up.

@@ -28,7 +28,7 @@ BarSpec barWith(Name grey, Name green) {
 
 ChipStyle chipsWith(ChipSounds sounds) {
     return {.size = 70, .pitch = 10, .flight = 2, .offTable = {440, -100}, .winBox = {250, 640}, .holdTakesBack = false,
-            .stake = {0, 52.5}, .flightIn = 1, .makeRoom = -40, .stakeOnEach = true, .amountColour = 0xffea00,
+            .stake = {0, 52.5}, .flightIn = 1, .roomForWin = -40, .stakeOnEach = true, .amountColour = 0xffea00,
             .sounds = sounds};
 }
 
@@ -72,9 +72,9 @@ AreaRow baccaratArea(std::string id, Name key, Name litKey, Area box, Spot chips
 const CardSpec baccaratCards{
     .game = CardSpec::baccarat,
     .sides = {{{.id = "player", .first = {{{170, 220}, {260, 320}}, {{320, 220}, {700, 320}}}, .third = {{400, 220}},
-                .makeRoom = -70},
+                .roomForThird = -70},
                {.id = "banker", .first = {{{790, 220}, {700, 320}}, {{640, 220}, {260, 320}}}, .third = {{560, 220}},
-                .makeRoom = 70, .afterThird = 1}}},
+                .roomForThird = 70, .afterThird = 1}}},
     .winners = {{"player", "baccarat_player_win", {}, {480, 178}}, {"banker", "baccarat_banker_win", {}, {480, 178}},
                 {"tie", "baccarat_tie_win", {}, {480, 178}}},
     .moveSound = "baccarat_move_card", .flipSound = "baccarat_card_flip1",

@@ -59,7 +59,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
         {resetGame},
     };
     table.chipStyle = {.winBox = {180, 680}, .holdTakesBack = false, .amountColour = amountYellow, .showsStake = false,
-                       .takesBack = true};
+                       .splitsWithTakeBack = true};
     table.winMark = {.dim = 0.6, .uncovers = true};
     table.layers = {.atRest = {marks, rings, areas, show, history, tray, bar, veil, notice, header},
                     .showing = {marks, rings, areas, show, history, tray, bar, header},

@@ -67,13 +67,13 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
 
 void BankerPlayer::await(ButtonAct act) {
     must(world.runUntil([&] { return offers(act); }, 60),
-         std::string(controlOf(spec, act).picture.key) + " isn't offered");
+         std::string(buttonOf(spec, act).picture.key) + " isn't offered");
 }
 
 void BankerPlayer::press(ButtonAct act) {
     await(act);
     world.runUntil([&] { return reaches(act); }, 0.5);
-    must(world.stage.tap(bar().button(act)), std::string(controlOf(spec, act).picture.key) + " is out of reach");
+    must(world.stage.tap(bar().button(act)), std::string(buttonOf(spec, act).picture.key) + " is out of reach");
     world.run(0.1);
 }
 
@@ -103,7 +103,7 @@ void BankerPlayer::drag(std::string_view box, int from, int to, const Fn& midway
 
 std::vector<banker::ButtonAct> BankerPlayer::offered() const {
     std::vector<ButtonAct> acts;
-    for (const banker::Control& control : spec.buttons)
+    for (const banker::BankerButton& control : spec.buttons)
         if (offers(control.act)) acts.push_back(control.act);
     std::ranges::sort(acts, std::greater(), [this](ButtonAct act) { return bar().button(act).x(); });
     return acts;

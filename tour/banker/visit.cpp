@@ -71,7 +71,7 @@ private:
 
     void takeTurns(const BankerPlay& play) {
         for (int number = 0; const BankerTurn& turn : play.turns) {
-            if (!turn.ignored) player.scriptReply(controlOf(spec, turn.act).action);
+            if (!turn.ignored) player.scriptReply(buttonOf(spec, turn.act).action);
             player.take(turn, [&] {
                 must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
@@ -389,7 +389,7 @@ private:
         play.turns.pop_back();
         deal(play);
         takeTurns(play);
-        refuse(controlOf(spec, last.act).action);
+        refuse(buttonOf(spec, last.act).action);
         player.press(last.act);
         mustReport("a refused turn");
         refuse(spec.draw);

@@ -175,14 +175,14 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
             must(player.seesPicture(*plate, mark) == (field(last, "last", "result", "winbtp") == side),
                  "another side is marked as the winner of the last round");
     const boards::MeterSpec& meter = player.spec.panel.meter;
-    if (meter.seed.empty()) return;
+    if (meter.jackpotField.empty()) return;
     const auto& [x, y, width, height] = meter.amount.at;
     const auto written = [](Node& node) {
         const auto* text = dynamic_cast<const Text*>(&node);
         return text && !text->text().empty();
     };
     const Node* amount = world.find(written, within({x, y, width, height}));
-    const Json& seed = init.at("jackpot").at("random").at(std::string(meter.seed));
+    const Json& seed = init.at("jackpot").at("random").at(std::string(meter.jackpotField));
     const Money seen = amount ? amountIn(dynamic_cast<const Text&>(*amount).text()) : 0;
     must(seen >= seed.front() && seen <= seed.back(), "the jackpot is shown as " + std::to_string(seen));
 }

@@ -38,7 +38,7 @@ void PokerPlayer::deal(const std::string& cards) {
 
 void PokerPlayer::await(ButtonAct act) {
     const bool came = world.runUntil([&] { return offers(act); }, 60);
-    must(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::Key::act)->label) + " isn't offered, only " +
+    must(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::PokerButton::act)->label) + " isn't offered, only " +
                    buttons());
 }
 
@@ -65,7 +65,7 @@ bool PokerPlayer::reaches(ButtonAct act) const { return world.stage.reachable(ba
 
 std::string PokerPlayer::buttons() const {
     std::multimap<double, std::string> byPlace;
-    for (const poker::Key& key : spec.bar.keys) {
+    for (const poker::PokerButton& key : spec.bar.keys) {
         if (!bar().button(key.act).visible()) continue;
         const std::string label(key.label), words = textsIn(bar().button(key.act)).front();
         must(words == langTranslate(label), label + " reads \"" + words + "\"");

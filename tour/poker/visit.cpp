@@ -291,7 +291,7 @@ private:
             confirmMessage(what);
             must(player.mayLeave(), what + " locks the player in");
             if (carriedOut) {
-                for (const poker::Key& key : spec.bar.keys)
+                for (const poker::PokerButton& key : spec.bar.keys)
                     must(player.offers(key.act) == (key.act == act), what + " leaves " + player.buttons());
             } else {
                 same(player.buttons(), buttons, what);

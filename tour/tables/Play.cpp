@@ -197,7 +197,7 @@ private:
         const auto near = [&](Spot to) { return std::hypot(chips.x() - to.x, chips.y() - to.y) < 20; };
         if (near(chips.style.offTable)) seen[id] = "off the table";
         if (near(chips.style.winBox)) seen[id] = "to the player";
-        if (near(chips.style.othersSit)) seen[id] = "to the others";
+        if (near(chips.style.othersSeat)) seen[id] = "to the others";
     }
 
     void judgeCalls(const Json& game) const {

@@ -7,7 +7,7 @@
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <algorithm>
 
@@ -150,7 +150,7 @@ void BankerTable::playTurn(ButtonAct wanted) {
     auto fields = game->requestFields(wanted, current(), book.balanceLeft());
     if (!fields) return;
     (*fields)["player"] = current();
-    send(wanted, controlOf(spec, wanted).action, std::move(*fields));
+    send(wanted, buttonOf(spec, wanted).action, std::move(*fields));
 }
 
 void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
@@ -180,7 +180,7 @@ bool BankerTable::received(ButtonAct asked, const Json& reply) {
     }
     const std::string hand(current());
     if (!game->decode(reply, asked, hand)) return false;
-    if (!controlOf(spec, asked).staysShown) bar->offer({});
+    if (!buttonOf(spec, asked).staysShown) bar->offer({});
     if (asked == ButtonAct::deal) {
         if (const auto balance = balanceIn(reply))
             book.setBalance(*balance + book.total());  // the balance may have been unknown until now
@@ -259,7 +259,7 @@ void BankerTable::settleRound(const Drawn& drawn) {
     for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->settle(id); });
     if (drawn.win > 0) {
         if (drawn.prize)
-            queueStep([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizePlace); });
+            queueStep([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizeScenery); });
         steps.wait(0.5).then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
     }
     queueStep([this] {

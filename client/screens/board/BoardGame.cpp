@@ -34,7 +34,7 @@ void BoardGame::gameStart(const Json& reply) {
     view = &make<Node>();
     coinLayer = &make<Node>();
     buildPanel();
-    if (spec.panel.view.picture && !spec.panel.meter.seed.empty())
+    if (spec.panel.view.picture && !spec.panel.meter.jackpotField.empty())
         view->make<JackpotMeter>(spec.panel.meter, terms->jackpot);
     for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *terms);
     historyRow = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
@@ -83,7 +83,7 @@ void BoardGame::buildPanel() {
 void BoardGame::decorate(Board& one, const Terms& terms) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
-    if (!spec.panel.view.picture && !spec.panel.meter.seed.empty())
+    if (!spec.panel.view.picture && !spec.panel.meter.jackpotField.empty())
         one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // the meter is drawn above the boxes
 }
 

@@ -7,7 +7,7 @@
 #include "client/widget/game_header.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/prizeEffects.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <utility>
 
@@ -126,7 +126,7 @@ void Settlement::collectChips(const Outcome& outcome) {
 void Settlement::showWin(const Outcome& outcome) {
     const Money sum = outcome.win + outcome.refund;
     views.bar.win(sum);
-    if (sum > 0 && outcome.prize) views.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizePlace);
+    if (sum > 0 && outcome.prize) views.prizes.make<jackpotprizeAnimation>(outcome.prize, tables::prizeScenery);
 }
 
 // Shows the sum of a large win on a sign, beside the chips that arrive. If the player also wins a prize, there is no

@@ -12,7 +12,7 @@ GameListPage::GameListPage(const GameListSkin& skin)
       games(make<PagedTileList<ListedGame>>(skin.list, [&skin] { return std::make_unique<GameIconItem>(skin.tile); })) {
     const auto& [x, y, width, height] = skin.list.at;
     if (skin.stand)
-        put(stand, {skin.stand, {x + (width - skin.stand.size.width) / 2, y + height / 2 + 4 - standHeart}});
+        put(stand, {skin.stand, {x + (width - skin.stand.size.width) / 2, y + height / 2 + 4 - standMiddle}});
     stand.touchable(false);
     games.list().tapped.connect(scope(), [this](const auto& game) { chosen(*game); });
 }

@@ -73,7 +73,7 @@ ToggleButton& NavBar::putTab(Node& into, const Tab& tab, const std::string& list
 }
 
 void NavBar::putFlash(ToggleButton& live) {
-    live.touchable(skin.liveOpens);
+    live.touchable(skin.liveTabWorks);
     liveMc = &put(*this, skin.flash, {live.x(), live.y(), live.width(), live.height()}, scope().clock());
     liveMc->loops(false);
     flashLiveMc(true);

@@ -15,7 +15,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
       winField(putField("win", 602)),
       chosenChip(tables::putChip(*this, {tables::chips.front().art.key, 0}, spec.chip)) {
     chosenChip.tapped.connect(scope(), [this] { chipTapped(); });
-    for (const Control& control : spec.buttons) {
+    for (const BankerButton& control : spec.buttons) {
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });

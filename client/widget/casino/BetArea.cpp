@@ -232,7 +232,7 @@ Area BetArea::payoutArea() const {
 
 // Returns the greatest width at which the amounts of the stake and of the win still fit side by side.
 double BetArea::amountWidth() const {
-    return stakeBox ? winPlace().x - bet.anchor.x - bet.style.makeRoom - 2 : AmountBox::size.width;
+    return stakeBox ? winPlace().x - bet.anchor.x - bet.style.roomForWin - 2 : AmountBox::size.width;
 }
 
 // Returns the places of all topmost chips that show a value, except those of this area.
@@ -267,7 +267,7 @@ void BetArea::makeRoom() {
     if (stakeBox) stakeBox->narrow(amountWidth());
     for (Node* part : std::initializer_list<Node*>{&bet, stakeBox})
         if (part)
-            part->scope().clock().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.makeRoom}});
+            part->scope().clock().tween(*part, bet.style.flightIn, {{Property::x, part->x() + bet.style.roomForWin}});
 }
 
 void BetArea::addWinChips(Money amount) {
@@ -306,7 +306,7 @@ void BetArea::collectHalf() {
         stake.flyTo(bet.style.offTable);
     };
     halve(bet, *unconfirmed, bet.style.winBox);
-    halve(*others, *othersWon, bet.style.othersSit);
+    halve(*others, *othersWon, bet.style.othersSeat);
 }
 
 void BetArea::collectChips() {
@@ -316,7 +316,7 @@ void BetArea::collectChips() {
         playMoveSound(bet.style.sounds.collected);
     }
     for (Chips* theirs : {others, othersWon})
-        if (theirs) theirs->flyTo(bet.style.othersSit);
+        if (theirs) theirs->flyTo(bet.style.othersSeat);
     hideAmounts();
 }
 

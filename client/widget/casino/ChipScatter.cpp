@@ -40,7 +40,7 @@ void ChipScatter::show(Money amount) {
 
 void ChipScatter::grow(Money amount) {
     if (amount < worth) return show(amount);
-    scatter(amount - worth, whose == Whose::own ? ownHand : style.othersSit);
+    scatter(amount - worth, whose == Whose::own ? ownHand : style.othersSeat);
 }
 
 void ChipScatter::takeOver(ChipScatter& other) {

@@ -11,7 +11,7 @@ Chips::Chips(const ChipStyle& style, const std::vector<Money>& stakes, Spot anch
 }
 
 std::vector<ChipShown> Chips::split(Money sum) const {
-    return style.takesBack ? splitWithTakeBack(sum, stakes) : splitIntoChips(sum, stakes, style.redChip);
+    return style.splitsWithTakeBack ? splitWithTakeBack(sum, stakes) : splitIntoChips(sum, stakes, style.redChip);
 }
 
 Node& Chips::putValue(Node& into, Money value, Spot corner, double size) const {

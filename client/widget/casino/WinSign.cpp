@@ -3,7 +3,7 @@
 #include "client/global.h"
 #include "client/widget/casino/areas.h"
 #include "client/widget/put.h"
-#include "records/tables/prizePlace.h"
+#include "records/tables/prizeScenery.h"
 
 #include <algorithm>
 #include <cmath>
@@ -38,7 +38,7 @@ Spot freePlace(Extent sign, const Area& room, const std::vector<Area>& taken) {
 WinSign::WinSign(Money won, const Area& room, const std::vector<Area>& taken) {
     constexpr double high = 112, beside = 34;
     touchable(false);
-    light = &put(*this, prizePlace.rays);
+    light = &put(*this, prizeScenery.rays);
     sum = &make<Node>();
     const Caption caption{.at = {-300, -high / 2, 600, high},
                           .size = {92},

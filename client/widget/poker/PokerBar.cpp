@@ -16,7 +16,7 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
-    for (const Key& key : spec.bar.keys) {
+    for (const PokerButton& key : spec.bar.keys) {
         buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
         buttons[key.act]->awaited(key.act == ButtonAct::next || key.act == ButtonAct::collect);
     }

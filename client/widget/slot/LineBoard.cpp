@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "client/widget/slot/parts.h"
-#include "records/slots/lineTags.h"
+#include "records/slots/lineBoxes.h"
 
 #include <algorithm>
 #include <ranges>
@@ -84,7 +84,7 @@ void LineBoard::light(Clip& box, int frame) {
     box.visible(frame != slots::LineBoxFrames::hidden);
     if (!box.visible()) return;
     box.frame(frame);
-    const auto [width, height] = frame == spec.frames.won ? slots::litTagSize(spec) : spec.boxSize;
+    const auto [width, height] = frame == spec.frames.won ? slots::litLineBoxSize(spec) : spec.boxSize;
     box.at(box.x() + (box.width() - width) / 2, box.y() + (box.height() - height) / 2);
     box.size(width, height);
 }

@@ -79,7 +79,7 @@ void RevealStage::build() {
 }
 
 void RevealStage::begin(Done begun) {
-    for (const slots::Tip& tip : spec.tips) {
+    for (const slots::Hint& tip : spec.hints) {
         if (tip.seconds <= 0) continue;
         steps.then([this, &tip](Done shown) {
             putArt(*hint, tip.art, tip.at);
@@ -90,7 +90,7 @@ void RevealStage::begin(Done begun) {
         });
     }
     steps.then([this, begun = std::move(begun)](Done over) {
-        for (const slots::Tip& tip : spec.tips)
+        for (const slots::Hint& tip : spec.hints)
             if (tip.seconds <= 0) putArt(*hint, tip.art, tip.at);
         over();
         begun();

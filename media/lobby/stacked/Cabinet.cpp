@@ -104,7 +104,7 @@ void cabinetBulbs(cairo_t* c, const JackpotPanel& look, int step, Size size) {
 }
 
 void singleGameFrame(cairo_t* c, const BrandLook& brand, Size size) {
-    const Point middle{size.w / 2, standHeart};
+    const Point middle{size.w / 2, standMiddle};
     const Area door = Area{middle.x, middle.y, 0, 0}.grown(103);
     const Colour light = mix(brand.accent, white, .5);
     const Hue panelHue = brand.panelHue();

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_esquavar {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::esquavar::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::esquavar::features); }
 
 }  // namespace art::features::slot_esquavar

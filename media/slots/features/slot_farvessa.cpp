@@ -4,6 +4,6 @@
 
 namespace art::features::slot_farvessa {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::farvessa::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::farvessa::features); }
 
 }  // namespace art::features::slot_farvessa

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_islavent {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::islavent::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::islavent::features); }
 
 }  // namespace art::features::slot_islavent

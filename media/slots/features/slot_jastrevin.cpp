@@ -4,6 +4,6 @@
 
 namespace art::features::slot_jastrevin {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::jastrevin::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::jastrevin::features); }
 
 }  // namespace art::features::slot_jastrevin

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_kolvenna {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::kolvenna::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::kolvenna::features); }
 
 }  // namespace art::features::slot_kolvenna

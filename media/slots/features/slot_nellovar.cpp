@@ -4,6 +4,6 @@
 
 namespace art::features::slot_nellovar {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::nellovar::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::nellovar::features); }
 
 }  // namespace art::features::slot_nellovar

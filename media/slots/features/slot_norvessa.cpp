@@ -4,6 +4,6 @@
 
 namespace art::features::slot_norvessa {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::norvessa::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::norvessa::features); }
 
 }  // namespace art::features::slot_norvessa

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_pavrenole {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::pavrenole::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::pavrenole::features); }
 
 }  // namespace art::features::slot_pavrenole

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_rasventh {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::rasventh::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::rasventh::features); }
 
 }  // namespace art::features::slot_rasventh

@@ -4,6 +4,6 @@
 
 namespace art::features::slot_undravel {
 
-SlotFeatures describe() { return fiftyLineFeatures(slots::undravel::wilds); }
+SlotFeatures describe() { return fiftyLineFeatures(slots::undravel::features); }
 
 }  // namespace art::features::slot_undravel

@@ -211,7 +211,7 @@ static void totalBack(cairo_t* c, const Wanted& wanted) {
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
     constexpr int frames = 8, landingFrames = 14;
-    for (const zelminor::Landing& lands : zelminor::landings)
+    for (const zelminor::LandingClip& lands : zelminor::landingClips)
         gallery.addClip(lands.clip.prefix, landingFrames,
                         [symbol = game.artOf({lands.symbol, {}}), cell = game.spec.reel.cell](cairo_t* c,
                             const Wanted& wanted) { landing(c, symbol, {cell.width, cell.height}, wanted, double(wanted.frame) / (landingFrames - 1)); });

@@ -5,7 +5,7 @@
 namespace standin::slot_esquavar {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::esquavar::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::esquavar::features);
 }
 
 }  // namespace standin::slot_esquavar

@@ -5,7 +5,7 @@
 namespace standin::slot_farvessa {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::farvessa::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::farvessa::features);
 }
 
 }  // namespace standin::slot_farvessa

@@ -5,7 +5,7 @@
 namespace standin::slot_islavent {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::islavent::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::islavent::features);
 }
 
 }  // namespace standin::slot_islavent

@@ -5,7 +5,7 @@
 namespace standin::slot_jastrevin {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::jastrevin::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::jastrevin::features);
 }
 
 }  // namespace standin::slot_jastrevin

@@ -5,7 +5,7 @@
 namespace standin::slot_kolvenna {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::kolvenna::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::kolvenna::features);
 }
 
 }  // namespace standin::slot_kolvenna

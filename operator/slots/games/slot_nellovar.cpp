@@ -5,7 +5,7 @@
 namespace standin::slot_nellovar {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::nellovar::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::nellovar::features);
 }
 
 }  // namespace standin::slot_nellovar

@@ -5,7 +5,7 @@
 namespace standin::slot_norvessa {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::norvessa::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::norvessa::features);
 }
 
 }  // namespace standin::slot_norvessa

@@ -5,7 +5,7 @@
 namespace standin::slot_pavrenole {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::pavrenole::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::pavrenole::features);
 }
 
 }  // namespace standin::slot_pavrenole

@@ -5,7 +5,7 @@
 namespace standin::slot_rasventh {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::rasventh::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::rasventh::features);
 }
 
 }  // namespace standin::slot_rasventh

@@ -5,7 +5,7 @@
 namespace standin::slot_undravel {
 
 std::unique_ptr<SlotMachine> machine(const slots::SlotSpec& spec) {
-    return std::make_unique<FiftyLineMachine>(spec, slots::undravel::wilds);
+    return std::make_unique<FiftyLineMachine>(spec, slots::undravel::features);
 }
 
 }  // namespace standin::slot_undravel

@@ -24,8 +24,8 @@ constexpr WaitSkin waiting = copyWith(wait({.background = background,
                                   [](auto& s) { s.bonusFullStage = true; });
 
 constexpr SettingsSkin titled(std::string_view title, Extent size) {
-    return {.inLobby = size,
-            .inGame = size,
+    return {.sizeInLobby = size,
+            .sizeInGame = size,
             .title = {.key = title, .at = {50, 24, size.width - 100, 40}, .size = {28}, .side = Side::Centre},
             .close = atCorner(popUp.close, size.width)};
 }
@@ -44,7 +44,7 @@ constexpr SettingsSkin SoundSetting = copyWith(titled("soundsetting", {412, 318}
 
 constexpr SettingsSkin account = copyWith(titled("gamesetting", {428, 320}), [](auto& s) {
     s.changePassword = worded("resetpw", {74, 100, 280, 75});
-    s.logOut = redButton({74, 193, 280, 75});
+    s.logOut = logOutButton({74, 193, 280, 75});
 });
 
 constexpr ChooserSkin roomList = roomListWith(popUp.close);
@@ -104,7 +104,7 @@ constexpr LoginSkin loginCalvreshScreen = [] {
 constexpr TabbedSkin lobbyCalvreshScreen = [] {
     using namespace calvresh;
     return TabbedSkin{
-        .requests = typedCalls,
+        .requests = typedRequests,
         .background = background,
         .ornaments = bars,
         .logo = logo(9, "logo_"),

@@ -75,7 +75,7 @@ constexpr LoginSkin loginMirraneNewScreen = [] {
 constexpr TabbedSkin lobbyMirraneNewScreen = [] {
     using namespace mirrane;
     return TabbedSkin{
-        .requests = copyWith(typedCalls, [](auto& s) { s.takesFirstBalance = s.asksWhenBuilt = true, s.liveAsksBalance = false; }),
+        .requests = copyWith(typedRequests, [](auto& s) { s.takesFirstBalance = s.asksWhenBuilt = true, s.liveAsksBalance = false; }),
         .background = {"bg", Default, stage},
         .ornaments = bars,
         .user = {.name = {.at = {16, 2, 230, 40}, .size = fontSize(30), .outlined = true},

@@ -10,9 +10,9 @@ constexpr Area   barLogo = logoAt(0, 240);
 constexpr double top = 80;  // the upper edge of the pages
 
 constexpr PickerRow rows[] = {
-    {&languages[0], {"LoginPage/EN", Default, seal}},   {&languages[1], {"LoginPage/CN", Default, seal}},
-    {&languages[2], {"LoginPage/VN", Default, seal}},   {&languages[3], {"LoginPage/IN", Default, seal}},
-    {&languages[4], {"LoginPage/THAI", Default, seal}},
+    {&languages[0], {"LoginPage/EN", Default, flagSize}},   {&languages[1], {"LoginPage/CN", Default, flagSize}},
+    {&languages[2], {"LoginPage/VN", Default, flagSize}},   {&languages[3], {"LoginPage/IN", Default, flagSize}},
+    {&languages[4], {"LoginPage/THAI", Default, flagSize}},
 };
 
 constexpr PopUpSkin popUp{
@@ -53,8 +53,8 @@ constexpr BarSkin upperBar = copyWith(bar, [](auto& s) {
     s.version.at = {18, 614, 124, 22};
     s.notice = notice(608);
     s.hidesEmptyNotice = true;
-    s.wallet = {{"WalletBtn/walletBtn0", Lobby, 12, purse}, {"WalletBtn/walletBtn_Down", Lobby, purse}, {30, 10}};
-    s.topUp = {{"MemberTopUpBtn/memberTopUpBtn0", Lobby, 12, purse}, {"MemberTopUpBtn/memberTopUpBtn_Down", Lobby, purse},
+    s.wallet = {{"WalletBtn/walletBtn0", Lobby, 12, walletButtonSize}, {"WalletBtn/walletBtn_Down", Lobby, walletButtonSize}, {30, 10}};
+    s.topUp = {{"MemberTopUpBtn/memberTopUpBtn0", Lobby, 12, walletButtonSize}, {"MemberTopUpBtn/memberTopUpBtn_Down", Lobby, walletButtonSize},
                {758, 10}};
     s.settings = touch("settingBtn", "settingBtn_down", {78, 78}, {852, 10});
     s.overPages = false;
@@ -70,7 +70,7 @@ constexpr WalletCategory kinds[] = {
 };
 
 constexpr JackpotPanel meter = jackpot("LightBulb/lightBulb", {412, 316}, top, 50, {27, 141});
-constexpr auto         spots = around(meter.panel, -5);
+constexpr auto         spots = placesAround(meter.panel, -5);
 
 constexpr PageHead pageHead = head({"GamePage/titleBg", Lobby, {440, 80}}, top, top + 28);
 

@@ -9,7 +9,7 @@ BrandSkins quendraSkins() {
     static const WaitSkin  waiting = copyWith(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
     static const TabbedSkin lobbyquendraScreen = copyWith(*skins.tabbedLobby, [](auto& s) {
         constexpr double height = 85;
-        s.nav.liveOpens = false;
+        s.nav.liveTabWorks = false;
         s.logo = logo(7);
         s.logoAt = logoAt(stage.height - height / 2.5 - height / 2, 240);
     });

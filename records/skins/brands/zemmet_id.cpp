@@ -3,7 +3,7 @@
 #include "records/skins/stacked.h"
 
 constexpr SettingsSkin zemmetSettings = copyWith(stacked::sliderSettings, [](auto& s) {
-    s.inLobby.height = 540;
+    s.sizeInLobby.height = 540;
     s.rename = std::optional{RenameSkin{.at = {62, 92, 390, 54}, .save = stacked::tablePicker.reconnect}};
     s.effects = stacked::volume("soundeffect", 148);
     s.music = stacked::volume("backgroundmusic", 228);

@@ -45,8 +45,8 @@ extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel
                  {Event::counted, "", Stop::effects},
                  {Event::freeTotal, "slot_zelminor_gold_bigWin", Stop::everything, forever}};
 
-    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 60}, .games = barFigures({80, 7, 120, 44}, 36, Side::Centre, 0xffffff),
-                                     .win = barFigures({728, 7, 175, 44}, 36, Side::Centre, 0xffffff)}, .moreAtOnce = false, .keepsLogo = true};
+    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 60}, .games = barDigits({80, 7, 120, 44}, 36, Side::Centre, 0xffffff),
+                                     .win = barDigits({728, 7, 175, 44}, 36, Side::Centre, 0xffffff)}, .moreAtOnce = false, .keepsLogo = true};
     game.total = cellTotal("cslot_tarquessel_moneyloop", "totalwin", 310);
     game.guide = cellGuide("cslot_tarquessel_gameGuide#");
 
@@ -56,8 +56,8 @@ extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel
                   {Role::automatic, {"btn_auto", 150, 66, "_active"}, {625, 566}}, {Role::spin, {"btn_spin", 156, 66, "_active"}, {787, 566}}};
     game.stopButton = {"btn_stop", 156, 66, "_active"};
     game.controls.idleAfterPrize = true;
-    game.bar = {.lines = barFigures({20, 29, 78, 40}, 30), .bet = barFigures({18, 29, 84, 40}, 30),
-                .total = barFigures({62, 7, 120, 27}, 25, Side::Right), .win = barFigures({62, 36, 120, 30}, 27, Side::Right, 0xffea00)};
+    game.bar = {.lines = barDigits({20, 29, 78, 40}, 30), .bet = barDigits({18, 29, 84, 40}, 30),
+                .total = barDigits({62, 7, 120, 27}, 25, Side::Right), .win = barDigits({62, 36, 120, 30}, 27, Side::Right, 0xffea00)};
 
     AssetList more;
     for (const ClipArt& clip : {tarquessel::host, tarquessel::dragon}) more.add(Asset::clip, clip.prefix, clip.size);

@@ -12,7 +12,7 @@ const CellClips balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, Cell
                                {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
 
 extern const SlotSpec slot_balvessorSpec = copyWith(
-    withLargeCells("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
+    largeCellSlot("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
                                            {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001002"};

@@ -101,7 +101,7 @@ extern const SlotSpec slot_brennarkSpec = copyWith(cellSlot("slot_brennark"), []
     s.guide = {.page = "slot_brennark_guide#", .pages = 4};
     s.scene = withBar({{Role::back, {"slot_brennark_day_bg", 960, 570}}, {Role::freeBack, {"fire_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes}},
                       {.minus = "btn_minus", .plus = "btn_plus", .lines = "line_table", .bet = "linebetsBox", .win = "bets_win_table", .automatic = "btn_auto", .spin = "btn_spin", .fixedLines = true});
-    s.bar = barWithFigures({69, 562}, 34, 24, 30);
+    s.bar = barWithDigits({69, 562}, 34, 24, 30);
     s.stopButton = {"btn_stop", 182, 76};
 
     AssetList more{assetsOf(brennark::runningLight)};

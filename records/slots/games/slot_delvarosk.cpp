@@ -7,7 +7,7 @@
 namespace slots {
 
 extern const SlotSpec slot_delvaroskSpec = copyWith(
-    withLargeCells("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
+    largeCellSlot("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
                                            {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001003", "5001001"};
     game.symbols = {{"S1", "icon-captain", "captain_", 10_fps, stays}, {"W1", "icon-squid", "squid_", 10_fps, stays},
@@ -15,7 +15,7 @@ extern const SlotSpec slot_delvaroskSpec = copyWith(
                     blinking("E", "icon-compass"), blinking("F", "icon-rope"), blinking("G", "icon-boots"), blinking("H", "icon-tubes"),
                     blinking("I", "icon-pierce"), blinking("J", "icon-worm")};
     game.payback = {.percent = 90};
-    setFigures(game, 25, 35);
+    setDigitSizes(game, 25, 35);
     game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "captain")},
                       {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "squid")},
                       mediumWin(game),

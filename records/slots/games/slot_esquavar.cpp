@@ -3,12 +3,12 @@
 
 namespace slots {
 
-const FiftySpec esquavar::wilds = copyWith(fiftyWilds("slot_esquavar"), [](FiftySpec& wilds) {
+const FiftySpec esquavar::features = copyWith(fiftyWilds("slot_esquavar"), [](FiftySpec& wilds) {
     wilds.end.multiplier.at = {170, 190, 200, 100};
     wilds.end.multiplier.size = {60};
 });
 
-extern const SlotSpec slot_esquavarSpec = copyWith(fiftyLineSlot("slot_esquavar", esquavar::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_esquavarSpec = copyWith(fiftyLineSlot("slot_esquavar", esquavar::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.percent = 84};

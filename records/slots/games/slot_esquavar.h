@@ -4,6 +4,6 @@
 
 namespace slots::esquavar {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::esquavar

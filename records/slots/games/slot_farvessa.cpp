@@ -39,14 +39,14 @@ static GuessPanelSpec farvessaTable() {
     return t;
 }
 
-const FiftySpec farvessa::wilds = copyWith(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
+const FiftySpec farvessa::features = copyWith(fiftyWilds("slot_farvessa"), [](FiftySpec& wilds) {
     wilds.paid = tallWild("boxing_", 6_fps);
     wilds.free = tallWild("boxingFree_", 8_fps);
     wilds.paidSound = {};
     wilds.scatter.frame = {"gold_frame", 132, 132};
 });
 
-extern const SlotSpec slot_farvessaSpec = copyWith(fiftyLineSlot("slot_farvessa", farvessa::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_farvessaSpec = copyWith(fiftyLineSlot("slot_farvessa", farvessa::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 92};

@@ -4,6 +4,6 @@
 
 namespace slots::farvessa {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::farvessa

@@ -53,7 +53,7 @@ const RevealSpec galdrift::bonusGame{
     .back = {"slot_galdrift_bonusGame_bg", 960, 570},
     .picks = 20,  // the highest possible number of picks
     .covers = galdrift::twentyTiles(),
-    .tips = {{galdrift::turnThree, {170, 516}}},
+    .hints = {{galdrift::turnThree, {170, 516}}},
     .result = {.after = 0},
 };
 

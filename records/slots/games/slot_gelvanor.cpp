@@ -12,7 +12,7 @@ const ReelSpec slot_gelvanor_reel{
 const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
-const DoubleUpSpec slot_gelvanor_gamble{
+const DoubleUpSpec slot_gelvanor_doubleUp{
     .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570},
     .countsByWin = true};
 
@@ -69,7 +69,7 @@ extern const SlotSpec slot_gelvanorSpec{
     .free = {.award = 10, .bar = freeBar("slot_gelvanorTxt"),
              .banner = {"bgFGStart", 620, 300}},
     .total = totalWin("slot_gelvanorTxt"),
-    .doubleUp = slot_gelvanor_gamble,
+    .doubleUp = slot_gelvanor_doubleUp,
     .guide = {.page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg"},
     .scene = {{Role::back, {"slot_gelvanor_bg", 960, 570}}, {Role::freeBack, {"slot_gelvanor_freebg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
@@ -82,10 +82,10 @@ extern const SlotSpec slot_gelvanorSpec{
     .meters = {{Role::grand, {330, 70, 300, 50}},
                {Role::major, {114, 74, 166, 45}},
                {Role::minor, {680, 74, 166, 45}}},
-    .bar = {.lines = barFigures({4, 12, 68, 42}, 29),
-            .bet = barFigures({2, 12, 70, 42}, 27),
-            .total = barFigures({50, 2, 114, 20}, 20, Side::Right),
-            .win = barFigures({50, 20, 114, 34}, 30, Side::Right, 0xffea00)},
+    .bar = {.lines = barDigits({4, 12, 68, 42}, 29),
+            .bet = barDigits({2, 12, 70, 42}, 27),
+            .total = barDigits({50, 2, 114, 20}, 20, Side::Right),
+            .win = barDigits({50, 20, 114, 34}, 30, Side::Right, 0xffea00)},
     .gambleButton = {"btnGamble", 154, 66},
     .stopButton = {"btnStop", 164, 66},
     .payLineY = 140,

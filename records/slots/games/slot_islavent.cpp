@@ -3,7 +3,7 @@
 
 namespace slots {
 
-const FiftySpec islavent::wilds = copyWith(fiftyWilds("slot_islavent"), [](FiftySpec& wilds) {
+const FiftySpec islavent::features = copyWith(fiftyWilds("slot_islavent"), [](FiftySpec& wilds) {
     wilds.paidSound = wilds.freeSound = "slot_islavent_wildAppear";
     wilds.pause = 1.5;
     wilds.barAfter = 1;
@@ -13,7 +13,7 @@ const FiftySpec islavent::wilds = copyWith(fiftyWilds("slot_islavent"), [](Fifty
                                   {.column = 2, .seconds = 2, .x = 415, .mirrored = true}}, .overAll = true};
 });
 
-extern const SlotSpec slot_islaventSpec = copyWith(fiftyLineSlot("slot_islavent", islavent::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_islaventSpec = copyWith(fiftyLineSlot("slot_islavent", islavent::features), [](SlotSpec& game) {
     game.versions = {"5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);

@@ -4,6 +4,6 @@
 
 namespace slots::islavent {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::islavent

@@ -4,6 +4,6 @@
 
 namespace slots::jastrevin {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::jastrevin

@@ -123,7 +123,7 @@ extern const SlotSpec slot_jorrelinSpec{
     .meters = {{Role::grand, {330, 70, 300, 50}},
                {Role::major, {645, 73, 166, 45}},
                {Role::minor, {145, 73, 166, 45}}},
-    .bar = barWithFigures({5, 560}, 30, 25, 30),
+    .bar = barWithDigits({5, 560}, 30, 25, 30),
     .gambleButton = {"btn_gamble", 143, 76, "_clicked"},
     .stopButton = {"btn_stop", 182, 76, "_clicked"},
     .payLineY = 125,

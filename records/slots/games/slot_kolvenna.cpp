@@ -3,11 +3,11 @@
 
 namespace slots {
 
-const FiftySpec kolvenna::wilds = copyWith(fiftyWilds("slot_kolvenna"), [](FiftySpec& wilds) {
+const FiftySpec kolvenna::features = copyWith(fiftyWilds("slot_kolvenna"), [](FiftySpec& wilds) {
     wilds.pause = 1.5;
 });
 
-extern const SlotSpec slot_kolvennaSpec = copyWith(fiftyLineSlot("slot_kolvenna", kolvenna::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_kolvennaSpec = copyWith(fiftyLineSlot("slot_kolvenna", kolvenna::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(runsOn);
     game.payback = {.percent = 84};

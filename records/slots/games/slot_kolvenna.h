@@ -4,6 +4,6 @@
 
 namespace slots::kolvenna {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::kolvenna

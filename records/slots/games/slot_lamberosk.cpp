@@ -35,7 +35,7 @@ static std::vector<Asset> ownAssets() {
 namespace slots {
 
 extern const SlotSpec slot_lamberoskSpec = copyWith(
-    withSmallCells("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
+    smallCellSlot("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8_fps, stays},
                                 {.code = "W1", .picture = "icon_wild", .showing = stays},

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-const FiftySpec nellovar::wilds = copyWith(fiftyWilds("slot_nellovar"), [](FiftySpec& wilds) {
+const FiftySpec nellovar::features = copyWith(fiftyWilds("slot_nellovar"), [](FiftySpec& wilds) {
     wilds.paidSound = "slot_nellovar_wildAppear2";
     wilds.freeSound = "slot_nellovar_windBlow";
     wilds.pause = 3;
@@ -14,7 +14,7 @@ const FiftySpec nellovar::wilds = copyWith(fiftyWilds("slot_nellovar"), [](Fifty
                       .sound = "slot_nellovar_freeSpinwildAppear"};
 });
 
-extern const SlotSpec slot_nellovarSpec = copyWith(fiftyLineSlot("slot_nellovar", nellovar::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_nellovarSpec = copyWith(fiftyLineSlot("slot_nellovar", nellovar::features), [](SlotSpec& game) {
     game.versions = {"5001009", "5001009", "5001010", "5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);

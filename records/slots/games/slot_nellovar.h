@@ -4,6 +4,6 @@
 
 namespace slots::nellovar {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::nellovar

@@ -5,7 +5,7 @@
 namespace slots {
 
 extern const SlotSpec slot_nistrellSpec = copyWith(
-    withSmallCells("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
+    smallCellSlot("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},

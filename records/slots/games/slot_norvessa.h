@@ -4,6 +4,6 @@
 
 namespace slots::norvessa {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::norvessa

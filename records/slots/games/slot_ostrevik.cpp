@@ -16,11 +16,11 @@ constexpr Caption figures(Area at, int size, Name face = "chineseFont") { return
 constexpr Symbol symbol(Name code, Name picture, Name clip) { return {code, picture, clip, 10_fps, stays}; }
 
 // A bonus stage in which only covers that the player has picked show their amounts, in the middle of the cover.
-RevealSpec stage(Name back, std::vector<Cover> covers, Tip tip, Opening opening, std::vector<int> times) {
+RevealSpec stage(Name back, std::vector<Cover> covers, Hint tip, Opening opening, std::vector<int> times) {
     return {.back = {back, 960, 570},
             .covers = std::move(covers),
             .coverRate = 8,
-            .tips = {tip},
+            .hints = {tip},
             .opening = opening,
             .prizes = {{.kind = winsMoney, .values = std::move(times), .result = figures({125, 240, 700, 120}, 60, font)}},
             .number = figures({-350, -60, 700, 120}, 50, "bonusTxt"),
@@ -109,8 +109,8 @@ extern const SlotSpec slot_ostrevikSpec = copyWith(SlotSpec{.id = "slot_ostrevik
     game.stopButton = {"btn_stop", 196, 160};
     game.meters = metersAt({26, 101, 256, 45}, {618, 101, 152, 45}, {796, 101, 152, 45});
     game.meters.front().fontSize = 35;
-    game.bar = {.lines = barFigures({74, 0, 64, 32}, 26), .bet = barFigures({96, 0, 86, 32}, 26),
-                .total = barFigures({76, 6, 192, 46}, 26), .win = barFigures({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
+    game.bar = {.lines = barDigits({74, 0, 64, 32}, 26), .bet = barDigits({96, 0, 86, 32}, 26),
+                .total = barDigits({76, 6, 192, 46}, 26), .win = barDigits({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
     game.payLineY = 140;
     game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::fillTotal,
                   Step::openFree, Step::intro, Step::playFree, Step::closeFree};

@@ -69,8 +69,8 @@ extern const SlotSpec slot_pastrevoSpec = copyWith(chainedSlot("slot_pastrevo", 
                  .fontSize = 26},
                 {.role = Role::minor, .at = {60, 104, 158, 45}, .plate = {"jpt_minor", 220, 74}, .plateAt = {28, 82},
                  .fontSize = 26}};
-    s.bar = {.lines = barFigures({6, 22, 79, 42}, 30), .bet = barFigures({8, 22, 79, 42}, 30),
-             .total = barFigures({58, 4, 116, 30}, 24, Side::Right), .win = barFigures({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barDigits({6, 22, 79, 42}, 30), .bet = barDigits({8, 22, 79, 42}, 30),
+             .total = barDigits({58, 4, 116, 30}, 24, Side::Right), .win = barDigits({58, 24, 116, 42}, 30, Side::Right, 0xffea00)};
     s.stopButton = chainedButton("btn_stop", 158, 56);
 
     AssetList more{assetsOf(pastrevo::bonusGame)};

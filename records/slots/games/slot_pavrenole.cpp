@@ -3,7 +3,7 @@
 
 namespace slots {
 
-const FiftySpec pavrenole::wilds = copyWith(fiftyWilds("slot_pavrenole"), [](FiftySpec& wilds) {
+const FiftySpec pavrenole::features = copyWith(fiftyWilds("slot_pavrenole"), [](FiftySpec& wilds) {
     wilds.paidSound = wilds.freeSound = "slot_pavrenole_wildAppear";
     wilds.pause = 1.5;
     wilds.end.multiplier.at = {150, 155, 200, 100};
@@ -11,7 +11,7 @@ const FiftySpec pavrenole::wilds = copyWith(fiftyWilds("slot_pavrenole"), [](Fif
     wilds.end.multiplier.font = "slot_pavrenoleWinTXT";
 });
 
-extern const SlotSpec slot_pavrenoleSpec = copyWith(fiftyLineSlot("slot_pavrenole", pavrenole::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_pavrenoleSpec = copyWith(fiftyLineSlot("slot_pavrenole", pavrenole::features), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.percent = 84};

@@ -4,6 +4,6 @@
 
 namespace slots::pavrenole {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::pavrenole

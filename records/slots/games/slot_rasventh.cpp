@@ -3,14 +3,14 @@
 
 namespace slots {
 
-const FiftySpec rasventh::wilds = copyWith(fiftyWilds("slot_rasventh"), [](FiftySpec& wilds) {
+const FiftySpec rasventh::features = copyWith(fiftyWilds("slot_rasventh"), [](FiftySpec& wilds) {
     wilds.paid = tallWild("tessalinStand1_", 6_fps, "tessalinStand_", 7_fps);
     wilds.free = tallWild("freeGameTessalin1_", 9_fps, "freeGameTessalin_", 8_fps);
     wilds.freeSound = "slot_rasventh_freeWild";
     wilds.scatter = {{"gold_frame", 132, 132}, "scatter1_", 5_fps};
 });
 
-extern const SlotSpec slot_rasventhSpec = copyWith(fiftyLineSlot("slot_rasventh", rasventh::wilds), [](SlotSpec& game) {
+extern const SlotSpec slot_rasventhSpec = copyWith(fiftyLineSlot("slot_rasventh", rasventh::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 91, .added = 5};

@@ -4,6 +4,6 @@
 
 namespace slots::rasventh {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::rasventh

@@ -63,7 +63,7 @@ extern const SlotSpec slot_rostavelSpec{
     .meters = {{Role::grand, {332, 80, 296, 50}},
                {Role::major, {672, 90, 176, 45}},
                {Role::minor, {112, 90, 176, 45}}},
-    .bar = barWithFigures({18, 562}, 30, 25, 28),
+    .bar = barWithDigits({18, 562}, 30, 25, 28),
     .stopButton = {"stopBtn", 182, 76},
     .payLineY = 170,
     .moreAssets = wheelAssets(),

@@ -130,10 +130,10 @@ extern const SlotSpec slot_tavrenicSpec = copyWith(cellSlot("slot_tavrenic"), []
                {Role::bet, {"betBg", 104, 72}, {218, 567}}, {Role::betPlus, {"betPlus", 76, 72}, {328, 566}},
                {Role::win, {"betWinBg", 190, 72}, {420, 566}}, {Role::automatic, {"auto", 162, 70}, {620, 567}},
                {Role::spin, {"spin", 162, 70}, {790, 567}}};
-    s.bar.lines = barFigures({0, 25, 104, 42}, 30, Side::Centre, 0xffffff);
-    s.bar.bet = barFigures({-1, 25, 104, 42}, 30, Side::Centre, 0xffffff);
-    s.bar.total = barFigures({68, 7, 104, 30}, 24, Side::Right, 0xffffff);
-    s.bar.win = barFigures({68, 34, 104, 30}, 24, Side::Right, 0xffffff);
+    s.bar.lines = barDigits({0, 25, 104, 42}, 30, Side::Centre, 0xffffff);
+    s.bar.bet = barDigits({-1, 25, 104, 42}, 30, Side::Centre, 0xffffff);
+    s.bar.total = barDigits({68, 7, 104, 30}, 24, Side::Right, 0xffffff);
+    s.bar.win = barDigits({68, 34, 104, 30}, 24, Side::Right, 0xffffff);
     s.stopButton = {"stop", 162, 70};
     s.gambleButton = {"double", 162, 70};
     s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570},

@@ -89,7 +89,7 @@ extern const SlotSpec slot_ulvarineSpec{
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::logo, {"slot_ulvarine_logo", 560, 92}, {200, 73}},
                       {Role::frames}},
                      {"btn_minus", "btn_plus", "lineBox", "lineBetBox", "betWinBox", "btn_auto", "btn_spin"}),
-    .bar = barWithFigures({18, 564}, 30, 25, 30),
+    .bar = barWithDigits({18, 564}, 30, 25, 30),
     .stopButton = {"btn_stop", 182, 76},
     .payLineY = 130,
     .moreAssets = ulvarine::ownAssets(),

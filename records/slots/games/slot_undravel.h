@@ -4,6 +4,6 @@
 
 namespace slots::undravel {
 
-extern const FiftySpec wilds;
+extern const FiftySpec features;
 
 }  // namespace slots::undravel

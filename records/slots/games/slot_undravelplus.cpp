@@ -74,8 +74,8 @@ extern const SlotSpec slot_undravelplusSpec = copyWith(cellSlot("slot_undravelpl
                   {Role::betPlus, {"btn_add", 64, 66, "_active"}, {301, 570}}, {Role::win, {"bar_score", 267, 80}, {369, 561}},
                   {Role::automatic, {"btn_auto", 134, 66, "_active"}, {637, 570}}, {Role::spin, {"btn_spin", 154, 66, "_active"}, {783, 570}}};
     game.stopButton = {"btn_stop", 154, 66, "_active"};
-    game.bar = {.lines = barFigures({7, 24, 78, 40}, 30), .bet = barFigures({10, 23, 78, 40}, 30),
-                .total = barFigures({82, 10, 135, 35}, 25, Side::Right), .win = barFigures({82, 30, 135, 50}, 30, Side::Right, 0xffea00)};
+    game.bar = {.lines = barDigits({7, 24, 78, 40}, 30), .bet = barDigits({10, 23, 78, 40}, 30),
+                .total = barDigits({82, 10, 135, 35}, 25, Side::Right), .win = barDigits({82, 30, 135, 50}, 30, Side::Right, 0xffea00)};
 
     AssetList more;
     for (const ClipArt& clip : {undravelplus::signLights, undravelplus::flower, undravelplus::columnFrame}) more.add(Asset::clip, clip.prefix, clip.size);

@@ -47,7 +47,7 @@ static std::vector<Asset> ownAssets() {
 namespace slots {
 
 extern const SlotSpec slot_wystravelSpec = copyWith(
-    withLargeCells("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
+    largeCellSlot("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
                                            {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
                                            {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001001", "5001001"};
@@ -60,7 +60,7 @@ extern const SlotSpec slot_wystravelSpec = copyWith(
     game.payback = {.percent = 112};
     game.lines.picture = "line_#";
     game.reel.lastScatterFrom = 3;
-    setFigures(game, 23, 35);
+    setDigitSizes(game, 23, 35);
     game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger")},
                       {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "wildWin")},
                       {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "pickasign")},

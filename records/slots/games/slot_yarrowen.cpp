@@ -36,7 +36,7 @@ extern const SlotSpec slot_yarrowenSpec = copyWith(chainedSlot("slot_yarrowen", 
               musicOf(Event::freeSpin, freeMusic, Stop::everything), {Event::freeSpin, start}};
 
     s.free = {.award = 3, .bar = spinsLeftBar({196, 24, 84, 50}, {690, 24, 190, 50}, 0xffea00)};
-    s.free.bar.multiplier = barFigures({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);
+    s.free.bar.multiplier = barDigits({460, 24, 70, 50}, 34, Side::Centre, 0xffea00);
     s.free.bar.times = "#";
     s.free.bar.comesIn = 0;
     s.free.bar.leavesTo = -11;
@@ -57,8 +57,8 @@ extern const SlotSpec slot_yarrowenSpec = copyWith(chainedSlot("slot_yarrowen", 
                  .fontSize = 26},
                 {.role = Role::minor, .at = {42, 102, 158, 45}, .plate = {"box_minor", 178, 80}, .plateAt = {33, 76},
                  .fontSize = 26}};
-    s.bar = {.lines = barFigures({3, 25, 85, 42}, 30), .bet = barFigures({3, 25, 85, 42}, 30),
-             .total = barFigures({63, 7, 108, 30}, 24, Side::Right), .win = barFigures({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barDigits({3, 25, 85, 42}, 30), .bet = barDigits({3, 25, 85, 42}, 30),
+             .total = barDigits({63, 7, 108, 30}, 24, Side::Right), .win = barDigits({63, 29, 108, 42}, 30, Side::Right, 0xffea00)};
     s.stopButton = chainedButton("btn_stop", 154, 66);
 
     AssetList more{assetsOf(yarrowen::bonusGame)};

@@ -80,8 +80,8 @@ extern const SlotSpec slot_zelminorSpec = copyWith(cellSlot("slot_zelminor"), []
                  {Event::freeOver, "", Stop::music}};
     game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::firstPass, Step::wins, Step::intro, Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
 
-    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = barFigures({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
-                                     .win = barFigures({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
+    game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = barDigits({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
+                                     .win = barDigits({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};
     game.total = cellTotal("zelminorFont", "bigwin", 360);
     game.guide = cellGuide("slot_zelminor_gameGuide#");
 
@@ -90,14 +90,14 @@ extern const SlotSpec slot_zelminorSpec = copyWith(cellSlot("slot_zelminor"), []
                   {Role::betPlus, {"btn_add", 70, 66, "_active"}, {308, 570}}, {Role::win, {"bar_score", 227, 75}, {387, 567}},
                   {Role::automatic, {"btn_auto", 144, 66, "_active"}, {625, 570}}, {Role::spin, {"btn_spin", 144, 66, "_active"}, {783, 570}}};
     game.stopButton = {"btn_stop", 144, 66, "_active"};
-    game.bar = {.lines = barFigures({7, 24, 78, 40}, 30), .bet = barFigures({14, 23, 78, 40}, 30),
-                .total = barFigures({64, 4, 135, 35}, 25, Side::Right), .win = barFigures({64, 24, 135, 50}, 30, Side::Right, 0xffea00)};
+    game.bar = {.lines = barDigits({7, 24, 78, 40}, 30), .bet = barDigits({14, 23, 78, 40}, 30),
+                .total = barDigits({64, 4, 135, 35}, 25, Side::Right), .win = barDigits({64, 24, 135, 50}, 30, Side::Right, 0xffea00)};
 
     AssetList more;
     for (const ClipArt& clip : {zelminor::explosion, zelminor::goldRain, zelminor::light, zelminor::bat, zelminor::star}) more.add(Asset::clip, clip.prefix, clip.size);
-    for (const zelminor::Landing& landing : zelminor::landings) more.add(Asset::clip, landing.clip.prefix, landing.clip.size);
+    for (const zelminor::LandingClip& landing : zelminor::landingClips) more.add(Asset::clip, landing.clip.prefix, landing.clip.size);
     for (const Art& art : {zelminor::totalBack, zelminor::doorLeft, zelminor::doorRight}) more.add(art);
-    for (const Name sound : {zelminor::explodes, zelminor::lights, zelminor::drops, zelminor::awardFanfare, zelminor::congratulation, zelminor::gateCloses, zelminor::batsDrop}) more.add(Asset::sound, sound);
+    for (const Name sound : {zelminor::explosionSound, zelminor::lightSound, zelminor::dropSound, zelminor::awardFanfare, zelminor::congratulation, zelminor::gateSound, zelminor::batsSound}) more.add(Asset::sound, sound);
     for (const auto& [symbol, voice] : zelminor::cheers) more.add(Asset::sound, voice);
     for (const Asset& asset : assetsOf(zelminor::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;

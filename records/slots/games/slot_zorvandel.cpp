@@ -11,7 +11,7 @@ const RevealSpec zorvandel::bonusGame = copyWith(RevealSpec{}, [](RevealSpec& st
     stage.prizes = {{.kind = winsGames, .values = {5, 5, 8, 8, 10, 12, 15}, .picture = {"freegame_#", 124, 91}, .sound = zorvandel::pickSound},
                     {.kind = zorvandel::winsBets, .values = {std::begin(zorvandel::betsByRank), std::end(zorvandel::betsByRank)},
                      .picture = {"bet_#", 124, 91}, .sound = zorvandel::pickSound}};
-    stage.number = barFigures({-62, -30, 124, 60}, 48);
+    stage.number = barDigits({-62, -30, 124, 60}, 48);
     stage.result.after = 0;
 });
 
@@ -46,7 +46,7 @@ extern const SlotSpec slot_zorvandelSpec = copyWith(chainedSlot("slot_zorvandel"
     s.total.frame = {"box_totalwin", 640, 500};
     s.total.middle = {480, 270};
     s.total.game = s.total.feature = {};
-    s.total.total = barFigures({100, 270, 440, 96}, 70, Side::Centre, 0xffea00);
+    s.total.total = barDigits({100, 270, 440, 96}, 70, Side::Centre, 0xffea00);
     s.total.button = chainedButton("btn_collect", 160, 60);
     s.total.buttonAt = {240, 392};
     s.counts.collect = Collect::always;
@@ -65,8 +65,8 @@ extern const SlotSpec slot_zorvandelSpec = copyWith(chainedSlot("slot_zorvandel"
     s.meters = {{.role = Role::grand, .at = {347, 94, 266, 50}, .fontSize = 30},
                 {.role = Role::major, .at = {658, 110, 160, 45}, .fontSize = 26},
                 {.role = Role::minor, .at = {142, 110, 160, 45}, .fontSize = 26}};
-    s.bar = {.lines = barFigures({5, 19, 80, 38}, 30), .bet = barFigures({5, 19, 80, 38}, 30),
-             .total = barFigures({65, 1, 110, 28}, 24, Side::Right), .win = barFigures({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
+    s.bar = {.lines = barDigits({5, 19, 80, 38}, 30), .bet = barDigits({5, 19, 80, 38}, 30),
+             .total = barDigits({65, 1, 110, 28}, 24, Side::Right), .win = barDigits({65, 20, 110, 38}, 30, Side::Right, 0xffea00)};
     s.stopButton = chainedButton("btn_stop", 160, 60);
 
     AssetList more{assetsOf(zorvandel::bonusGame)};

@@ -50,7 +50,7 @@ Bets lightBetsOf(const Json& betstakes) {
 }
 
 bool completeTerms(const LightSpec& light, const Json& init, Terms& terms) {
-    terms.jackpot = jackpotRangeOf(init, light.meter.seed);
+    terms.jackpot = jackpotRangeOf(init, light.meter.jackpotField);
     terms.ring = textsOf(field(init, "last", "symposition"));
     if (terms.ring.empty()) terms.ring = textsOf(field(init, "game", "initial", "symposition"));
     const auto known = [symbols = light.symbols()](const std::string& one) {

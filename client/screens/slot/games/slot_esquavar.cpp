@@ -3,4 +3,4 @@
 #include "client/screens/slot/FiftyLineSlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_esquavar = fiftyLineSlotOf<slots::esquavar::wilds>;
+extern const SlotMaker slot_esquavar = fiftyLineSlotOf<slots::esquavar::features>;

@@ -3,4 +3,4 @@
 #include "client/screens/slot/FiftyLineSlot.h"
 #include "client/screens/slot/screenOf.h"
 
-extern const SlotMaker slot_islavent = fiftyLineSlotOf<slots::islavent::wilds>;
+extern const SlotMaker slot_islavent = fiftyLineSlotOf<slots::islavent::features>;

@@ -7,7 +7,7 @@ namespace {
 
 class slot_pavrenoleScreen : public FiftyLineSlot {
 public:
-    explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::pavrenole::wilds) {}
+    explicit slot_pavrenoleScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::pavrenole::features) {}
 
 private:
     // If the player spins by hand, a won line's sound is played after the line has been shown for the first time.

@@ -7,7 +7,7 @@ namespace {
 
 class slot_undravelScreen : public FiftyLineSlot {
 public:
-    explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::undravel::wilds) {}
+    explicit slot_undravelScreen(const slots::SlotSpec& spec) : FiftyLineSlot(spec, slots::undravel::features) {}
 
 private:
     // The header's button closes the guide and leaves the music on, unlike the guide's own button.

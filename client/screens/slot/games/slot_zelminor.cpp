@@ -20,7 +20,7 @@ private:
         playfield().reels.rests.connect(scope(), [this](slots::Cell cell) { cellRests(cell); });
         freeGames->leadIn = [this](Done done) { openGate(std::move(done)); };
         freeGames->beforeOver = [this](Done shut) {
-            playEffect(zelminor::gateCloses);
+            playEffect(zelminor::gateSound);
             shutGate(doors, [this, shut = std::move(shut)] {
                 shut();
                 bats->dispose();
@@ -60,7 +60,7 @@ private:
 
     void lightColumns(const std::vector<int>& columns) {
         if (columns.empty()) return;
-        playEffect(zelminor::lights);
+        playEffect(zelminor::lightSound);
         lights = &effects->make<Node>();
         for (const int column : columns) {
             const Area at = playfield().reels.column(column);
@@ -73,9 +73,9 @@ private:
     }
 
     void cellRests(slots::Cell cell) {
-        if (cell.row == spec.grid.rows) playEffect(zelminor::drops);
-        const auto lands = std::ranges::find(zelminor::landings, landing->at(cell), &zelminor::Landing::symbol);
-        if (landing->covers(cell.column) || lands == std::end(zelminor::landings)) return;
+        if (cell.row == spec.grid.rows) playEffect(zelminor::dropSound);
+        const auto lands = std::ranges::find(zelminor::landingClips, landing->at(cell), &zelminor::LandingClip::symbol);
+        if (landing->covers(cell.column) || lands == std::end(zelminor::landingClips)) return;
         ReelBoard& board = playfield().reels;
         board.hide(cell, true);
         const Area at = board.cell(cell);
@@ -104,7 +104,7 @@ private:
 
     void explode(Done done) {
         if (signs().empty()) return rainGold(std::move(done));  // all signs lie on covered columns
-        playEffect(zelminor::explodes);
+        playEffect(zelminor::explosionSound);
         const auto rain = round.stepScope.once([this, done = std::move(done)] { rainGold(done); });
         for (const slots::Cell cell : signs())
             putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock(), rain);
@@ -156,7 +156,7 @@ private:
 
     void dropBats(Done done) {
         constexpr double seconds = 1.5, above = -80, foot = 523, starsAt = 140;
-        playEffect(zelminor::batsDrop);
+        playEffect(zelminor::batsSound);
         bats = &add(std::make_unique<Node>(), &playfield().bar);
         bats->touchable(false);
         for (int column = 1; column <= spec.grid.columns; ++column) {

@@ -7,13 +7,13 @@
 namespace boards {
 
 Actor::Actor(const Fighter& fighter, Spot spot) : fighter(fighter), held(poses[0]) {
-    const std::string key = poseOf(fighter.code, held);
+    const std::string key = fighterPicture(fighter.code, held);
     picture = &putCentred(*this, {key, int(fighterSize.width), int(fighterSize.height)}, {0, -7});
     scope().clock().tween(*picture, 0.9, {{Property::y, 7}}, {.ease = sineInOut, .repeat = -1, .back = true});
     at(spot.x, spot.y);
 }
 
-void Actor::show(Name pose) { picture->texture(assets.gameAssetsManager.texture(poseOf(fighter.code, pose))); }
+void Actor::show(Name pose) { picture->texture(assets.gameAssetsManager.texture(fighterPicture(fighter.code, pose))); }
 
 void Actor::pose(Name pose) {
     recovery.cancel();

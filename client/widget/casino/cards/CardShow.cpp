@@ -124,7 +124,7 @@ Card& CardShow::spawnCard(std::size_t side, const CardPlace& place) {
 void CardShow::dealThird(std::size_t side, const std::string& code) {
     for (OnlookerFigure* onlooker : onlookers) onlooker->makeWay();
     for (const auto& [card, place] : currentCards[side])
-        card->scope().clock().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].makeRoom}});
+        card->scope().clock().tween(*card, cardMove, {{Property::x, place.table.x + spec.sides[side].roomForThird}});
     spawnCard(side, spec.sides[side].third).createCard(code);
 }
 

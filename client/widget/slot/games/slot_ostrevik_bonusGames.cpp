@@ -41,7 +41,7 @@ slot_ostrevik_pickboxGame::slot_ostrevik_pickboxGame(const Playfield& field, Don
                   std::move(done)) {}
 
 void slot_ostrevik_pickboxGame::begin(Done begun) {
-    const slots::Tip& tip = spec.tips.front();
+    const slots::Hint& tip = spec.hints.front();
     prompt = &putArt(*this, tip.art, tip.at);
     prompt->touchable(false);
     prompt->scope().clock().tween(*prompt, 0.5, {{Property::y, tip.at.y + 5}}, {.repeat = -1, .back = true});

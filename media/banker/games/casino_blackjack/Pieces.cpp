@@ -143,7 +143,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
             face(c, wanted);
             drawn(plate(Area{0, 0, wanted.size.w, wanted.size.h}.grown(-.9), wanted.size.w * .07), {0x3c3440, .8}, 1.8)(c);
         });
-    for (const banker::Control& control : spec.buttons)
+    for (const banker::BankerButton& control : spec.buttons)
         gallery.addButton(control.picture.key, [act = control.act](cairo_t* c, const Wanted& wanted, bool pressed) {
             roundButton(c, act, wanted, pressed);
         });

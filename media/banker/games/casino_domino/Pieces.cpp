@@ -101,7 +101,7 @@ void addOwn(Gallery& gallery, const banker::BankerSpec& spec) {
         dealer(c, luck);
     });
     addDominoes(gallery, backOfTiles);
-    for (const banker::Control& control : spec.buttons)
+    for (const banker::BankerButton& control : spec.buttons)
         gallery.addButton(control.picture.key, [act = control.act](cairo_t* c, const Wanted& wanted, bool pressed) {
             wideButton(c, act, wanted, pressed);
         });

@@ -62,7 +62,7 @@ void addFighters(Gallery& gallery, const boards::JourneySpec& journey) {
     for (std::size_t i = 0; i <= journey.bosses.size(); ++i) {
         const boards::Fighter& one = i == 0 ? journey.hero : journey.bosses[i - 1];
         const double forwards = i == 0 ? -1 : 1;
-        for (const std::string_view pose : boards::poses) addSketch(gallery, boards::poseOf(one.code, pose), posed(one.code, pose, forwards));
+        for (const std::string_view pose : boards::poses) addSketch(gallery, boards::fighterPicture(one.code, pose), posed(one.code, pose, forwards));
         gallery.add(one.banner, [=, &one](cairo_t* c, const Wanted& wanted) { banner(c, one.code, in(names[i], wanted.language), wanted.language, forwards); });
         if (i > 0)
             gallery.add(numbered(named::slotSymbol.key, int(i)),

@@ -5,7 +5,7 @@
 
 namespace tables {
 
-inline constexpr CashAwardSkin prizePlace{
+inline constexpr CashAwardSkin prizeScenery{
     .backdrop = {"prize_place", Media::Game, {960, 640}},
     .rays = {{"prize_rays", Media::Game, {320, 320}}, {-200, -360}, {1360, 1360}},  // shown only if the prize is cash
 };

@@ -6,7 +6,7 @@
 namespace slots {
 
 // The size of a tag while its line is lit. Very low tags are shown twice as large then, so that players notice them.
-inline Extent litTagSize(const LineSpec& lines) {
+inline Extent litLineBoxSize(const LineSpec& lines) {
     constexpr double lowest = 20;
     const auto [width, height] = lines.boxSize;
     return height < lowest ? Extent{2 * width, 2 * height} : lines.boxSize;
@@ -14,9 +14,9 @@ inline Extent litTagSize(const LineSpec& lines) {
 
 // The size in which the pack stores a tag's picture. If tags are shown twice as large, their pictures are stored a
 // little smaller than that, since fifty of them would fill a texture page.
-inline Extent tagPictureSize(const LineSpec& lines) {
+inline Extent lineBoxPictureSize(const LineSpec& lines) {
     const auto [width, height] = lines.boxSize;
-    return litTagSize(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;
+    return litLineBoxSize(lines).height > height ? Extent{width * 1.6, height * 1.6} : lines.boxSize;
 }
 
 }  // namespace slots
