@@ -15,16 +15,16 @@ const Texts wonWord{"WIN", "赢", "THẮNG", "MENANG", "ชนะ"}, lostWord{"L
 
 namespace {
 
-struct Move {
+struct ButtonStyle {
     Hue hue;
     // The key of the button's word in the client's language file; null: `words` contains the word.
     const char* key = nullptr;
     Texts words = {};
 };
 
-const Move& moveOf(banker::ButtonAct act) {
+const ButtonStyle& styleOf(banker::ButtonAct act) {
     using enum banker::ButtonAct;
-    static const std::map<banker::ButtonAct, Move> moves{
+    static const std::map<banker::ButtonAct, ButtonStyle> styles{
         {deal, {act::start, "deal"}},
         {clear, {act::clear, "clear"}},
         {rebet, {act::again, "rebet"}},
@@ -37,7 +37,7 @@ const Move& moveOf(banker::ButtonAct act) {
         {call, {.hue = act::start, .words = {"CALL", "跟注", "THEO", "IKUT", "สู้"}}},
         {fold, {.hue = act::stop, .words = {"FOLD", "弃牌", "BỎ", "MUNDUR", "หมอบ"}}},
         {ready, {.hue = act::start, .words = {"READY", "确定", "XONG", "SIAP", "พร้อม"}}}};
-    return moves.at(act);
+    return styles.at(act);
 }
 
 void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook& look) {
@@ -52,11 +52,11 @@ void addShared(Gallery& gallery, const banker::BankerSpec& spec, const TableLook
 }  // namespace
 
 std::string wordOf(banker::ButtonAct act, std::string_view language) {
-    const Move& move = moveOf(act);
-    return move.key ? wordsOf(move.key, language).text : in(move.words, language);
+    const ButtonStyle& style = styleOf(act);
+    return style.key ? wordsOf(style.key, language).text : in(style.words, language);
 }
 
-const Hue& hueOf(banker::ButtonAct act) { return moveOf(act).hue; }
+const Hue& hueOf(banker::ButtonAct act) { return styleOf(act).hue; }
 
 Gallery bankerGallery(const banker::BankerSpec& spec) {
     Gallery gallery;

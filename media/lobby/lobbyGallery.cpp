@@ -19,36 +19,36 @@ constexpr BrandPicture pieces[] = {{"headerBg", headerBar},       {"headerbg", h
                             {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
                             {"btmBg", tableBar},           {"Wallet/selectFrame", chosenRow}};
 
-struct Signed {
+struct SignButton {
     const char* name;
     const Drawing& glyph;
     const Hue& hue;
 };
 
-const Signed roundButtons[] = {{"closeBtn", glyph::cross, hue::red},     {"Setting/closeBtn", glyph::cross, hue::red},
+const SignButton roundButtons[] = {{"closeBtn", glyph::cross, hue::red},     {"Setting/closeBtn", glyph::cross, hue::red},
                                {"btn_setting", glyph::gear, hue::blue},  {"settingBtn", glyph::gear, hue::blue},
                                {"btn_setting2", glyph::gear, hue::blue}, {"btn_help", glyph::info, hue::blue},
                                {"btn_back", glyph::goBack, hue::blue},   {"backBtn", glyph::goBack, hue::blue}};
 
-const Signed wideBack{"btn_back2", glyph::goBack, hue::blue};
+const SignButton wideBack{"btn_back2", glyph::goBack, hue::blue};
 
-struct Worded {
+struct WordButton {
     const char *name, *words;
     const Hue& hue;
 };
 
-const Worded wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue},
+const WordButton wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue},
                                 {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
 
 void addButtons(Gallery& gallery, const BrandLook& brand) {
-    const auto add = [&](const Signed& button, auto draw) {
+    const auto add = [&](const SignButton& button, auto draw) {
         gallery.addButton(button.name, [&brand, &button, draw](cairo_t* c, const Wanted& wanted, bool pressed) {
             draw(c, brand, button.glyph, button.hue, pressed, wanted.size);
         });
     };
-    for (const Signed& button : roundButtons) add(button, roundButton);
+    for (const SignButton& button : roundButtons) add(button, roundButton);
     add(wideBack, wideButton);
-    for (const Worded& button : wordedButtons)
+    for (const WordButton& button : wordedButtons)
         gallery.addButton(button.name, [&brand, &button](cairo_t* c, const Wanted& wanted, bool pressed) {
             fixture::worded(c, brand, wordsOf(button.words, wanted.language), button.hue, pressed, wanted.size);
         });

@@ -80,14 +80,14 @@ void addPlaces(Gallery& gallery, const BrandLook& brand) {
 
 // Buttons on which the client writes words.
 void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
-    struct Bare {
+    struct BareButton {
         const char* name;
         Hue hue;
         double corner;
         const char* pressed;  // the suffix that the name of the pressed picture has
     };
     constexpr Hue pale{0xffffff, 0xd4d8e6, 0x8088a4};
-    constexpr Bare buttons[] = {
+    constexpr BareButton buttons[] = {
         {"blueBg", hue::blue, 8, "_down"},          {"redBg", act::stop, 8, "_down"},
         {"amberBg", act::twice, 8, "_down"},        {"violetBg", act::automatic, 8, "_down"},
         {"litBg", act::automaticOn, 8, "_down"},
@@ -98,7 +98,7 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
         {"fbBtn_over", hue::teal, 8, "_down"},      {"ads_close", hue::steel, 3, "_hover"},
         {"ads_next", hue::blue, 3, "_hover"},
         {"login/CommonBtn", hue::blue, 14, "_Down"}};  // back, settings and OK share one picture
-    for (const Bare& bare : buttons)
+    for (const BareButton& bare : buttons)
         gallery.addButton(
             bare.name,
             [&brand, bare](cairo_t* c, const Wanted& wanted, bool pressed) {

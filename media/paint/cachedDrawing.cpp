@@ -12,7 +12,7 @@ namespace art {
 
 namespace {
 
-using Worded = std::function<void(Layer&, std::string_view language)>;
+using WordDrawing = std::function<void(Layer&, std::string_view language)>;
 using Pixels = std::shared_ptr<const Layer>;
 
 // Keeps the pictures that were used last, and frees older ones.
@@ -27,7 +27,7 @@ void keep(const Pixels& pixels) {
 
 class CachedDrawing {
 public:
-    explicit CachedDrawing(Worded drawing) : drawing(std::move(drawing)) {}
+    explicit CachedDrawing(WordDrawing drawing) : drawing(std::move(drawing)) {}
 
     void put(cairo_t* c, std::string_view language) {
         Copy& copy = copyFor(c, language);
@@ -56,7 +56,7 @@ private:
         return copies[{std::string(language), {m.xx, m.yx, m.xy, m.yy, m.x0, m.y0, whole.x, whole.y, whole.w, whole.h}}];
     }
 
-    const Worded drawing;
+    const WordDrawing drawing;
     std::mutex access;
     std::map<std::pair<std::string, std::array<double, 10>>, Copy> copies;
 };
@@ -68,7 +68,7 @@ Drawing cachedDrawing(std::function<void(Layer&)> drawing) {
     return [=](cairo_t* c) { cached->put(c, {}); };
 }
 
-std::function<void(cairo_t*, std::string_view)> cachedDrawing(Worded drawing) {
+std::function<void(cairo_t*, std::string_view)> cachedDrawing(WordDrawing drawing) {
     const auto cached = std::make_shared<CachedDrawing>(std::move(drawing));
     return [=](cairo_t* c, std::string_view language) { cached->put(c, language); };
 }

@@ -7,11 +7,11 @@ namespace art {
 
 namespace {
 
-struct Forearm {
+struct Foreleg {
     Point shoulder, elbow, wrist;
 };
 
-void foreleg(Figure& figure, const AnimalHost& who, const Forearm& arm) {
+void foreleg(Figure& figure, const AnimalHost& who, const Foreleg& arm) {
     const auto& [shoulder, elbow, wrist] = arm;
     const double angle = angleOf(elbow, wrist);
     const Point paw = polar(wrist, angle, 7);
@@ -49,7 +49,7 @@ std::function<void(cairo_t* c, Luck luck)> animalDealer(const AnimalHost& who) {
         if (!glad) {
             foreleg(host, who, {{74, 91}, {56, 111}, {84, 115}});
             if (holds) who.holds(host, {176, 66});
-            foreleg(host, who, holds ? Forearm{{146, 91}, {174, 103}, {177, 78}} : Forearm{{146, 91}, {164, 111}, {136, 115}});
+            foreleg(host, who, holds ? Foreleg{{146, 91}, {174, 103}, {177, 78}} : Foreleg{{146, 91}, {164, 111}, {136, 115}});
         }
         host.outline({0x1c0a14, .9}, 1.3);
         place(c, host.canvas, 2);

@@ -24,9 +24,9 @@ const RouletteLook& salonRoulette() {
 
 namespace {
 
-class Plate {
+class Wheel {
 public:
-    Plate(cairo_t* c, Point centre, double radius, const RouletteLook& look)
+    Wheel(cairo_t* c, Point centre, double radius, const RouletteLook& look)
         : c(c), centre(centre), radius(radius), look(look) {}
 
     Layer sheet() const { return Layer(c, Area{centre.x, centre.y, 0, 0}.grown(radius + 2)); }
@@ -90,82 +90,82 @@ public:
 // ---------------------------------------------------------------- the turning ring, which is lit the same from all
 // sides
 
-Shape pocketOf(const Plate& plate, double outer, double inner, double angle, double half) {
+Shape pocketOf(const Wheel& wheel, double outer, double inner, double angle, double half) {
     return {[=](cairo_t* c) {
-        cairo_arc(c, plate.centre.x, plate.centre.y, plate.radius * outer, angle - half, angle + half);
-        cairo_arc_negative(c, plate.centre.x, plate.centre.y, plate.radius * inner, angle + half, angle - half);
+        cairo_arc(c, wheel.centre.x, wheel.centre.y, wheel.radius * outer, angle - half, angle + half);
+        cairo_arc_negative(c, wheel.centre.x, wheel.centre.y, wheel.radius * inner, angle + half, angle - half);
         cairo_close_path(c);
     }};
 }
 
-void pockets(const Plate& plate, double turn) {
-    const auto& numbers = plate.look.numbers;
-    const double half = pi / double(numbers.size()), wall = plate.radius * .008;
+void pockets(const Wheel& wheel, double turn) {
+    const auto& numbers = wheel.look.numbers;
+    const double half = pi / double(numbers.size()), wall = wheel.radius * .008;
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + double(i) * 2 * half - pi / 2;
-        const Colour colour = plate.look.colourOf(numbers[i]);
-        painted(pocketOf(plate, numbersFrom, pocketsFrom, angle, half * 1.02),
-                plate.ringed(pocketsFrom, numbersFrom,
-                             {{0, mix(colour, white, .16)}, {.25, colour}, {1, colour * .82}}))(plate.c);
+        const Colour colour = wheel.look.colourOf(numbers[i]);
+        painted(pocketOf(wheel, numbersFrom, pocketsFrom, angle, half * 1.02),
+                wheel.ringed(pocketsFrom, numbersFrom,
+                             {{0, mix(colour, white, .16)}, {.25, colour}, {1, colour * .82}}))(wheel.c);
         painted(
-            pocketOf(plate, pocketsFrom, coneFrom, angle, half * 1.02),
-            plate.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(plate.c);
+            pocketOf(wheel, pocketsFrom, coneFrom, angle, half * 1.02),
+            wheel.ringed(coneFrom, pocketsFrom, {{0, colour * .28}, {.5, colour * .5}, {1, colour * .34}}))(wheel.c);
     }
     // The pockets lie deeper than their numbers.
-    drawn(disc(plate.centre, plate.radius * (pocketsFrom - .008)), {0, .6}, plate.radius * .018)(plate.c);
-    drawn(disc(plate.centre, plate.radius * (coneFrom + .012)), {0xffffff, .14}, plate.radius * .012)(plate.c);
-    const Colour bright = toneAt(*plate.look.metal, .88), dark = toneAt(*plate.look.metal, .25);
+    drawn(disc(wheel.centre, wheel.radius * (pocketsFrom - .008)), {0, .6}, wheel.radius * .018)(wheel.c);
+    drawn(disc(wheel.centre, wheel.radius * (coneFrom + .012)), {0xffffff, .14}, wheel.radius * .012)(wheel.c);
+    const Colour bright = toneAt(*wheel.look.metal, .88), dark = toneAt(*wheel.look.metal, .25);
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + (double(i) + .5) * 2 * half - pi / 2;
         const auto line = [&](double inner, double outer) {
-            return curve({plate.at(angle, inner), plate.at(angle, outer)});
+            return curve({wheel.at(angle, inner), wheel.at(angle, outer)});
         };
-        drawn(line(pocketsFrom, numbersFrom), alpha(bright, .75), wall * .6)(plate.c);
-        drawn(line(coneFrom, pocketsFrom), dark * .5, wall * 2)(plate.c);
-        drawn(line(coneFrom, pocketsFrom), bright, wall)(plate.c);
+        drawn(line(pocketsFrom, numbersFrom), alpha(bright, .75), wall * .6)(wheel.c);
+        drawn(line(coneFrom, pocketsFrom), dark * .5, wall * 2)(wheel.c);
+        drawn(line(coneFrom, pocketsFrom), bright, wall)(wheel.c);
     }
 }
 
-void figures(const Plate& plate, double turn) {
-    const auto& numbers = plate.look.numbers;
+void figures(const Wheel& wheel, double turn) {
+    const auto& numbers = wheel.look.numbers;
     const double step = 2 * pi / double(numbers.size()),
-                 size = plate.radius * std::min(.095, 2.7 / double(numbers.size()));
+                 size = wheel.radius * std::min(.095, 2.7 / double(numbers.size()));
     for (std::size_t i = 0; i < numbers.size(); i++) {
         const double angle = turn + double(i) * step - pi / 2;
-        const Point at = plate.at(angle, (numbersFrom + pocketsFrom) / 2 + .002);
-        cairo_save(plate.c);
-        cairo_translate(plate.c, at.x, at.y);
-        cairo_rotate(plate.c, angle + pi / 2);
-        label(plate.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
+        const Point at = wheel.at(angle, (numbersFrom + pocketsFrom) / 2 + .002);
+        cairo_save(wheel.c);
+        cairo_translate(wheel.c, at.x, at.y);
+        cairo_rotate(wheel.c, angle + pi / 2);
+        label(wheel.c, std::to_string(numbers[i]), {typeface::heavy, size}, {0, 0},
               {.fill = {{0, white}, {1, 0xf4ead8}}, .line = {0x000000, .35}, .lineWidth = size * .04, .drop = 0});
         // The numbers 6 and 9 have a line below them, since they look alike upside down.
-        if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(plate.c);
-        cairo_restore(plate.c);
+        if (numbers[i] == 6 || numbers[i] == 9) painted(art::plate(-size * .27, size * .42, size * .54, size * .09), white)(wheel.c);
+        cairo_restore(wheel.c);
     }
 }
 
-void cone(const Plate& plate, double turn) {
-    painted(disc(plate.centre, plate.radius * coneFrom), plate.ringed(0, coneFrom, plate.look.cone))(plate.c);
+void cone(const Wheel& wheel, double turn) {
+    painted(disc(wheel.centre, wheel.radius * coneFrom), wheel.ringed(0, coneFrom, wheel.look.cone))(wheel.c);
     for (int i = 0; i < 16; i++) {
         const double angle = turn + i * pi / 8;
-        painted(facet({plate.centre, plate.at(angle, coneFrom), plate.at(angle + pi / 16, coneFrom)}),
-                alpha(toneAt(plate.look.cone, 1) * .55, .30))(plate.c);
+        painted(facet({wheel.centre, wheel.at(angle, coneFrom), wheel.at(angle + pi / 16, coneFrom)}),
+                alpha(toneAt(wheel.look.cone, 1) * .55, .30))(wheel.c);
     }
-    painted(disc(plate.centre, plate.radius * coneFrom),
-            plate.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(plate.c);
+    painted(disc(wheel.centre, wheel.radius * coneFrom),
+            wheel.ringed(coneFrom * .8, coneFrom, {{0, {0, 0}}, {1, {0, .6}}}))(wheel.c);
 }
 
 // The handle's four arms, bright along their backs.
-void fourArms(const Plate& plate, Layer& layer, double turn) {
-    const Colour bright = toneAt(*plate.look.metal, .92), body = toneAt(*plate.look.metal, .5),
-                 dark = toneAt(*plate.look.metal, .12);
+void fourArms(const Wheel& wheel, Layer& layer, double turn) {
+    const Colour bright = toneAt(*wheel.look.metal, .92), body = toneAt(*wheel.look.metal, .5),
+                 dark = toneAt(*wheel.look.metal, .12);
     const auto arms = [&](double width, Colour colour) {
         for (int i = 0; i < 4; i++) {
             const double angle = turn + i * pi / 2 + .5;
-            painted(strand({plate.centre, plate.at(angle, turretFrom * .5), plate.at(angle, turretFrom * .92)},
-                           plate.radius * .055 * width, plate.radius * .026 * width),
+            painted(strand({wheel.centre, wheel.at(angle, turretFrom * .5), wheel.at(angle, turretFrom * .92)},
+                           wheel.radius * .055 * width, wheel.radius * .026 * width),
                     colour)(layer);
-            painted(disc(plate.at(angle, turretFrom * .93), plate.radius * .026 * width), colour)(layer);
+            painted(disc(wheel.at(angle, turretFrom * .93), wheel.radius * .026 * width), colour)(layer);
         }
     };
     arms(1, dark);
@@ -173,72 +173,72 @@ void fourArms(const Plate& plate, Layer& layer, double turn) {
     arms(.4, bright);
 }
 
-void hub(const Plate& plate, double turn) {
-    Layer layer = plate.sheet();
-    if (plate.look.hub) {
+void hub(const Wheel& wheel, double turn) {
+    Layer layer = wheel.sheet();
+    if (wheel.look.hub) {
         cairo_save(layer);
-        cairo_translate(layer, plate.centre.x, plate.centre.y);
+        cairo_translate(layer, wheel.centre.x, wheel.centre.y);
         cairo_rotate(layer, turn);
-        cairo_scale(layer, plate.radius * hubReach / 50, plate.radius * hubReach / 50);
-        plate.look.hub(layer);
+        cairo_scale(layer, wheel.radius * hubReach / 50, wheel.radius * hubReach / 50);
+        wheel.look.hub(layer);
         cairo_restore(layer);
     } else {
-        fourArms(plate, layer, turn);
+        fourArms(wheel, layer, turn);
     }
-    shadow(plate.c, layer, {0x0a0200, .75}, {0, 0}, plate.radius * .014, 1.3);
-    layer.put(plate.c);
+    shadow(wheel.c, layer, {0x0a0200, .75}, {0, 0}, wheel.radius * .014, 1.3);
+    layer.put(wheel.c);
 }
 
 // ---------------------------------------------------------------- the parts that don't turn
 
 // Pieces of wood around the track, between cords of metal. The grain of each runs in another direction than its
 // neighbours'.
-void veneer(const Plate& plate, Layer& wood) {
+void veneer(const Wheel& wheel, Layer& wood) {
     constexpr double from = .752, to = .862;
-    const Colour light = toneAt(plate.look.wood, 0), dark = toneAt(plate.look.wood, 1);
+    const Colour light = toneAt(wheel.look.wood, 0), dark = toneAt(wheel.look.wood, 1);
     const int leaves = 2 * deflectors;
     SeededRandom random(5);
     tint(wood, [&](cairo_t* c) {
         for (int i = 0; i < leaves; i++) {
             const double half = pi / leaves, angle = (i + .5) * 2 * half;
-            const Shape leaf = pocketOf(plate, to, from, angle, half);
+            const Shape leaf = pocketOf(wheel, to, from, angle, half);
             painted(leaf, i % 2 ? alpha(light * 1.25, .55) : alpha(dark, .45))(c);
             clipped(leaf, [&](cairo_t* c) {
                 for (int line = 0; line < 9; line++) {
                     const double lean = (i % 2 ? 1 : -1) * half * .9, at = angle + random.between(-1.6, 1.6) * half;
-                    drawn(curve({plate.at(at - lean, from), plate.at(at + lean, to)}), i % 2 ? alpha(dark, .3) : alpha(light, .22), random.between(.6, 1.8))(c);
+                    drawn(curve({wheel.at(at - lean, from), wheel.at(at + lean, to)}), i % 2 ? alpha(dark, .3) : alpha(light, .22), random.between(.6, 1.8))(c);
                 }
             })(c);
         }
     });
-    const Colour bright = toneAt(*plate.look.metal, .85);
+    const Colour bright = toneAt(*wheel.look.metal, .85);
     for (const double share : {from, to}) {
-        drawn(disc(plate.centre, plate.radius * share), {0x0a0200, .6}, plate.radius * .011)(wood);
-        drawn(disc(plate.centre, plate.radius * share), bright, plate.radius * .006)(wood);
+        drawn(disc(wheel.centre, wheel.radius * share), {0x0a0200, .6}, wheel.radius * .011)(wood);
+        drawn(disc(wheel.centre, wheel.radius * share), bright, wheel.radius * .006)(wood);
     }
 }
 
 // The track is hollow. So its near side lies in the shade of the rim, and its far side in the lamp's light.
-void bowlLight(const Plate& plate, Layer& wood) {
-    const double r = plate.radius;
-    tint(wood, filled(along(plate.at(-2.4, rimFrom), plate.at(-2.4 + pi, rimFrom),
+void bowlLight(const Wheel& wheel, Layer& wood) {
+    const double r = wheel.radius;
+    tint(wood, filled(along(wheel.at(-2.4, rimFrom), wheel.at(-2.4 + pi, rimFrom),
         {{0, {0x080002, .72}}, {.2, {0x080002, .4}}, {.5, {0x080002, .08}}, {.72, {0xffe8c4, .05}}, {1, {0xffe8c4, .3}}})));
-    tint(wood, plate.sheen(.26, -1.0));
+    tint(wood, wheel.sheen(.26, -1.0));
     tint(wood, [&](cairo_t* c) {  // reflections of the lamp and a window in the lacquer
         Layer gloss(c);
-        drawn(arc(plate.centre, r * .825, .32, 1.22), {0xfff8ec, .85}, r * .02)(gloss);
-        drawn(arc(plate.centre, r * .70, .5, 1.0), {0xfff8ec, .5}, r * .012)(gloss);
-        drawn(arc(plate.centre, r * .84, -2.1, -1.7), {0xdce8ff, .35}, r * .012)(gloss);
+        drawn(arc(wheel.centre, r * .825, .32, 1.22), {0xfff8ec, .85}, r * .02)(gloss);
+        drawn(arc(wheel.centre, r * .70, .5, 1.0), {0xfff8ec, .5}, r * .012)(gloss);
+        drawn(arc(wheel.centre, r * .84, -2.1, -1.7), {0xdce8ff, .35}, r * .012)(gloss);
         blur(gloss, r * .008);
         gloss.put(c);
     });
 }
 
-void track(const Plate& plate) {
-    Layer wood = plate.sheet();
-    const Tones& tones = plate.look.wood;
+void track(const Wheel& wheel) {
+    Layer wood = wheel.sheet();
+    const Tones& tones = wheel.look.wood;
     const Colour lit = toneAt(tones, 0), body = toneAt(tones, .5), dark = toneAt(tones, 1);
-    painted(plate.band(.93, numbersFrom), plate.ringed(numbersFrom, rimFrom,
+    painted(wheel.band(.93, numbersFrom), wheel.ringed(numbersFrom, rimFrom,
                                                        {{0, dark * .7},
                                                         {.12, body * .8},
                                                         {.42, mix(body, lit, .6)},
@@ -246,83 +246,83 @@ void track(const Plate& plate) {
                                                         {.58, body},
                                                         {.9, mix(body, lit, .35)},
                                                         {1, dark * .6}}))(wood);
-    plate.grain(wood, numbersFrom, rimFrom, 300);
-    if (plate.look.lacquered) {
-        const Shape deck = plate.band(.872, .765);
-        painted(deck, plate.ringed(.765, .872, {0xa86c34, 0xe0a868, 0xb87c40}), [&](cairo_t* c) {
-            for (const double ring : {.79, .818, .846}) drawn(disc(plate.centre, plate.radius * ring), {0x4a2408, .7}, 1.4)(c);
-            for (int i = 0; i < 48; i++) drawn(curve({plate.at(i * pi / 24, .765 + i % 4 * .027), plate.at(i * pi / 24, .792 + i % 4 * .027)}),
+    wheel.grain(wood, numbersFrom, rimFrom, 300);
+    if (wheel.look.lacquered) {
+        const Shape deck = wheel.band(.872, .765);
+        painted(deck, wheel.ringed(.765, .872, {0xa86c34, 0xe0a868, 0xb87c40}), [&](cairo_t* c) {
+            for (const double ring : {.79, .818, .846}) drawn(disc(wheel.centre, wheel.radius * ring), {0x4a2408, .7}, 1.4)(c);
+            for (int i = 0; i < 48; i++) drawn(curve({wheel.at(i * pi / 24, .765 + i % 4 * .027), wheel.at(i * pi / 24, .792 + i % 4 * .027)}),
                 {0x4a2408, .7}, 1.4)(c);
         })(wood);
     } else {
-        veneer(plate, wood);
+        veneer(wheel, wood);
     }
-    bowlLight(plate, wood);
-    wood.put(plate.c);
-    plate.ring(numbersFrom, .014);
-    plate.ring(pocketsFrom, .007);
-    plate.ring(coneFrom, .010);
+    bowlLight(wheel, wood);
+    wood.put(wheel.c);
+    wheel.ring(numbersFrom, .014);
+    wheel.ring(pocketsFrom, .007);
+    wheel.ring(coneFrom, .010);
 }
 
 // Small metal plates that deflect the ball. Every second plate lies across the ball's path.
-void lozenges(const Plate& plate) {
-    const double r = plate.radius;
+void lozenges(const Wheel& wheel) {
+    const double r = wheel.radius;
     const Shape lozenge = facet({{-r * .036, 0}, {0, -r * .013}, {r * .036, 0}, {0, r * .013}});
     for (int i = 0; i < deflectors; i++) {
         const double angle = i * 2 * pi / deflectors;
-        plate.standing(moved(turned(lozenge, {0, 0}, angle + (i & 1) * pi / 2), plate.at(angle, deflectorsAt)),
-                       matter::chased(*plate.look.metal, r * .013), 2);
+        wheel.standing(moved(turned(lozenge, {0, 0}, angle + (i & 1) * pi / 2), wheel.at(angle, deflectorsAt)),
+                       matter::chased(*wheel.look.metal, r * .013), 2);
     }
 }
 
-void lightOnRing(const Plate& plate) {
-    const Shape all = disc(plate.centre, plate.radius * numbersFrom);
-    clipped(all, plate.sheen(.17, -.95))(plate.c);
-    const Point from = plate.at(-2.2, numbersFrom), to = plate.at(-2.2 + pi, numbersFrom);
-    painted(all, along(from, to, {{0, {0xfff2d8, .10}}, {.45, {0, 0}}, {1, {0, .34}}}))(plate.c);
-    drawn(disc(plate.centre + Point{2, 4}, plate.radius * numbersFrom), {0, .35}, plate.radius * .03)(plate.c);
+void lightOnRing(const Wheel& wheel) {
+    const Shape all = disc(wheel.centre, wheel.radius * numbersFrom);
+    clipped(all, wheel.sheen(.17, -.95))(wheel.c);
+    const Point from = wheel.at(-2.2, numbersFrom), to = wheel.at(-2.2 + pi, numbersFrom);
+    painted(all, along(from, to, {{0, {0xfff2d8, .10}}, {.45, {0, 0}}, {1, {0, .34}}}))(wheel.c);
+    drawn(disc(wheel.centre + Point{2, 4}, wheel.radius * numbersFrom), {0, .35}, wheel.radius * .03)(wheel.c);
 }
 
-void finial(const Plate& plate) {
+void finial(const Wheel& wheel) {
     for (double share : {.085, .06, .034})
-        plate.standing(disc(plate.centre, plate.radius * share), matter::cast(*plate.look.metal), plate.radius * .011);
+        wheel.standing(disc(wheel.centre, wheel.radius * share), matter::cast(*wheel.look.metal), wheel.radius * .011);
 }
 
 }  // namespace
 
 // The light of one lamp at the upper left: a broad gloss there, and shade on the opposite side.
-static void oneLamp(const Plate& plate) {
-    const double r = plate.radius, rimTo = plate.look.rimTo;
-    painted(plate.band(rimTo + .005, rimFrom), along(plate.at(-2.4, rimTo), plate.at(-2.4 + pi, rimTo),
-            {{0, {0xfff0d0, .1}}, {.3, {0xfff0d0, 0}}, {.48, {0x000008, 0}}, {.74, {0x000008, .4}}, {1, {0x000008, .8}}}))(plate.c);
-    Layer gloss = plate.sheet();
-    drawn(arc(plate.centre, r * (rimFrom + (rimTo - rimFrom) * .45), -3.05, -1.65), white, r * std::min(.03, (rimTo - rimFrom) * .42))(gloss);
+static void oneLamp(const Wheel& wheel) {
+    const double r = wheel.radius, rimTo = wheel.look.rimTo;
+    painted(wheel.band(rimTo + .005, rimFrom), along(wheel.at(-2.4, rimTo), wheel.at(-2.4 + pi, rimTo),
+            {{0, {0xfff0d0, .1}}, {.3, {0xfff0d0, 0}}, {.48, {0x000008, 0}}, {.74, {0x000008, .4}}, {1, {0x000008, .8}}}))(wheel.c);
+    Layer gloss = wheel.sheet();
+    drawn(arc(wheel.centre, r * (rimFrom + (rimTo - rimFrom) * .45), -3.05, -1.65), white, r * std::min(.03, (rimTo - rimFrom) * .42))(gloss);
     blur(gloss, r * .012);
-    gloss.put(plate.c);
+    gloss.put(wheel.c);
 }
 
 void rouletteRing(cairo_t* c, Point centre, double radius, const RouletteLook& look, double turn) {
-    const Plate plate(c, centre, radius, look);
-    pockets(plate, turn);
-    figures(plate, turn);
-    cone(plate, turn);
-    hub(plate, turn);
+    const Wheel wheel(c, centre, radius, look);
+    pockets(wheel, turn);
+    figures(wheel, turn);
+    cone(wheel, turn);
+    hub(wheel, turn);
 }
 
 void rouletteBowl(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
-    const Plate plate(c, centre, radius, look);
-    lightOnRing(plate);
-    track(plate);
-    lozenges(plate);
-    finial(plate);
+    const Wheel wheel(c, centre, radius, look);
+    lightOnRing(wheel);
+    track(wheel);
+    lozenges(wheel);
+    finial(wheel);
 }
 
 void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& look) {
-    const Plate plate(c, centre, radius, look);
-    Layer rim = plate.sheet();
-    painted(plate.band(look.rimTo, rimFrom),
+    const Wheel wheel(c, centre, radius, look);
+    Layer rim = wheel.sheet();
+    painted(wheel.band(look.rimTo, rimFrom),
             along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
-    plate.grain(rim, rimFrom, 1, 400);
+    wheel.grain(rim, rimFrom, 1, 400);
     illuminate(rim, {.relief = Relief::bevelled,
               .edge = radius * std::min(.05, (look.rimTo - rimFrom) * .45),
               .depth = .8,
@@ -331,15 +331,15 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
               .gloss = .5,
               .focus = 24,
               .rim = .3});
-    tint(rim, plate.sheen(.22, -.9));
+    tint(rim, wheel.sheen(.22, -.9));
     // The rim lies higher than the track, and throws a shadow on it.
     clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) {
         shadow(c, rim, {0, .85}, {radius * .035, radius * .06}, radius * .05, 1.1);
     })(c);
     rim.put(c);
-    plate.ring(rimFrom, .013);
-    if (look.rimTo < .98) plate.ring(look.rimTo, .012);
-    oneLamp(plate);
+    wheel.ring(rimFrom, .013);
+    if (look.rimTo < .98) wheel.ring(look.rimTo, .012);
+    oneLamp(wheel);
 }
 
 void rouletteBall(cairo_t* c, Point centre, double radius) {

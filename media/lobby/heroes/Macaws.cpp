@@ -6,14 +6,14 @@ namespace art::greeter {
 
 namespace {
 
-struct Coat {
+struct Plumage {
     Hue body;
     std::uint32_t tail[4], wing[4];  // colours; the wing's go from its tips to its shoulder
     bool calm = false;               // the macaw holds its wing low, and cocks its head
 };
 
 // A macaw that looks to the right, with its claws around a branch at 0,-208.
-void macaw(Figure& p, const Coat& of) {
+void macaw(Figure& p, const Plumage& of) {
     constexpr double size = 1.45;
     const auto at = [](double x, double y) { return Point{x * size, y * size - 266}; };
     const auto laid = [&](const char* points) { return moved(scaled(blob(points), {0, 0}, size, size), at(0, 0)); };

@@ -9,13 +9,13 @@ namespace platform {
 
 constexpr Hue gold{0xfff0a0, 0xffc030, 0x9a5a10}, peak{0x8a90b0, 0x1c2030, 0x080a14};
 
-struct Guard {
+struct Driver {
     Hue coat, tan, uniform;
     double tall;  // the height of the shoulders
     Colour iris;
 };
 
-void trunk(Figure& p, const Guard& of) {
+void trunk(Figure& p, const Driver& of) {
     p.add(matter::fur, strand({{-30, -18}, {-78, -14}, {-96, -40}, {-92, -70}}, 18, 6), lit({-80, -40}, 50, of.coat));
     for (const double side : {-1., 1.}) {
         Clay(p).mass(oval({side * 40, -30}, 32, 32), .8).finish(matter::fur, filled(lit({side * 40 - 8, -40}, 44, of.coat)));
@@ -34,7 +34,7 @@ void trunk(Figure& p, const Guard& of) {
     p.add(matter::chased(metal::gold, 3), plate(-8, waist - 3, 24, 21, 4));
 }
 
-void cap(Figure& p, const Guard& of, Point crown) {
+void cap(Figure& p, const Driver& of, Point crown) {
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .1), crown); };
     p.add(matter::cloth, laid(blob("-44,0 | -62,-30 -40,-48 10,-54 54,-44 62,-24 | 46,2 | 0,10")), lit(crown - Point{16, 34}, 66, of.uniform));
     p.add(matter::cloth, laid(strand("-45,-2 0,7 47,0", 15, 15)), gold.body);
@@ -42,7 +42,7 @@ void cap(Figure& p, const Guard& of, Point crown) {
     p.add(matter::chased(metal::gold, 3), laid(star({10, -22}, 5, 14, 6)));
 }
 
-void guard(Figure& p, const Guard& of) {
+void driver(Figure& p, const Driver& of) {
     const double lift = -of.tall - 34;  // the middle of the head
     const auto at = [&](double x, double y) { return Point{x + 2, lift + y}; };
     const Hue ears{mix(of.coat.light, of.coat.body, .5), mix(of.coat.body, of.coat.deep, .5), of.coat.deep};
@@ -65,7 +65,7 @@ void guard(Figure& p, const Guard& of) {
 // A train driver who signals that the line is clear.
 void blueDriver(Figure& p) {
     using namespace platform;
-    const Guard who{{0xe89a5c, 0x9a4a1c, 0x42180c}, {0xffe0b0, 0xe8a860, 0x9a5424}, {0x8ac0ff, 0x1f5ce0, 0x0c2078}, 264, 0x8a4a14};
+    const Driver who{{0xe89a5c, 0x9a4a1c, 0x42180c}, {0xffe0b0, 0xe8a860, 0x9a5424}, {0x8ac0ff, 0x1f5ce0, 0x0c2078}, 264, 0x8a4a14};
     trunk(p, who);
     const Point signal{-84, -298};
     p.add(matter::wood, wire({{-86, -172}, signal}, 9), 0xf0d8a8);
@@ -75,13 +75,13 @@ void blueDriver(Figure& p) {
     p.mark(star(signal, 5, 15, 6.4), 0xffffff);
     holdingArm(p, {.shoulder = {-36, -222}, .elbow = {-74, -174}, .paw = {-85, -208}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
     openArm(p, {.shoulder = {40, -222}, .elbow = {80, -182}, .paw = {98, -220}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body});
-    guard(p, who);
+    driver(p, who);
 }
 
 // A train driver who asks for the tickets.
 void redDriver(Figure& p) {
     using namespace platform;
-    const Guard who{{0x8a7a8a, 0x3a2c38, 0x140c18}, {0xffd8a0, 0xd88a44, 0x8a4420}, {0xff9a80, 0xe0282c, 0x6a0a1c}, 214, 0x8a4a14};
+    const Driver who{{0x8a7a8a, 0x3a2c38, 0x140c18}, {0xffd8a0, 0xd88a44, 0x8a4420}, {0xff9a80, 0xe0282c, 0x6a0a1c}, 214, 0x8a4a14};
     trunk(p, who);
     const auto ticket = [](const Shape& shape) { return moved(turned(shape, {0, 0}, .2), {98, -216}); };
     p.add(matter::paper, ticket(plate(-22, -42, 44, 78, 4)), 0xffe08a, drawn(ticket(plate(-16, -36, 32, 66, 2)), 0xc8741c, 2.4));
@@ -90,7 +90,7 @@ void redDriver(Figure& p) {
           .upright = pi / 2});
     holdingArm(p, {.shoulder = {-36, -172}, .elbow = {-80, -128}, .paw = {-40, -100}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
           .upright = .3});
-    guard(p, who);
+    driver(p, who);
 }
 
 }  // namespace art::greeter

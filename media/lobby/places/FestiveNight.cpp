@@ -49,15 +49,15 @@ void glitter(cairo_t* c, int count, int seed) {
     }
 }
 
-struct Drifting {
+struct DriftingCoin {
     Point at;
     double radius;
     CoinPose pose;
     double blur;
 };
 
-void drift(cairo_t* c, const std::vector<Drifting>& coins) {
-    for (const Drifting& coin : coins) {
+void drift(cairo_t* c, const std::vector<DriftingCoin>& coins) {
+    for (const DriftingCoin& coin : coins) {
         Layer layer(c, Area{coin.at.x, coin.at.y, 0, 0}.grown(coin.radius * 1.4 + coin.blur * 3));
         starCoin(layer, coin.at, coin.radius, coin.pose);
         blur(layer, coin.blur);
@@ -67,7 +67,7 @@ void drift(cairo_t* c, const std::vector<Drifting>& coins) {
 }
 
 // Coins all around the picture. The farthest are blurred.
-const std::vector<Drifting> allAround{
+const std::vector<DriftingCoin> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
     {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},
     {{906, 60}, 20, {.95, 2.2, -.1}, .4},

@@ -10,13 +10,13 @@ namespace {
 constexpr Size chestField{252, 232};
 constexpr double chestAxis = 130, mouthY = 150;
 
-struct ChestStuff {
+struct ChestLook {
     const Tones& metal;
     Tones wood, lining;
     Colour jewel;
 };
 
-const ChestStuff rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
+const ChestLook rich{metal::gold, {0xf0584a, 0xb01828, 0x5a0a1c}, {0x4a1080, 0xa03ad8, 0xffd8a0}, 0x1fc8a0};
 
 Shape across(double half, double top, double height, double round) { return plate(chestAxis - half, top, 2 * half, height, round); }
 
@@ -30,7 +30,7 @@ Drawing planks(double top, double bottom, int count) {
     };
 }
 
-void strap(Figure& p, const ChestStuff& of, double x, double top, double bottom) {
+void strap(Figure& p, const ChestLook& of, double x, double top, double bottom) {
     p.add(matter::forged(of.metal, 2.6), plate(x - 8, top, 16, bottom - top, 4));
     for (double y = top + 10; y < bottom - 6; y += 15) p.add(matter::cast(of.metal), disc({x, y}, 2.8));
 }
@@ -53,7 +53,7 @@ Drawing quilted(double top, double bottom) {
 
 // The lid opens backwards. So its outside looks flatter and flatter, and more and more of its lining is visible. The
 // client writes an amount in front of the lining.
-void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
+void lid(Figure& p, const ChestLook& of, double open, double high = 78) {
     const double edge = mouthY - high * open, top = edge - lerp(56, 13, open), half = 82 + 3 * open;
     if (open > 0) {
         const auto inside = [&](double in) {
@@ -72,7 +72,7 @@ void lid(Figure& p, const ChestStuff& of, double open, double high = 78) {
     cabochon(p, {chestAxis, lerp(edge, top, .56)}, lerp(12, 9, open), lerp(12, 5, open), of.jewel, of.metal);
 }
 
-void coffer(Figure& p, const ChestStuff& of) {
+void coffer(Figure& p, const ChestLook& of) {
     const Shape body = facet({{chestAxis - 82, mouthY}, {chestAxis + 82, mouthY}, {chestAxis + 76, 204}, {chestAxis - 76, 204}});
     for (double side : {-1., 1.}) p.add(matter::cast(of.metal), oval({chestAxis + side * 66, 207}, 14, 7));
     p.add(matter::lacquer(6), body, down(mouthY - 20, 208, of.wood), planks(mouthY, 204, 3));

@@ -66,14 +66,14 @@ void stacksOfChips(Figure& p, const Face& face) {
     for (const double side : {-1., 1.}) p.add(matter::skin, fist({at(side * 32, 77), side > 0 ? pi + .2 : -.2, 18, face.skin, side}));
 }
 
-struct Croupier {
+struct Dealer {
     Face face;
     Hair hair;
     double lean;  // of the head, to one side
     void (*hands)(Figure&, const Face&);
 };
 
-const Croupier team[] = {
+const Dealer team[] = {
     {{.centre = middle, .size = headSize, .skin = 0xffd0ac, .iris = 0x4a9a5c, .lidColour = 0x58a078, .smile = .75, .skull = Skull::heart,
       .nose = Nose::straight, .turn = .28},
      {hairHue::auburn, Haircut::waves, -.4}, -.08, fanOfCards},
