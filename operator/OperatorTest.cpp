@@ -28,7 +28,7 @@ struct OperatorTest : testing::Test {
     }
 };
 
-TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
+TEST_F(OperatorTest, RefusesInvalidRequests) {
     const struct {
         const char* name;
         Json patch;  // merged into a valid request; null removes a member
@@ -68,7 +68,7 @@ TEST_F(OperatorTest, RefusesWhatItCannotTrustOrUnderstand) {
     }
 }
 
-TEST_F(OperatorTest, LetsInWhoeverKnowsAPassword) {
+TEST_F(OperatorTest, LogsInOnlyWithTheRightPassword) {
     const struct {
         const char *name, *type, *user, *password, *error;
     } cases[] = {
@@ -95,7 +95,7 @@ TEST_F(OperatorTest, EndsASessionWhenThePlayerLogsInElsewhere) {
     EXPECT_EQ(caller.call("lobby", "init", {{"lang", "th"}}).at("user").at("name"), "Mira");
 }
 
-TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
+TEST_F(OperatorTest, ActsOnceOnARepeatedRequest) {
     const auto body = passwordChange(caller);
     server.follow({.action = "updatepassword", .delay = 8s});
     std::vector<std::future<std::string>> replies;
@@ -117,7 +117,7 @@ TEST_F(OperatorTest, NeverActsTwiceOnARequestThatIsSentAgain) {
     EXPECT_EQ(Json::parse(caller.post(other.dump())).at("error"), "duplicate_entry");
 }
 
-TEST_F(OperatorTest, KeepsAScriptForTheLineForAReplyThatIsHeard) {
+TEST_F(OperatorTest, SpoilsOnlyAReplyThatTheClientWaitsFor) {
     server.follow({.action = "updatepassword", .delay = 8s});
     server.follow({.action = "updatepassword", .body = "scripted"});
     const auto body = passwordChange(caller).dump();
@@ -128,7 +128,7 @@ TEST_F(OperatorTest, KeepsAScriptForTheLineForAReplyThatIsHeard) {
     EXPECT_EQ(heard.get(), "scripted");
 }
 
-TEST_F(OperatorTest, PlaysScripts) {
+TEST_F(OperatorTest, FollowsScripts) {
     const struct {
         const char* script;
         const char* first;   // the beginning of the reply; empty if there is none
@@ -158,7 +158,7 @@ TEST_F(OperatorTest, PlaysScripts) {
     }
 }
 
-TEST_F(OperatorTest, ReportsATransactionOnceAndKeepsTheBooksEven) {
+TEST_F(OperatorTest, ReportsEachTransactionOnce) {
     server.transact("mira", {"topup", 2'500});
     server.transact("mira", {"withdrawal", 1'000});
     server.transact("anwar", {"withdrawal", startMoney * 2});
@@ -172,7 +172,7 @@ TEST_F(OperatorTest, ReportsATransactionOnceAndKeepsTheBooksEven) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
-TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
+TEST_F(OperatorTest, ServesOnlyKnownPacks) {
     const auto file = std::filesystem::temp_directory_path() / ("pack_" + randomKey(16));
     std::ofstream(file) << "a pack";
     Operator drawing({.packs = [&](std::string_view path) -> std::optional<std::filesystem::path> {
@@ -199,7 +199,7 @@ TEST_F(OperatorTest, ServesPacksOfKnownPathsOnly) {
     std::filesystem::remove(file);
 }
 
-TEST_F(OperatorTest, OutlivesBrokenHttp) {
+TEST_F(OperatorTest, SurvivesInvalidHttp) {
     const std::string post = "POST /1/api.php HTTP/1.1\r\nContent-Type: application/json\r\n";
     const struct {
         const char* name;
@@ -231,7 +231,7 @@ TEST_F(OperatorTest, OutlivesBrokenHttp) {
     EXPECT_EQ(caller.call("lobby", "mlobby", {{"ptype", "pointa"}}).at("status"), "ok") << "and goes on";
 }
 
-TEST_F(OperatorTest, ServesOthersAgainOnceAFloodIsOver) {
+TEST_F(OperatorTest, ServesAgainAfterAFloodOfConnections) {
     const auto poll = [&] { return caller.post(caller.body("lobby", "mlobby", {{"ptype", "pointa"}}).dump()); };
     std::vector<int> idle;
     while (idle.size() < HttpServer::connectionLimit) idle.push_back(caller.connect());
@@ -240,7 +240,7 @@ TEST_F(OperatorTest, ServesOthersAgainOnceAFloodIsOver) {
     while (poll().empty()) std::this_thread::yield();
 }
 
-TEST(OperatorSettings, CanBeReadByTheirOwnerAlone) {
+TEST(OperatorSettings, AreReadableOnlyByTheirOwner) {
     const struct {
         const char* brand;
         std::size_t endpoints;

@@ -76,7 +76,7 @@ struct Gambler {
 
 const char* const gambledGames[] = {"slot_velmoriad", "slot_lissoma"};
 
-TEST(DoubleUp, TellsWhatBecameOfARequestWhenItIsMadeAgain) {
+TEST(DoubleUp, ShowsTheResultWhenAFailedRequestIsRepeated) {
     using std::chrono::seconds;
     const auto winamt = [](Json to) { return [to](Json& reply) { reply["game"]["result"]["winamt"] = to; }; };
     const struct {
@@ -113,7 +113,7 @@ TEST(DoubleUp, TellsWhatBecameOfARequestWhenItIsMadeAgain) {
         }
 }
 
-TEST(DoubleUp, LetsThePlayerGoAfterAFailedRequest) {
+TEST(DoubleUp, LetsThePlayerLeaveAfterAFailedRequest) {
     const struct {
         const char* name;
         void (*trouble)(standin::Operator&);

@@ -39,7 +39,7 @@ TEST_F(NetworkTest, StaysWithTheEndpointThatWorks) {
     EXPECT_EQ(global.serverNum, 2u);
 }
 
-TEST_F(NetworkTest, LeavesAnEndpointThatOutlastsAShortPatience) {
+TEST_F(NetworkTest, ChangesTheEndpointAfterAShortTimeout) {
     world.server.follow({.delay = std::chrono::minutes(1)});
     call(5000);
     world.run(6);
@@ -47,7 +47,7 @@ TEST_F(NetworkTest, LeavesAnEndpointThatOutlastsAShortPatience) {
     EXPECT_EQ(global.serverNum, 2u);
 }
 
-TEST_F(NetworkTest, GivesAFailingServerEverMoreTime) {
+TEST_F(NetworkTest, RepeatsARequestMoreAndMoreSlowly) {
     failAll();
     call();
     world.run(31);
@@ -68,7 +68,7 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
 
 // Calls of one tick that weren't sent in turn could reach the server in any order: a poll before or after a bet. Then
 // each run would show other balances.
-TEST_F(NetworkTest, SendsTheCallsOfOneTickInTurn) {
+TEST_F(NetworkTest, SendsTheRequestsOfOneTickInOrder) {
     std::vector<int> sent, come;
     world.server.improvise([&](const standin::Call& call) {
         come.push_back(call.fields.value("number", -1));

@@ -82,7 +82,7 @@ const Trouble atLogin[] = {
     {"a pack that can't be had", {.module = "packs", .times = 9, .body = "no zip"}, "login_tolvane", "Loading failed"},
 };
 
-TEST(Session, ComesThroughTroubleOrTellsThePlayer) {
+TEST(Session, LogsInDespiteTroubleOrSaysWhyNot) {
     for (const Trouble& trouble : atLogin) {
         SCOPED_TRACE(trouble.name);
         Stage stage;
@@ -109,7 +109,7 @@ const Trouble atEntry[] = {
     {"no answer at all", {.action = "initslot", .times = 9, .delay = 60s}, "lobby_tolvane", "No answer"},
 };
 
-TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
+TEST_F(PlayerTest, EntersAGameOrReadsWhyNot) {
     for (const Trouble& trouble : atEntry) {
         SCOPED_TRACE(trouble.name);
         world.server.follow(trouble.script);
@@ -123,7 +123,7 @@ TEST_F(PlayerTest, EntersAGameOrIsToldWhyNot) {
     }
 }
 
-TEST_F(PlayerTest, LoadsNothingForAGameThatTheClientDoesNotKnow) {
+TEST_F(PlayerTest, CannotEnterAnUnknownGame) {
     for (const char* id : {"slot_unheard", "../../../../slot_velmoriad"}) {
         enterGame({.gameid = id, .status = "active", .type = "singleplayer", .multiplier = 1}, {});
         world.run(0.5);
@@ -133,7 +133,7 @@ TEST_F(PlayerTest, LoadsNothingForAGameThatTheClientDoesNotKnow) {
     }
 }
 
-TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
+TEST_F(PlayerTest, DownloadsADamagedPackAgain) {
     const auto whole = folders::storage() / "whole.webp", cut = folders::storage() / "cut.webp";
     const auto archive = folders::storage() / "damaged.zip";
     const std::string picture = Sheet({40, 40}, 1).webp();
@@ -155,7 +155,7 @@ TEST_F(PlayerTest, GetsAPackWithOneDamagedFileAnew) {
 
 // If the client ends while it loads a pack, it must download that pack again at the next start: a damaged pack would
 // otherwise end the client at every start.
-TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
+TEST_F(PlayerTest, DownloadsAPackAgainThatWasNeverLoaded) {
     const Pack pack = packFor(PackKind::Singleplayer, "slot_velmoriad", brand, "android", "eng");
     world.server.follow({.module = "packs", .delay = 2s});
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
@@ -169,7 +169,7 @@ TEST_F(PlayerTest, GetsAPackAnewThatWasNeverLoaded) {
     EXPECT_TRUE(world.sees("Loading failed"));
 }
 
-TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
+TEST(Session, PollsOftenEnoughWhateverIntervalTheServerSends) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk", World::Media::blank);
     world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 99'999'999'999'999; }});
@@ -182,7 +182,7 @@ TEST(Session, ShowsANewBalanceSoonWhateverIntervalTheServerNames) {
 }
 
 // Login, lobby, game, lobby and logout, with one reply that comes late and one that is lost.
-TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
+TEST(Session, PlaysAndLogsOutInEveryBrandWithTiles) {
     for (const Brand& each : brands()) {
         if (!each.skins->tileLobby) continue;
         SCOPED_TRACE(each.id);
@@ -221,7 +221,7 @@ TEST(Session, LeadsThroughEachTileBrandAndLeavesNothingBehind) {
 }
 
 // Another application may hand over a session on any screen.
-TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
+TEST(Session, ChangesToASessionFromAnotherApplication) {
     const struct {
         const char *screen, *game;
         Script script;
@@ -255,7 +255,7 @@ TEST(Session, ChangesToThePlayerWhoIsHandedOver) {
 
 // A login on another device ends the player's session. At a table the game server reports this at once; elsewhere the
 // player learns it from the reply to the next request.
-TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
+TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {
     for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
         SCOPED_TRACE(game);
         EXPECT_TRUE(game.empty() || enterByTile(world, game));
@@ -277,7 +277,7 @@ TEST_F(PlayerTest, IsLedToTheLoginWhenHisSessionIsOver) {
 
 // The server may end a session without giving a reason. And a session that another application handed over may end
 // while the message about the end of the previous session is still open.
-TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
+TEST(Session, ReturnsToTheLoginFromAMessageThatIsAlreadyOpen) {
     Guest he("ostrane");
     he.world.server.follow({.action = "wlobby", .edit = [](Json& reply) { reply = {{"status", "critical"}}; }});
     const auto expired = [&] { return he.world.sees("Your session was expired"); };
@@ -294,7 +294,7 @@ TEST(Session, LeadsToTheLoginWithTheMessageThatIsOpenAlready) {
     EXPECT_FALSE(expired());
 }
 
-TEST(Session, StartsWithTheSessionThatIsHandedOverThoughThePlayerIsRemembered) {
+TEST(Session, StartsWithASessionFromAnotherApplicationThoughAPlayerIsRemembered) {
     Guest he("harnock");
     const std::string session = he.world.server.openSession("mira");
     he.world.restart();
@@ -307,13 +307,13 @@ TEST_F(PlayerTest, IsLoggedInAgainAtTheNextStart) {
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
 }
 
-TEST_F(PlayerTest, KeepsHisPasswordFromAnotherBrandOnTheSameDevice) {
+TEST_F(PlayerTest, HidesThePasswordFromOtherBrands) {
     ASSERT_NE(secrets::get("password"), std::nullopt);
     const Game other("harnock", "live");
     EXPECT_EQ(secrets::get("password"), std::nullopt);
 }
 
-TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
+TEST_F(PlayerTest, ReadsOfATopUpOnce) {
     for (const auto delay : {0s, 7s}) {  // 7 s is longer than the time between two polls
         SCOPED_TRACE(delay.count());
         world.server.transact("mira", {.type = "topup", .amount = 12345});
@@ -327,7 +327,7 @@ TEST_F(PlayerTest, HearsFromTheOperatorOnceAndKeepsTheNewestBalance) {
     }
 }
 
-TEST_F(PlayerTest, SeesNoOldBalanceAgainWhenOnePollOvertakesAnother) {
+TEST_F(PlayerTest, KeepsTheNewestBalanceWhenOnePollOvertakesAnother) {
     const auto balance = [&] { return world.written(world.server.ledger().balance("player mira")); };
     world.server.follow({.action = "mlobby", .delay = 7s});
     world.run(5);  // by now the lobby has sent the poll whose reply is late
@@ -359,7 +359,7 @@ TEST_F(PlayerTest, NeverBetsTwice) {
 
 // ---- what comes while the player does something else
 
-TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisGameOpenedSlowly) {
+TEST_F(PlayerTest, SeesATopUpThatCameWhileAGameOpened) {
     std::atomic<int> polls = 0;
     world.server.improvise([&](const standin::Call& call) {
         polls += call.action == "mlobby";
@@ -379,7 +379,7 @@ TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisGameOpenedSlowly) {
     world.server.improvise({});
 }
 
-TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
+TEST_F(PlayerTest, SeesATopUpAfterALostHandOfPoker) {
     PokerPlayer player(world, "poker_bellorvan");
     player.enter();
     player.deal("3H 5D 8C JS KH");
@@ -397,7 +397,7 @@ TEST_F(PlayerTest, SeesATopUpAsSoonAsHisHandOfPokerIsLost) {
 }
 
 // The reply to a spin holds the balance at the time of the draw, even if the server repeats that reply later.
-TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
+TEST_F(PlayerTest, SeesATopUpThatCameDuringASlowSpin) {
     enterByTile(world, "slot_velmoriad");
     ASSERT_TRUE(world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 10));
     world.find<GuidePager>()->visible(false);
@@ -428,7 +428,7 @@ TEST_F(PlayerTest, SeesATopUpSoonThatCameWhileHisSpinWasUnanswered) {
     }
 }
 
-TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
+TEST(Session, OpensNoWebPageOverAGame) {
     Guest he("selkirt");
     he.world.server.follow({.action = "memberpg", .delay = 8s});
     EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
@@ -438,7 +438,7 @@ TEST(Session, OpensNoPageOverAGameThatWasBegunMeanwhile) {
     EXPECT_TRUE(he.world.browsed.empty());
 }
 
-TEST(Session, OpensOnlyTheLiveRoomThatThePlayerHasChosenLast) {
+TEST(Session, OpensOnlyTheLiveRoomThatWasChosenLast) {
     Guest he("pellory");
     const auto closeWallets = [&] {
         he.world.find<WalletWindow>()->dispose();
@@ -458,7 +458,7 @@ TEST(Session, OpensOnlyTheLiveRoomThatThePlayerHasChosenLast) {
     EXPECT_EQ(he.world.browsed, std::vector{he.world.server.address() + "/page/live/" + rooms.items()[1]->code});
 }
 
-TEST(Session, TellsOfATopUpThoughThePlayerTurnsToAnotherTab) {
+TEST(Session, ReportsATopUpThoughThePlayerChangesTheTab) {
     Guest he("selkirt");
     he.world.server.transact("mira", {.type = "topup", .amount = 12345});
     std::atomic<bool> asked = false;
@@ -480,7 +480,7 @@ void tapBoth(World& world, Node& first, Node& second) {
     world.run(0.1);
 }
 
-TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
+TEST_F(PlayerTest, EntersTheFirstOfTwoTablesTouchedAtOnce) {
     EXPECT_TRUE(showTables(world, "p2p_bigdig_multiplayer"));
     world.run(1);
     const auto& tables = *world.find<List<GameTable>>();
@@ -492,7 +492,7 @@ TEST_F(PlayerTest, SitsDownAtTheFirstOfTwoTablesThatHeTouchesAtOnce) {
 }
 
 // If the home page opened beneath the list of tables, the home page would ask for the balance of the main wallet.
-TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce) {
+TEST(Session, KeepsTheGamesBalanceWhenItsTileAndBackAreTouchedAtOnce) {
     constexpr const char* game = "casino_sedie_syncres";
     Guest he("pellory");
     EXPECT_TRUE(showTables(he.world, game));
@@ -515,7 +515,7 @@ TEST(Session, KeepsTheBalanceOfTheGameThoughHeTouchesItsTileAndTheWayBackAtOnce)
 }
 
 // For the server a spin is over once the server has replied, so it may call a player who is still watching the reels.
-TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
+TEST(Session, CallsToATreasureBoxOnlyAfterTheWinIsShown) {
     for (const char* outcome : {"freegames", "item"}) {
         SCOPED_TRACE(outcome);
         Guest he("pellory");
@@ -537,7 +537,7 @@ TEST(Session, CallsNobodyToATreasureBoxBeforeHeHasSeenWhatHeHasWon) {
 }
 
 // The call comes in the reply to a poll that the lobby has sent while the lottery's pack was loading.
-TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
+TEST(Session, CallsNobodyFromTheLotteryToATreasureBox) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
     he.world.run(1);
@@ -553,7 +553,7 @@ TEST(Session, CallsNobodyFromTheLotteryToATreasureBoxThatHeHadEarnedBefore) {
 
 // The call comes while the player reads how his hand has ended. The player then goes back to the lobby instead of on to
 // the next hand.
-TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
+TEST(Session, OpensTheTreasureBoxWhenThePlayerLeavesTheGame) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "poker_bellorvan"));
     const auto* bar = he.world.find<poker::PokerBar>();
@@ -573,7 +573,7 @@ TEST(Session, CallsAPlayerToATreasureBoxWhoLeavesByHimselfMeanwhile) {
 }
 
 // A slot that spins by itself lets the player be called away only between two spins, which may be a single tick.
-TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
+TEST(Session, CallsToATreasureBoxDuringAutomaticSpins) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
@@ -585,7 +585,7 @@ TEST(Session, CallsAPlayerToATreasureBoxThoughHisSlotGoesOnByItself) {
     EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_pellory"; }, 40));
 }
 
-TEST(Session, OpensNoTreasureBoxByATapThatWasOnItsWay) {
+TEST(Session, OpensNoTreasureBoxByAHastyTap) {
     Guest he("pellory");
     he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));
@@ -616,7 +616,7 @@ struct AtWheel : Guest {
 };
 
 // The server answers a repeated request with its first reply, and so with an old balance.
-TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
+TEST(Session, KeepsATopUpWhenTheWheelsResultComesLate) {
     AtWheel he;
     he.world.server.follow({.action = "spinwheel", .outcome = "win", .delay = 35s});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
@@ -633,7 +633,7 @@ TEST(Session, KeepsATopUpInSightThatComesBeforeHeLearnsWhatAWheelHasPaid) {
 }
 
 // While the wheel turns, the reply to an earlier request may bring a new balance, for example that of a transfer.
-TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
+TEST(Session, KeepsANewerBalanceWhileTheWheelTurns) {
     AtWheel he;
     he.world.server.follow({.action = "spinwheel", .outcome = "win"});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
@@ -650,7 +650,7 @@ TEST(Session, KeepsTheBalanceThatAnotherAnswerTellsWhileAWheelTurns) {
     EXPECT_TRUE(he.idle());
 }
 
-TEST(Session, SpendsNoFurtherTokenForAPlayerWhoTapsOnAtTheWheel) {
+TEST(Session, SpendsOneTokenForRepeatedTapsAtTheWheel) {
     AtWheel he;
     const Point button = middleOf(*he.world.find<TokenBonus>()->playBtn);
     const auto tokens = [&] { return std::stoi(he.world.find<TokenBonus>()->txtTokens->text()); };
@@ -664,7 +664,7 @@ TEST(Session, SpendsNoFurtherTokenForAPlayerWhoTapsOnAtTheWheel) {
 }
 
 // The player presses SAVE, and then the button that leads out before the reply comes.
-TEST(Session, CallsAPlayerByTheNewNameThatHeHasSavedWithHisLastTouch) {
+TEST(Session, ShowsANicknameThatWasSavedJustBeforeLeaving) {
     Guest he("crestel");
     const ProfileSettingsSkin& settings = *brandOf("crestel").skins->profileSettings;
     EXPECT_TRUE(he.world.tapPicture(brandOf("crestel").skins->roomLobby->home.settings.up.key));

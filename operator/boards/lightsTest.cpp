@@ -16,7 +16,7 @@ void forEachLight(Check check) {
         }
 }
 
-TEST(Lights, EveryBoxReturnsWhatTheSlotsDo) {
+TEST(Lights, EveryBoxReturnsTheSameShareAsSlots) {
     forEachLight([](const auto& spec, const auto& light, const Odds& odds) {
         const Outcomes lamps = lampOutcomes(light, odds), sides = sideOutcomes(odds);
         for (const Outcome& outcome : lamps) ASSERT_GT(outcome.weight, 0) << outcome.kind;
@@ -25,7 +25,7 @@ TEST(Lights, EveryBoxReturnsWhatTheSlotsDo) {
     });
 }
 
-TEST(Lights, WhatIsLitIsWhatIsPaidInEveryKindOfRound) {
+TEST(Lights, TheLitLampsAreTheOnesThatPay) {
     forEachLight([](const auto&, const auto& light, const Odds& odds) {
         const auto ring = light.ring();
         std::set<std::string> kinds;

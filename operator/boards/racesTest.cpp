@@ -6,7 +6,7 @@ namespace standin::boardDraws {
 namespace {
 const boards::RaceSpec& raceOf(std::string_view game) { return std::get<boards::RaceSpec>(boards::find(game)->show); }
 
-TEST(Races, EveryBoxReturnsWhatTheSlotsDoInAnyForm) {
+TEST(Races, EveryBoxReturnsTheSameShareAsSlots) {
     Random random(5);
     for (const char* game : {"race_zanterrow", "race_horse", "race_altravenn"})
         for (int round = 0; round < 60; ++round) {
@@ -19,7 +19,7 @@ TEST(Races, EveryBoxReturnsWhatTheSlotsDoInAnyForm) {
         }
 }
 
-TEST(Races, APairComesInAsOftenAsItsHorsesChancesSay) {
+TEST(Races, APairsChanceFollowsFromTheHorsesStrengths) {
     std::map<std::string, double> chances;
     double all = 0;
     for (const Outcome& outcome : cardOf(raceOf("race_horse"), {30, 25, 20, 12, 8, 5}).outcomes) {
@@ -31,7 +31,7 @@ TEST(Races, APairComesInAsOftenAsItsHorsesChancesSay) {
     EXPECT_NEAR(chances["1-2"], 0.207143, 1e-6);
 }
 
-TEST(Races, SpecialsPayMoreBoxes) {
+TEST(Races, EachKindOfRaceWinsTheRightBoxes) {
     const struct {
         const char *game, *kind;
         boards::Placing placing;

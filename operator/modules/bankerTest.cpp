@@ -25,7 +25,7 @@ struct BankerTest : testing::Test {
     Money gained() const { return server.ledger().balance("player mira") - startMoney; }
 };
 
-TEST_F(BankerTest, RevealsNothingOfTheBankerBeforeTheDraw) {
+TEST_F(BankerTest, HidesTheBankersCardsUntilTheDraw) {
     const Json cards = deal("TS 9S 7H KD");
     EXPECT_EQ(cards.at("game").at("result").at("bankercard"), "7H");
     EXPECT_EQ((cards.dump() + turn("playerstand").dump()).find("KD"), std::string::npos);
@@ -34,7 +34,7 @@ TEST_F(BankerTest, RevealsNothingOfTheBankerBeforeTheDraw) {
     EXPECT_EQ((tiles.dump() + turn("playercall").dump() + turn("playerready").dump()).find("6_6"), std::string::npos);
 }
 
-TEST_F(BankerTest, RefusesWhatWasNotOffered) {
+TEST_F(BankerTest, RefusesMovesThatAreNotOffered) {
     EXPECT_EQ(turn("playerstand").at("error"), "invalid_action") << "before a deal";
     EXPECT_EQ(deal("", {{"2", 0}}).at("error"), "minbet_required");
     EXPECT_EQ(deal("", {{"20", 100}}).at("error"), "invalid_betstake");
@@ -62,7 +62,7 @@ TEST_F(BankerTest, TakesNoMoreThanThePlayerHas) {
     EXPECT_EQ(turn("playerstand").at("user").at("pointa"), 99);
 }
 
-TEST_F(BankerTest, DealsAndPaysOnceWhatIsAskedTwice) {
+TEST_F(BankerTest, DealsAndPaysOnceForARepeatedRequest) {
     deal("TS 6S 7H KD 5S");
     const Json hit{{"player", "2"}, {"hit_times", 1}}, first = ask("playerhit", hit);
     EXPECT_EQ(first.at("game").at("result").at("playercardvalue").at("2"), 21);
@@ -73,7 +73,7 @@ TEST_F(BankerTest, DealsAndPaysOnceWhatIsAskedTwice) {
     EXPECT_EQ(gained(), 100);
 }
 
-TEST_F(BankerTest, SettlesARoundThatWasLeft) {
+TEST_F(BankerTest, FinishesAndPaysAnAbandonedRound) {
     deal("TS 9S 7H KD");
     enter();
     EXPECT_EQ(gained(), 100) << "he stands";

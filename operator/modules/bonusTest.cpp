@@ -42,7 +42,7 @@ struct Doubler {
     Money balance() const { return server.ledger().balance("player mira"); }
 };
 
-TEST(DoubleUp, IsPaidToWhoeverHasLeftIt) {
+TEST(DoubleUp, PaysTheWinWhenThePlayerLeaves) {
     const struct {
         const char* name;
         void (*then)(Doubler&);
@@ -61,7 +61,7 @@ TEST(DoubleUp, IsPaidToWhoeverHasLeftIt) {
     }
 }
 
-TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
+TEST(DoubleUp, PaysEachListedChoiceAndRefusesOthers) {
     const std::map<std::string, std::string> rightSuits{{"R", "HD"}, {"B", "SC"}, {"H", "H"}, {"S", "S"}, {"X", ""}};
     for (const slots::SlotSpec* spec : slots::all()) {
         const auto* table = spec->doubleUp.guess();
@@ -83,7 +83,7 @@ TEST(DoubleUp, PaysTheChoicesOfTheGamesRecordAndRefusesOthers) {
     }
 }
 
-TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
+TEST(DoubleUp, CoinTossesAreFairAndEndAfterSixWins) {
     constexpr int factors[] = {2, 4, 6, 8, 10, 12}, tries = 400;
     Doubler he("slot_palvorin");
     Money held = he.latest.at("game").at("bettotal");
@@ -109,7 +109,7 @@ TEST(DoubleUp, TossesPayTheirLadderAtFairChancesAndEndAfterSix) {
     EXPECT_NEAR(won, tries / 4, 25);
 }
 
-TEST(DoubleUp, ASideIsWonAsOftenAsItsPriceSays) {
+TEST(DoubleUp, ASidesChanceFitsItsPay) {
     constexpr int tries = 200;
     for (const auto& [side, factor] : {std::pair{"B", 2}, {"T", 8}}) {
         Doubler he("slot_brennark");
@@ -124,7 +124,7 @@ TEST(DoubleUp, ASideIsWonAsOftenAsItsPriceSays) {
     }
 }
 
-TEST(DoubleUp, MultipliesAtFairChancesWithoutAGuess) {
+TEST(DoubleUp, DrawsAFairMultiplierWithoutAGuess) {
     constexpr int tries = 600;
     Doubler he("slot_tavrenic");
     EXPECT_EQ(he.step("playbonus", "R").at("error"), "invalid_params");
@@ -141,7 +141,7 @@ TEST(DoubleUp, MultipliesAtFairChancesWithoutAGuess) {
     EXPECT_NEAR(double(won) / tries, 1, 0.25);
 }
 
-TEST(DoubleUp, ALaddersCardsFitItsGuessesAndItsChancesAreFair) {
+TEST(DoubleUp, LadderCardsFitTheGuessesAtFairChances) {
     const auto rankOf = [](const Json& card) {
         return std::string_view("23456789TJQKA").find(card.get<std::string>()[0]);
     };

@@ -63,7 +63,7 @@ TEST_F(DiceTest, SendsTheThrowAndPaysBackStakesWithTheirWins) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
-TEST_F(DiceTest, RefusesWhatTheTableDoesNotTake) {
+TEST_F(DiceTest, RefusesInvalidBets) {
     const Money most = enter("casino_sicbo").at("game").at("maxbet");
     EXPECT_EQ(draw("casino_sicbo", {{"single_1", most + 1}}, "").at("error"), "maxbet_exceeded");
     EXPECT_EQ(draw("casino_sicbo_fish_prawn_crab", {{"bigsmall_s", 100}}, "").at("error"), "invalid_betstake");

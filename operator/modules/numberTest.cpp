@@ -30,7 +30,7 @@ struct NumberTest : testing::Test {
     Caller caller{server};
 };
 
-TEST_F(NumberTest, ReturnsWhatThePrizeTableSaysWhenEveryNumberIsBought) {
+TEST_F(NumberTest, PaysByItsPrizeTable) {
     const struct {
         const char *date, *kind;
         int package;
@@ -60,7 +60,7 @@ TEST_F(NumberTest, ReturnsWhatThePrizeTableSaysWhenEveryNumberIsBought) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
-TEST_F(NumberTest, TakesASlipWholeOrNotAtAll) {
+TEST_F(NumberTest, RefusesAWholeSlipForOneFaultyLine) {
     const std::pair<Json, const char*> cases[] = {
         {line("123"), "invalid_number"},
         {line("12a4"), "invalid_number"},
@@ -78,7 +78,7 @@ TEST_F(NumberTest, TakesASlipWholeOrNotAtAll) {
     }
 }
 
-TEST_F(NumberTest, RefundsOnceOnlyOnesOwnBetsAndOnlyBeforeTheClose) {
+TEST_F(NumberTest, RefundsOwnBetsOnceAndOnlyBeforeTheClose) {
     const Json ticket =
         bet(Json::array({line("0001"), line("0002"), line("0003", {{"dates", {"2027-01-09"}}})}))["ticketid"];
     const auto refund = [&](Json which) {

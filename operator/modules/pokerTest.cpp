@@ -30,7 +30,7 @@ struct PokerTest : testing::Test {
     Money gained() const { return server.ledger().balance("player mira") - startMoney; }
 };
 
-TEST_F(PokerTest, TakesEachStakeOnceAndInItsTurn) {
+TEST_F(PokerTest, TakesEachStakeOnceAndInOrder) {
     EXPECT_EQ(step(0, 99).at("error"), "invalid_betstake");
     EXPECT_EQ(step(0, 100, "T").at("error"), "invalid_params");
     EXPECT_EQ(step(1).at("error"), "repeat_dealstep");
@@ -49,7 +49,7 @@ TEST_F(PokerTest, TakesEachStakeOnceAndInItsTurn) {
     EXPECT_EQ(gained(), -400 + 2'000 + 1'600);
 }
 
-TEST_F(PokerTest, CountsNoGuessTwiceAlthoughTheIdsStay) {
+TEST_F(PokerTest, CountsARepeatedGuessOnce) {
     begin("5S 6H 7D 8C 9S KH 2D");
     const Json ids{{"matchid", match}, {"bonusid", draw().at("game").at("bonusid")}, {"response", "B"}};
     EXPECT_EQ(ask("playbonus", ids, "bonus").at("error"), "invalid_action");
@@ -79,7 +79,7 @@ TEST_F(PokerTest, PaysBigFromAnEightAndSmallUpToASix) {
     }
 }
 
-TEST_F(PokerTest, WantsFiveFlagsForItsHolds) {
+TEST_F(PokerTest, RefusesHoldsWithoutFiveFlags) {
     game = "poker_bellorvan";
     match = ask("dealpoker", {{"betstake", 100}, {"ptype", "pointa"}}).at("game").at("matchid");
     for (const Json& hold : {Json({1, 1, 1, 1}), Json({1, 1, 1, 1, 1, 1, 1, 1}), Json({1, 0, 2, 0, 0})})

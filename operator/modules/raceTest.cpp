@@ -19,7 +19,7 @@ struct RaceTest : testing::Test {
     }
 };
 
-TEST_F(RaceTest, PaysPairsInEitherOrderByTheOddsThatItAnnounced) {
+TEST_F(RaceTest, PaysPairsInEitherOrderAtTheAnnouncedOdds) {
     const Json first = init(), odds = first.at("game").at("initial").at("racerodds");
     EXPECT_EQ(init().at("game"), first.at("game"));
 
@@ -35,7 +35,7 @@ TEST_F(RaceTest, PaysPairsInEitherOrderByTheOddsThatItAnnounced) {
     EXPECT_EQ(caller.call("race", "lastmatch_race", {{"gameid", "race_horse"}}).at("last"), game);
 }
 
-TEST_F(RaceTest, RefusesWhatNoBoardCanSend) {
+TEST_F(RaceTest, RefusesInvalidBets) {
     const std::pair<const char*, const char*> cases[] = {
         {"{}", "invalid_betstake"}, {R"({"5-2": 10})", "invalid_betstake"}, {R"({"1-2": 20001})", "maxbet_exceeded"}};
     for (const auto& [betstakes, error] : cases) EXPECT_EQ(draw(betstakes).at("error"), error) << betstakes;

@@ -81,7 +81,7 @@ TEST_P(RouletteTest, PaysEveryAreaByTheNumbersThatItCovers) {
                 << id << " touches " << number;
 }
 
-TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesWhatTheTableDoesNotTake) {
+TEST_P(RouletteTest, RemembersBetsAndResultsAndRefusesInvalidBets) {
     EXPECT_FALSE(enter().at("game").contains("rebet"));
     const auto drawn = draw({{"single_7", 100}}, "lose");
     EXPECT_EQ(drawn.at("game").at("result").at("winamt"), 0);

@@ -22,7 +22,7 @@ struct RunlightTest : testing::Test {
     }
 };
 
-TEST_F(RunlightTest, PaysByTheOddsThatItAnnouncedHoweverOftenItWasAsked) {
+TEST_F(RunlightTest, PaysAtTheAnnouncedOdds) {
     const Json first = init(), initial = first.at("game").at("initial");
     EXPECT_EQ(first.at("game").at("rebet"), "");
     EXPECT_EQ(init().at("game").at("initial"), initial);
@@ -44,7 +44,7 @@ TEST_F(RunlightTest, PaysByTheOddsThatItAnnouncedHoweverOftenItWasAsked) {
               initial.at("lightodds"));
 }
 
-TEST_F(RunlightTest, RefusesWhatNoBoardCanSend) {
+TEST_F(RunlightTest, RefusesInvalidBets) {
     const Json balance = init().at("user");
     const std::pair<const char*, const char*> cases[] = {
         {R"({"lightbets": {}, "otherbets": {}})", "invalid_betstake"},

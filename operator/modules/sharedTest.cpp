@@ -38,7 +38,7 @@ struct SharedTest : testing::Test {
     Money balance(const char* user = "player mira") const { return server.ledger().balance(user); }
 };
 
-TEST_F(SharedTest, CountsItsPhasesFromNow) {
+TEST_F(SharedTest, SendsTheSecondsLeftOfEachPhase) {
     const std::pair<Clock::Time, Json> cases[] = {
         {0s, {20, 3, 37}}, {12'500ms, {8, 3, 37}}, {21s, {-1, 2, 37}}, {23s, {-3, 0, 37}}, {55s, {-35, -32, 5}}};
     for (const auto& [into, seconds] : cases) {
@@ -48,7 +48,7 @@ TEST_F(SharedTest, CountsItsPhasesFromNow) {
     }
 }
 
-TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
+TEST_F(SharedTest, PaysAsMuchAsTheTableForOnePlayer) {
     const struct {
         const char* alone;
         Json bets;
@@ -87,7 +87,7 @@ TEST_F(SharedTest, PaysWhatThePlayersOwnTablePays) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
-TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
+TEST_F(SharedTest, ShowsTwoPlayersTheSameResultAndEachOthersBets) {
     turnTo(19s);  // by then, the invented players have placed all their bets
     enter(mira);
     const Json crowd = ask(mira, "betting")["game"]["betother"];
@@ -110,7 +110,7 @@ TEST_F(SharedTest, ShowsTwoPlayersOneResultAndEachOthersStakes) {
         << "the crowd has no account";
 }
 
-TEST_F(SharedTest, RefusesABetWhole) {
+TEST_F(SharedTest, RefusesAllBetsForOneFaultyBet) {
     turnTo(5s);
     enter(mira);
     bet(mira, {{"red", 19'000}});
@@ -131,7 +131,7 @@ TEST_F(SharedTest, RefusesABetWhole) {
     EXPECT_EQ(ask(mira, "betting")["game"]["betstakes"], (Json{{"red", 19'000}}));
 }
 
-TEST_F(SharedTest, LetsWhoHasSeenTheResultBetOnTheNextRound) {
+TEST_F(SharedTest, TakesBetsOnTheNextRoundOnceThePlayerHasSeenTheResult) {
     turnTo(5s);
     const Money first = enter(mira)["gamematchid"];
     bet(mira, {{"red", 500}});

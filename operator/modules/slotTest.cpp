@@ -138,14 +138,14 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
-TEST_P(SlotTest, TakesOneBetHoweverOftenItIsSent) {
+TEST_P(SlotTest, TakesARepeatedBetOnce) {
     const auto body = caller.body(module, drawAction, bet()).dump();
     const auto first = caller.post(body);
     EXPECT_EQ(caller.post(body), first);
     EXPECT_EQ(server.ledger().balance("player mira"), Json::parse(first).at("user").at("pointa"));
 }
 
-TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
+TEST_P(SlotTest, RefusesInvalidBets) {
     const struct {
         const char* name;
         Json patch;
@@ -169,7 +169,7 @@ TEST_P(SlotTest, RefusesBetsThatNobodyCanPlace) {
     EXPECT_EQ(draw("").at("error"), "insufficient_fund");
 }
 
-TEST_P(SlotTest, LetsAWinBeStakedAgain) {
+TEST_P(SlotTest, LetsThePlayerStakeAWinAgain) {
     if (!spec.doubleUp) {
         Json ids = draw("win").at("game");
         const Json fields = {{"gameid", spec.id}, {"matchid", ids.at("matchid")}, {"bonusid", ids.at("bonusid")}};

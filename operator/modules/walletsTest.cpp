@@ -24,7 +24,7 @@ struct WalletsTest : testing::Test {
     Caller caller{server};
 };
 
-TEST_F(WalletsTest, MoveOnlyWhatIsThereBetweenWalletsThatMayTrade) {
+TEST_F(WalletsTest, TransferOnlyAvailableMoneyBetweenAllowedWallets) {
     struct Case {
         const char* name;
         bool outside;
@@ -78,7 +78,7 @@ TEST_F(WalletsTest, PayAGameFromTheWalletOfItsKindUnlessThePlayerHasOnlyOne) {
     EXPECT_EQ(lobby("walletlist", {}).at("wallets").size(), 1u);
 }
 
-TEST_F(WalletsTest, ArePaidWhatWasWonInARoundThatThePlayerHasLeft) {
+TEST_F(WalletsTest, GetTheWinOfAnAbandonedRound) {
     const struct {
         std::string action, cards, wallet;
         const char* module;
@@ -114,7 +114,7 @@ TEST_F(WalletsTest, ArePaidWhatWasWonInARoundThatThePlayerHasLeft) {
         }
 }
 
-TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
+TEST_F(WalletsTest, TheWheelPaysItsSectorUntilTheTokensAreSpent) {
     const auto wheel = "market_luckywheelvyd";
     const Json opened = market("initwheel", wheel);
     int tokens = opened.at("user").at("token");
@@ -133,7 +133,7 @@ TEST_F(WalletsTest, TheWheelPaysWhatItsSectorSaysUntilTheTokensAreSpent) {
     EXPECT_EQ(market("spinwheel", wheel).at("error"), "insufficient_token");
 }
 
-TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
+TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxDuringARound) {
     const auto play = [&](const char* module, const char* action, Json fields) {
         fields["gameid"] = "poker_bellorvan";
         fields["ptype"] = "pointa";
@@ -162,7 +162,7 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfARoundThatWaitsForHim) {
     EXPECT_TRUE(isCalled());
 }
 
-TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfAHandOnTheGameServer) {
+TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxDuringAHandOnTheGameServer) {
     const Json table{{"gameid", "p2p_bigdig_multiplayer"}, {"tableid", 1}, {"minbet", 10}, {"maxbet", 1000}};
     const std::string ticket = lobby("mgameserver", table).at("gameserver").at("ticket");
     server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
@@ -182,7 +182,7 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxOutOfAHandOnTheGameServer) {
     EXPECT_EQ(lobby("mgamemeta", table).at("treasurebox"), "Y");
 }
 
-TEST_F(WalletsTest, NobodyOpensATreasureBoxThatHeHasNotEarned) {
+TEST_F(WalletsTest, NobodyCanOpenAnUnearnedTreasureBox) {
     EXPECT_EQ(market("inittreasurebox", "market_treasurebox").at("game").at("treasurebox"), "N");
     EXPECT_EQ(market("redeemprize", "market_treasurebox").at("error"), "invalid_action");
     EXPECT_EQ(in("main"), startMoney);

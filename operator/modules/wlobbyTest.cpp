@@ -73,7 +73,7 @@ TEST(Lobbies, FillAPageOfEachCategory) {
     for (const auto& [wallet, count] : games) EXPECT_TRUE(count >= page || wallet == "number_games") << wallet;
 }
 
-TEST(Lobbies, HaveThePacksOfTheirFirstListDrawnFirst) {
+TEST(Lobbies, DrawThePacksOfTheirFirstListFirst) {
     const struct {
         const char *brand, *action;
         Json fields;
@@ -107,7 +107,7 @@ TEST(Lobbies, HaveThePacksOfTheirFirstListDrawnFirst) {
     }
 }
 
-TEST(WalletLobby, RefusesWhatItCannotDo) {
+TEST(WalletLobby, RefusesInvalidRequests) {
     const Json table{{"gameid", "p2p_gaple_multiplayer"}, {"minbet", 10}, {"maxbet", 1000}};
     const auto with = [&](Json more) { return more.update(table), more; };
     const struct {
@@ -147,7 +147,7 @@ TEST(WalletLobby, RefusesWhatItCannotDo) {
     }
 }
 
-TEST(WalletLobby, ServesThePageThatItHandsOut) {
+TEST(WalletLobby, ServesTheMemberPage) {
     const Operator server({.brand = "pellory"});
     Caller caller(server);
     caller.logIn();

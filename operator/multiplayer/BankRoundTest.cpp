@@ -6,7 +6,7 @@ namespace standin::multiplayer {
 namespace {
 constexpr const char *bull = "p2p_thebull_multiplayer", *bigSmall = "p2p_bigsmall_multiplayer";
 
-TEST(BankRound, LetsEachSettleSinglyWithTheSecondPlayer) {
+TEST(BankRound, SettlesEachPlayerWithTheBanker) {
     const Json onSmall{{"bet", 20}, {"on", "bigsmall_s"}}, onBig{{"bet", 10}, {"on", "bigsmall_b"}};
     const struct {
         const char *name, *game, *deck;
@@ -62,7 +62,7 @@ TEST(BankRound, LimitsBetsToWhatBothSidesCanPay) {
     }
 }
 
-TEST(BankRound, HandsTheBankOn) {
+TEST(BankRound, MovesTheBankToTheNextSeat) {
     Json memory = Json::object();
     for (const int seat : {2, 3, 1, 2}) {
         const auto round = dealtForTest(bull, 10, {2000, 2000, 2000}, "", memory);

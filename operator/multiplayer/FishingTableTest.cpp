@@ -46,7 +46,7 @@ struct Water {
     FishingTable table;
 };
 
-TEST(FishingTable, GivesBackTheSameShareWithEveryKindOfFish) {
+TEST(FishingTable, ReturnsTheSameShareForEveryKindOfFish) {
     Random random(1);
     for (const auto& kind : ::rules::fishing::kinds()) {
         const int shots = 20'000 * kind.multiple;
@@ -82,7 +82,7 @@ TEST(FishingTable, BooksAShotOnceAndOnlyIfItHits) {
     EXPECT_EQ(water.ledger.balance("ann"), annsPurse - start + rich);
 }
 
-TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
+TEST(FishingTable, RefusesTooManyAndTooDearShots) {
     struct Case {
         const char* name;
         std::vector<int> powers;
@@ -107,7 +107,7 @@ TEST(FishingTable, RefusesShotsThatAreTooManyOrTooDear) {
     }
 }
 
-TEST(FishingTable, SendsNobodyElseARefusedShot) {
+TEST(FishingTable, ReportsARefusedShotOnlyToItsPlayer) {
     Water water;
     water.table.join(annsConnection + 1, {"bob", "Bob", "bob"}, water.now);
     water.run(1s);
@@ -131,7 +131,7 @@ TEST(FishingTable, OffersToBuyInOnlyOnceTheLastShotHasMissed) {
     EXPECT_TRUE(water.table.deserted());
 }
 
-TEST(FishingTable, KeepsTheSeaFullAndEveryAccountWhole) {
+TEST(FishingTable, KeepsTheSeaFullAndTheBooksRight) {
     for (std::uint64_t seed = 1; seed <= 4; ++seed) {
         Water water(seed);
         water.run(10min);

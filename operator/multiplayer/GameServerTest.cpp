@@ -110,7 +110,7 @@ std::vector<std::string_view> gamesOfRounds() {
     return games;
 }
 
-TEST(GameServer, PlaysEveryGameAndPaysWhatItReported) {
+TEST(GameServer, PaysTheReportedIncomesInEveryGame) {
     for (const std::string_view game : gamesOfRounds()) {
         SCOPED_TRACE(game);
         Room room(game);
@@ -125,7 +125,7 @@ TEST(GameServer, PlaysEveryGameAndPaysWhatItReported) {
     }
 }
 
-TEST(GameServer, LosesNoMoneyWhereverLinesBreak) {
+TEST(GameServer, LosesNoMoneyWhenConnectionsBreak) {
     for (const std::string_view game : gamesOfRounds())
         for (std::uint64_t seed = 1; seed <= 4; ++seed) {
             SCOPED_TRACE(testing::Message() << game << ", seed " << seed);
@@ -151,7 +151,7 @@ Deal dealFor(std::string_view game, std::uint64_t seed) {
     return deal;
 }
 
-TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
+TEST(GameServer, RefusesInvalidMovesInEveryGame) {
     const Json nonsense[] = {nullptr, 7, "x", Json::array({1}), {{"cards", {"ZZ"}}}, {{"cards", 3}}, {{"action", {}}}};
     for (const std::string_view game : gamesOfRounds()) {
         SCOPED_TRACE(game);
@@ -175,7 +175,7 @@ TEST(GameServer, LetsNoRoundTakeNonsenseForAMove) {
     }
 }
 
-TEST(GameServer, LetsARobotTakeOverWhateverWasPlayedBefore) {
+TEST(GameServer, LetsARobotContinueFromAnyPosition) {
     for (const char* game : {"casino_mahjongmy_multiplayer", "p2p_chinesechess_multiplayer"})
         for (std::uint64_t seed = 1; seed <= 15; ++seed) {
             SCOPED_TRACE(testing::Message() << game << ", seed " << seed);
@@ -189,7 +189,7 @@ TEST(GameServer, LetsARobotTakeOverWhateverWasPlayedBefore) {
         }
 }
 
-TEST(GameServer, SendsNobodyTheCardsOfAnother) {
+TEST(GameServer, HidesTheCardsOfOthers) {
     Room room(anyGame);
     room.ann.plays = room.bob.plays = false;
     room.join(room.ann);
@@ -201,7 +201,7 @@ TEST(GameServer, SendsNobodyTheCardsOfAnother) {
     for (const Json& card : own.at("cards")) EXPECT_EQ(room.ann.table.dump().find(card.dump()), std::string::npos);
 }
 
-TEST(GameServer, ShowsNobodyThatAnotherMayClaimATile) {
+TEST(GameServer, HidesThatAnotherPlayerMayClaimATile) {
     Room room("casino_mahjongmy_multiplayer");
     room.join(room.ann);
     room.join(room.bob);
@@ -218,7 +218,7 @@ TEST(GameServer, ShowsNobodyThatAnotherMayClaimATile) {
     EXPECT_GT(asked, 5);
 }
 
-TEST(GameServer, LetsAChessPlayerComeBackWhileHisTimeRuns) {
+TEST(GameServer, LetsAChessPlayerComeBackWithinTheMoveTime) {
     Room room("p2p_chinesechess_multiplayer");
     room.ann.plays = false;
     room.join(room.ann);
@@ -233,7 +233,7 @@ TEST(GameServer, LetsAChessPlayerComeBackWhileHisTimeRuns) {
     EXPECT_EQ(room.ledger.balance("ann"), purse - tableStake);
 }
 
-TEST(GameServer, StakesNothingMoreForAPlayerWhoSaysNothingOrLeaves) {
+TEST(GameServer, StakesNothingMoreForAnAbsentPlayer) {
     const struct {
         const char *name, *game;
         Money most;  // in stakes
@@ -260,7 +260,7 @@ TEST(GameServer, StakesNothingMoreForAPlayerWhoSaysNothingOrLeaves) {
         }
 }
 
-TEST(GameServer, ShowsANewcomerNothingOfTheHandInHisSeat) {
+TEST(GameServer, HidesTheRunningHandFromANewcomer) {
     Room room(anyGame);
     room.join(room.ann);
     room.run(6s);
@@ -282,7 +282,7 @@ TEST(GameServer, LetsNobodyFloodTheConnectionOfAnother) {
     EXPECT_NE(room.ann.connection, noConnection);
 }
 
-TEST(GameServer, DealsNoFurtherHandToOneWhoOnlySaidThatHeIsBack) {
+TEST(GameServer, TakesNoReadyDuringAHandForTheNextHand) {
     Room room("p2p_gaple_multiplayer");
     room.join(room.ann);
     room.run(4s);
@@ -297,7 +297,7 @@ TEST(GameServer, DealsNoFurtherHandToOneWhoOnlySaidThatHeIsBack) {
     EXPECT_EQ(room.count(room.ann, "deal"), 1);
 }
 
-TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {
+TEST(GameServer, AdmitsOnlyWithAValidTicket) {
     Room room(anyGame);
     const std::string used = room.ticketOf(room.ann), old = room.ticketOf(room.bob);
     room.join(room.ann, used);
@@ -310,7 +310,7 @@ TEST(GameServer, AdmitsOnlyByATicketThatIsGood) {
     }
 }
 
-TEST(GameServer, TakesNoMoneyOnALineWhoseSessionHasEnded) {
+TEST(GameServer, TakesNoMoneyAfterTheSessionHasEnded) {
     Room room(anyGame);
     room.ann.buys = false;
     room.join(room.ann);
@@ -324,7 +324,7 @@ TEST(GameServer, TakesNoMoneyOnALineWhoseSessionHasEnded) {
     EXPECT_EQ(room.ledger.balance("ann"), purse);
 }
 
-TEST(GameServer, ClosesALineThatIsSilentOrTalksNonsense) {
+TEST(GameServer, ClosesSilentAndInvalidConnections) {
     for (const std::string& bytes : {std::string("{\n"), std::string("[]\n"), std::string(5000, ' '), std::string()}) {
         Room room(anyGame);
         room.join(room.ann);
@@ -335,7 +335,7 @@ TEST(GameServer, ClosesALineThatIsSilentOrTalksNonsense) {
     }
 }
 
-TEST(GameServer, UnseatsWhoeverDoesNotOrCannotBuyIn) {
+TEST(GameServer, UnseatsPlayersWhoDoNotBuyIn) {
     Room room(anyGame);
     room.ann.buys = false;
     room.ledger.move("bob", "house", purse - ::multiplayer::leastBuy * tableStake + 1, "loss");
@@ -352,7 +352,7 @@ TEST(GameServer, UnseatsWhoeverDoesNotOrCannotBuyIn) {
     EXPECT_EQ(room.ledger.balance("ann"), purse);
 }
 
-TEST(GameServer, LetsWinnersBearWhatALoserCannotPay) {
+TEST(GameServer, LimitsLossesToTheDeposits) {
     const std::vector<Deal::Player> players{{1, 100}, {2, 100}, {3, 100}, {4, 31}};
     EXPECT_EQ(withinDeposits({30, 30, -20, -40}, players), (Round::Incomes{26, 25, -20, -31}));
     EXPECT_EQ(withinDeposits({10, 0, 0, -10}, players), (Round::Incomes{10, 0, 0, -10}));

@@ -17,7 +17,7 @@ struct Always : CellMachine {
     }
 };
 
-TEST(CellMachines, BuildAWindowAroundAnAward) {
+TEST(CellMachines, ShowTheSymbolsOfAnAward) {
     const slots::SlotSpec spec = copyWith(slots::cellSlot("slot_cells"), [](slots::SlotSpec& s) {
         s.symbols = {{"S1", "gate"}, {"W1", "flag"}, {"A", "horse"}, {"B", "bow"}, {"C", "fan"}, {"D", "drum"}};
     });

@@ -13,13 +13,13 @@ using slots::SlotSpec;
 // After so few draws, a return is accurate to about one point; the benchmark plays more.
 constexpr int fewDraws = 200'000;
 
-TEST(SlotMachines, GiveBackTheSameShareInEveryGame) {
+TEST(SlotMachines, ReturnTheSameShareInEveryGame) {
     for (const auto* spec : slots::all())
         EXPECT_NEAR(returnOf(*spec, fewDraws), 94.5, 4.5)
             << "./dev bench return " << spec->id << " prints the .payback that brings it there";
 }
 
-TEST(SlotMachines, CanBeBalancedWhateverTheirShape) {
+TEST(SlotMachines, CanBeBalancedInEveryShape) {
     const struct {
         const char* name;
         void (*change)(SlotSpec&);
@@ -92,12 +92,12 @@ TEST(SlotMachines, PayTheBestRowFromTheLeft) {
     }
 }
 
-TEST(SlotMachines, GiveUpAnOutcomeThatNeverComes) {
+TEST(SlotMachines, GiveUpAnImpossibleOutcome) {
     Random random(1);
     EXPECT_FALSE(Fixed(*slots::find("slot_velmoriad"), {"A", "B", "C", "D", "E"}).draw({1, 1}, random, "win"));
 }
 
-TEST(SlotMachines, SendTheSameWindowInEveryForm) {
+TEST(SlotMachines, SendTheSameWindowInEveryFormat) {
     SlotSpec spec = *slots::find("slot_velmoriad");
     const SlotMachine machine(spec);
     Random random(1);

@@ -39,7 +39,7 @@ TEST(SlotAddOns, OnlyLinesWithAKeyAreMultiplied) {
     });
 }
 
-TEST(SlotAddOns, EggsHoldTheGamesThatAreWon) {
+TEST(SlotAddOns, TheEggsAddUpToTheFreeGames) {
     forFreeLines("slot_lamberosk", "eggs", [](const FreeLine& line) {
         int games = 0;
         for (const Json& egg : line.paid.own.at("bonusdata").at("display_pick"))

@@ -10,7 +10,7 @@ namespace standin {
 namespace {
 
 // All pilots must pay the same on average, so that no choice is a mistake.
-TEST(ChoicesTest, ReturnAlike) {
+TEST(ChoicesTest, ReturnTheSameForEveryPilot) {
     constexpr int choices = 20'000;
     const SlotMachine& machine = *machineOf("slot_marrovex");
     const SlotBet bet{25, 10};
@@ -25,7 +25,7 @@ TEST(ChoicesTest, ReturnAlike) {
     EXPECT_LT(most / least, 1.08);
 }
 
-TEST(ChoicesTest, AreMadeForWhoeverLeaves) {
+TEST(ChoicesTest, AreMadeForPlayersWhoLeave) {
     const Json bet{{"gameid", "slot_marrovex"}, {"betline", 25}, {"betstake", 10}, {"bettotal", 250}};
     const Json init{{"gameid", "slot_marrovex"}, {"tableid", 7}, {"ptype", "pointa"}, {"ptmultiplier", 1}};
     for (const char* next : {"initslot", "drawslot"}) {

@@ -6,7 +6,7 @@ namespace standin {
 namespace {
 // Reads the list as the game shows it, with a touch for each entry. Only the three entries after a magic ninja need no
 // touch.
-TEST(NinjaList, AddsUpToTheAwardAndEndsOnATouch) {
+TEST(NinjaList, AddsUpToTheAward) {
     Random random(7);
     for (int draws = 0; draws < 200; ++draws) {
         const SlotSpin spin = machineOf("slot_emberlund")->draw({9, 10}, random, "bonus").value().paid;

@@ -33,7 +33,7 @@ Money paidByWalking(const slots::SlotSpec& spec, const SlotSpin& spin, const Slo
     return sum + slots::pays(spec, slots::scatter, scatters) * bet.total();
 }
 
-TEST(SlotWays, PayAsTheGuideSaysOnTheStripsOfTheirLevel) {
+TEST(SlotWays, PayAsTheGuideSays) {
     const SlotMachine& machine = *machineOf("slot_calomir");
     Random random(1);
     for (int level = 0; const int stakes : machine.levelStakes()) {

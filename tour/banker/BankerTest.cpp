@@ -118,7 +118,7 @@ TEST(BankerTable, KeepsItsPace) {
 
 // Once the chips of REBET lie on the table, DEAL takes REBET's place; and after DEAL, the first decision takes the
 // place of DEAL.
-TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
+TEST(BankerTable, DealsForRepeatedTapsOnRebetButDecidesNothing) {
     const struct {
         const char *game, *pieces;
         ButtonAct last;
@@ -144,7 +144,7 @@ TEST(BankerTable, DealsForAPlayerWhoTapsOnAfterRebetAndDecidesNothingForHim) {
 }
 
 // The buttons of the next hand appear at once, where the finger still is.
-TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
+TEST(BankerTable, IgnoresASecondTapWhenTheNextHandBegins) {
     const struct {
         const char *game, *pieces;
         Acts before;
@@ -171,7 +171,7 @@ TEST(BankerTable, PlaysNoHandByASecondTapThatMeantTheOneBefore) {
 }
 
 // The button that closes the rules lies over the one that buys an insurance.
-TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
+TEST(Blackjack, SellsNoInsuranceForASecondTapOnTheRules) {
     AtBanker at("casino_blackjack");
     at.dealOn("8S 8D AH 7H");
     at.player.await(ButtonAct::insure);
@@ -185,7 +185,7 @@ TEST(Blackjack, SellsNoInsuranceToWhomTapsTheRulesAwayTwice) {
     EXPECT_TRUE(at.player.reaches(ButtonAct::insure));
 }
 
-TEST(BankerTable, NeedsNoWordOfHandsThatHaveNothingLeftToDo) {
+TEST(BankerTable, AcceptsRepliesWithoutFinishedHands) {
     AtBanker at("casino_domino");
     at.dealOn("", {"1", "2"});
     at.player.press(ButtonAct::fold);
@@ -200,7 +200,7 @@ TEST(BankerTable, NeedsNoWordOfHandsThatHaveNothingLeftToDo) {
     EXPECT_FALSE(at.world.sees("OK"));
 }
 
-TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
+TEST(BankerTable, RepeatsAFailedRequestInsteadOfActingTwice) {
     const struct {
         const char* name;
         standin::Script trouble;
@@ -234,7 +234,7 @@ TEST(BankerTable, LearnsWhatBecameOfARequestInsteadOfActingTwice) {
 }
 
 // No button asks for a draw: the client does so by itself.
-TEST(BankerTable, TakesNewBetsAfterARequestWhoseAnswerCanNeverBeRead) {
+TEST(BankerTable, TakesNewBetsAfterRepliesThatCantBeRead) {
     constexpr auto unreadable = R"({"status":"ok"})", forgotten = R"({"status":"error","error":"duplicate_entry"})";
     const struct {
         const char *game, *pieces, *action;
@@ -296,7 +296,7 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
 
 // A win is paid by the "init" request that ends a hand whose deal can never be read, or by a draw that was refused at
 // first.
-TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
+TEST(BankerTable, ShowsAWinThoughAnOlderBalanceArrivesLater) {
     for (const bool dealt : {false, true}) {
         SCOPED_TRACE(dealt ? "a draw" : "an init");
         AtBanker at("casino_blackjack");
@@ -324,7 +324,7 @@ TEST(BankerTable, ShowsAWinThoughAPollThatCameTooEarlyForItWasFaster) {
     }
 }
 
-TEST(BankerTable, EndsOnTheServersBalanceWhateverTheDrawTells) {
+TEST(BankerTable, ShowsTheServersBalanceAfterADamagedDraw) {
     const struct {
         const char* name;
         std::function<void(Json&)> edit;
@@ -379,7 +379,7 @@ TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
 }
 
 // The server calls nobody out of a hand. But a player may have dealt one before the call reaches him.
-TEST(BankerTable, KeepsWhoIsCalledToATreasureBoxWhileHeDeals) {
+TEST(BankerTable, StaysOpenWhenACallToATreasureBoxComesDuringTheDeal) {
     using namespace std::chrono_literals;
     for (const auto late : {0ms, 300ms}) {  // the call reaches the player before his tiles do, or after
         SCOPED_TRACE(late.count());
@@ -436,7 +436,7 @@ TEST(Blackjack, OffersWhatTheServerAllowsAndThePlayerCanPay) {
     EXPECT_EQ(player.shown(), 100);
 }
 
-TEST(Blackjack, CarriesOffAPileOfMoreThanAHundredCards) {
+TEST(Blackjack, ClearsTheDiscardsAfterAHundredCards) {
     AtBanker at("casino_blackjack");
     const auto& pile = *at.world.find<banker::DiscardPile>();
     for (std::size_t round = 1; round <= 26; ++round) {
@@ -449,7 +449,7 @@ TEST(Blackjack, CarriesOffAPileOfMoreThanAHundredCards) {
     }
 }
 
-TEST(Domino, KeepsTwiceTheAntesForItsCalls) {
+TEST(Domino, ReservesMoneyForItsCalls) {
     AtBanker at("casino_domino", [](Json& reply) { reply["user"]["pointa"] = 2'999; });
     at.player.place("1");
     at.player.place("3");

@@ -50,7 +50,7 @@ struct AtBoard {
 };
 
 // CLEAR and REBET share a place, and so do NEW GAME and LAST RESULT.
-TEST(Boards, DoNothingForASecondTapThatMeantTheButtonBefore) {
+TEST(Boards, IgnoreASecondTapWhenTheButtonChanges) {
     AtBoard at;
     at.open();
     at.draw("1");
@@ -68,7 +68,7 @@ TEST(Boards, DoNothingForASecondTapThatMeantTheButtonBefore) {
 }
 
 // NEW GAME turns into LAST RESULT by itself, 1.5 s after the result is back in view.
-TEST(Boards, StartTheNextRoundForAPlayerWhoKnowsTheButtonsByHeart) {
+TEST(Boards, StartTheNextRoundForAQuickPlayer) {
     for (const double after : {0.5, 1.4, 1.6, 2.2, 2.8}) {
         SCOPED_TRACE(after);
         AtBoard at;
@@ -84,7 +84,7 @@ TEST(Boards, StartTheNextRoundForAPlayerWhoKnowsTheButtonsByHeart) {
     }
 }
 
-TEST(Boards, StakeNothingInTheNextRoundForAPlayerWhoTapsOn) {
+TEST(Boards, IgnoreRepeatedTapsFromTheLastRound) {
     for (const double apart : {0.3, 0.7}) {
         SCOPED_TRACE(apart);
         AtBoard at("runlight_wessomar_syncres");
@@ -100,7 +100,7 @@ TEST(Boards, StakeNothingInTheNextRoundForAPlayerWhoTapsOn) {
     }
 }
 
-TEST(Boards, EndAutoForAPlayerWhoTapsItTwiceBetweenTwoRounds) {
+TEST(Boards, EndAutoAfterTwoTapsBetweenTwoRounds) {
     AtBoard at;
     at.open();
     at.player.hold("R-1");
@@ -112,7 +112,7 @@ TEST(Boards, EndAutoForAPlayerWhoTapsItTwiceBetweenTwoRounds) {
 }
 
 // When the client can't read a result, START asks for it once more, and then the board takes new bets.
-TEST(Boards, AResultThatCantBeShownStillEndsWithTheBalance) {
+TEST(Boards, AResultThatCantBeReadStillEndsWithTheRightBalance) {
     const struct {
         const char *game, *outcome, *path;
         Json value;
@@ -174,7 +174,7 @@ TEST(Boards, AStartThatFailsLeadsBackToTheLobby) {
     }
 }
 
-TEST(Boards, AStartThatFailsTakesNobodyFromARound) {
+TEST(Boards, AStartThatFailsLateDoesNotEndARound) {
     AtBoard at;
     at.world.server.follow({.action = "lastmatch", .status = "error", .error = "unexpected_error", .delay = 8s});
     at.open();
@@ -195,7 +195,7 @@ TEST(Boards, ARefusalWhileTheShowOpensLeavesTheHistoryInSight) {
 }
 
 // The player may leave during the count, but mustn't be called away.
-TEST(Boards, AWinKeepsThePlayerUntilItIsCounted) {
+TEST(Boards, NobodyIsCalledAwayBeforeTheWinIsCounted) {
     AtBoard at;
     at.open();
     at.draw("win");
@@ -206,7 +206,7 @@ TEST(Boards, AWinKeepsThePlayerUntilItIsCounted) {
     EXPECT_FALSE(at.player.game().keepsPlayer());
 }
 
-TEST(Boards, ARaceStaysOpenWithoutItsLastRoundAndAsksAgain) {
+TEST(Boards, ARaceAsksAgainForAMissingLastRound) {
     AtBoard at("race_zanterrow");
     at.world.server.follow({.action = "lastmatch_race", .status = "error", .error = "unexpected_error"});
     at.open();
@@ -228,7 +228,7 @@ TEST(Boards, ARoundAfterARefusalIsCountedFromTheRightBalance) {
     EXPECT_TRUE(at.isSettled());
 }
 
-TEST(Boards, ALateLastRoundMovesNeitherLightNorWin) {
+TEST(Boards, ALateReplyAboutTheLastRoundChangesNothing) {
     AtBoard at;
     at.world.server.follow({.action = "lastmatch", .delay = 3s});
     at.open();
@@ -238,7 +238,7 @@ TEST(Boards, ALateLastRoundMovesNeitherLightNorWin) {
     EXPECT_TRUE(at.isSettled());
 }
 
-TEST(Boards, ARoundWithoutAnAnswerIsPaidOnceAndShownWhenStartIsPressedAgain) {
+TEST(Boards, StartRepeatsARoundWithoutAReplyAndPaysOnce) {
     const standin::Script cases[] = {{.action = "drawlight", .delay = 35s},
                                      {.action = "drawlight", .body = R"({"status":"ok"})"}};
     for (const auto& script : cases) {
@@ -260,7 +260,7 @@ TEST(Boards, ARoundWithoutAnAnswerIsPaidOnceAndShownWhenStartIsPressedAgain) {
     }
 }
 
-TEST(Boards, AfterARoundThatCanNeverBeReadOnlyTheNextOnesOddsTakeBets) {
+TEST(Boards, AfterARoundThatCantBeReadBetsNeedNewOdds) {
     for (const char* game : {"runlight_yorvanter", "race_horse"}) {
         SCOPED_TRACE(game);
         AtBoard at(game);
@@ -333,7 +333,7 @@ TEST(Boards, ATapStakesOneChipHoweverShortItIs) {
     }
 }
 
-TEST(Boards, WhileTheBoardSlidesInAChipFallsOnTheBoxThatWillBeBeneathTheFinger) {
+TEST(Boards, AChipFallsOnTheRightBoxWhileTheBoardSlidesIn) {
     AtBoard at;
     at.open();
     at.draw("1");
@@ -354,7 +354,7 @@ TEST(Boards, WhileTheBoardSlidesInAChipFallsOnTheBoxThatWillBeBeneathTheFinger) 
     }
 }
 
-TEST(Boards, NothingIsStakedThatTheBalanceDoesntCover) {
+TEST(Boards, StakesNeverExceedTheBalance) {
     AtBoard at;
     at.world.server.transact("mira", {"withdrawal", standin::startMoney - 25});
     at.confirmsMessage(30);
@@ -401,7 +401,7 @@ TEST(Boards, ConfirmedBetsLeaveTheWholeBalanceForMore) {
 }
 
 // When the refusal comes, the server has drawn, and the balance in its reply includes the win.
-TEST(Boards, ABetThatIsRefusedAfterTheCloseTellsNoWinBeforeTheShow) {
+TEST(Boards, ALateRefusalDoesNotRevealTheWin) {
     AtBoard at("runlight_wessomar_syncres");
     at.open();
     const auto play = [&] {
@@ -426,7 +426,7 @@ TEST(Boards, ABetThatIsRefusedAfterTheCloseTellsNoWinBeforeTheShow) {
 
 // The server sends the time until the draw in whole seconds. It refuses a request that comes before the draw, and the
 // player would not see the win.
-TEST(Boards, WaitLongEnoughForAResultThatIsDrawnWithinASecond) {
+TEST(Boards, AskForAResultOnlyAfterTheDraw) {
     AtBoard at("runlight_wessomar_syncres");
     at.edit("initlight", "/game/interval", {{"placebet", 0}, {"nomorebet", 1}, {"onresult", 37}});
     const auto due = [&] {
@@ -439,7 +439,7 @@ TEST(Boards, WaitLongEnoughForAResultThatIsDrawnWithinASecond) {
 }
 
 // The polls of a shared table also bring the balance.
-TEST(Boards, ATopUpIsInSightBeforeTheLobbyTellsOfIt) {
+TEST(Boards, ATopUpIsShownBeforeTheLobbyReportsIt) {
     AtBoard at("runlight_wessomar_syncres");
     global.interval = 60'000;
     at.open();
@@ -450,7 +450,7 @@ TEST(Boards, ATopUpIsInSightBeforeTheLobbyTellsOfIt) {
     EXPECT_EQ(at.player.shown(), at.player.balance());
 }
 
-TEST(Boards, ChipsStayWhenThePlayersEarlierBetsBecomeKnown) {
+TEST(Boards, NewChipsStayWhenEarlierBetsArrive) {
     AtBoard at("runlight_wessomar_syncres");
     at.open();
     at.player.hold("R-1");
@@ -466,7 +466,7 @@ TEST(Boards, ChipsStayWhenThePlayersEarlierBetsBecomeKnown) {
     EXPECT_EQ(at.player.shown(), at.player.balance() - 500);
 }
 
-TEST(Boards, TheRowTakesWhatFitsItsTenPlaces) {
+TEST(Boards, TheHistoryRowShowsWhatFits) {
     const struct {
         const char* game;
         std::vector<const char*> kinds;

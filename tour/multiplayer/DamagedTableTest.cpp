@@ -122,7 +122,7 @@ void expectNoHastyAnswer(World& world) {
     EXPECT_TRUE(world.runUntil([&] { return !asked(); }, 3));
 }
 
-TEST(OfferToBuyIn, IsNotTakenByATapThatMeantTheTable) {
+TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
     for (const char* game : {"fishing_castrevel2_multiplayer", "casino_doudizhu_multiplayer"}) {
         SCOPED_TRACE(game);
         Stage stage;
@@ -133,7 +133,7 @@ TEST(OfferToBuyIn, IsNotTakenByATapThatMeantTheTable) {
     }
 }
 
-TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
+TEST(OfferOfTheBank, IsNotAcceptedByAHastyTap) {
     constexpr const char* game = "casino_groupbull_multiplayer";
     Stage stage;
     World world(stage, brandListing(game), World::Media::blank);
@@ -151,7 +151,7 @@ TEST(OfferOfTheBank, IsNotTakenByATapThatMeantTheTable) {
 }
 
 // After each event the screen builds the whole table anew, but a control that a finger touches must stay where it is.
-TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
+TEST(EventAtATable, MovesNoControlUnderAFinger) {
     const struct {
         const char *name, *game;
         // The picture that the finger touches; empty: the table doesn't show it yet.
@@ -189,7 +189,7 @@ TEST(NewsOfATable, TakesNothingFromUnderAFinger) {
 }
 
 // A player who leaves during a hand loses his bet, so he is asked in other words than between two hands.
-TEST(LeavingATable, IsAskedForAnewOnceAHandHasBegunButNotOnceItHasEnded) {
+TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -222,7 +222,7 @@ void tapOn(World& world, Point at, double apart, double seconds) {
 }
 
 // The pictures that take bets stay on the table from one hand to the next.
-TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
+TEST(RepeatedTapsAtATable, StakesNothingInTheNextHand) {
     const struct {
         const char *name, *game;
         std::string_view picture;  // the picture that takes bets
@@ -270,7 +270,7 @@ TEST(FingerThatTapsOn, StakesNothingInTheNextHand) {
 }
 
 // The server refuses a move that it has offered, and its refusal is lost on the way.
-TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
+TEST(UnansweredMove, CanBeRepeated) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -299,7 +299,7 @@ TEST(MoveWithoutAnAnswer, CanBeMadeAnew) {
 
 // Beneath the button that closes the rules lie buttons that bet. Beneath the record of past results, which any tap
 // closes, lie areas to bet on.
-TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayAgainAndAgain) {
+TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {
     const struct {
         const char *name, *game, *path;  // `path`: the field of the table that a bet would change
         std::function<bool(World&)> open;
@@ -333,7 +333,7 @@ TEST(WhateverIsReadAtATable, BetsNothingWhenItIsTappedAwayAgainAndAgain) {
     }
 }
 
-TEST(WhoeverIsBackAtATable, RaisesNothingByASecondTapThatMeantToSaySo) {
+TEST(ButtonOfReturningPlayers, RaisesNothingForASecondTap) {
     Stage stage;
     const char* game = "p2p_domino_multiplayer";
     const std::string brand = brandListing(game);
@@ -353,7 +353,7 @@ TEST(WhoeverIsBackAtATable, RaisesNothingByASecondTapThatMeantToSaySo) {
     EXPECT_TRUE(hisTurn());
 }
 
-TEST(TakenSeat, LeavesHimTheOthers) {
+TEST(TakenSeat, LetsThePlayerChooseAnother) {
     Stage stage;
     const char* game = "p2p_domino_multiplayer";
     const std::string brand = brandListing(game);
@@ -387,7 +387,7 @@ TEST(TakenSeat, LeavesHimTheOthers) {
 }
 
 // When a player comes back to the table, the server has forgotten the player's shots, and never reports how they end.
-TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
+TEST(FishingTable, RemovesTheShotsOfAPlayerWhoComesBack) {
     Stage stage;
     const char* game = "fishing_castrevel2_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -410,7 +410,7 @@ TEST(FishingTable, ShowsNoShotsOfWhoeverHasComeAgain) {
 }
 
 // A message that arrived while the device slept gives more time than is really left.
-TEST(SleepAtATable, LeavesItsClocksRight) {
+TEST(SleepAtATable, KeepsTheTimeLeftRight) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -430,7 +430,7 @@ TEST(SleepAtATable, LeavesItsClocksRight) {
     EXPECT_NEAR(double(table->shownTable().at("turn").at("left").get<std::int64_t>()), double(ends - now()), 200);
 }
 
-TEST(SleepAtATable, LeavesNoClockWrongThatHasBegunMeanwhile) {
+TEST(SleepAtATable, KeepsTheTimeRightThatBeganMeanwhile) {
     const struct {
         const char *name, *game;
         std::string_view event;
@@ -486,7 +486,7 @@ TEST(SleepAtATable, AsksForNoFurtherHand) {
     EXPECT_FALSE(dealt);
 }
 
-TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
+TEST(RefusedMove, IsReportedWhileTheCardsAreDealt) {
     Stage stage;
     const char* game = "casino_doudizhu_multiplayer";
     const std::string brand = brandListing(game);
@@ -509,7 +509,7 @@ TEST(RefusedMove, IsToldWhileTheCardsAreStillDealt) {
     EXPECT_TRUE(world.sees(errorText("invalid_action")));
 }
 
-TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
+TEST(FloodOfMessages, EndsTheTableBeforeItFillsTheMemory) {
     Stage stage;
     const char* game = "casino_doudizhu_multiplayer";
     const std::string brand = brandListing(game);
@@ -523,7 +523,7 @@ TEST(TalkativeTable, IsLeftBeforeItsNewsFillTheMemory) {
 }
 
 // The money that a player had at the table comes back to the balance a moment after the player has left.
-TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
+TEST(LeftTable, AddsTheDepositToTheShownBalanceSoon) {
     for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
         SCOPED_TRACE(brand);
         Stage stage;
@@ -542,7 +542,7 @@ TEST(LeftTable, ShowsHisWholeBalanceSoonHoweverSeldomTheLobbyAsks) {
 
 // The server calls nobody out of a hand, but a hand may have been dealt after the server sent its call to the treasure
 // box.
-TEST(TableInAHand, KeepsWhoIsCalledToATreasureBox) {
+TEST(TableInAHand, DelaysACallToATreasureBox) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, "pellory", World::Media::blank);
@@ -593,7 +593,7 @@ TEST(TableOfAnEndedSession, LeadsToTheLoginWithOneMessage) {
     EXPECT_FALSE(world.tap("OK"));
 }
 
-TEST(SilentTable, ShowsThatThePlayerWaitsForTheAnswerToHisMove) {
+TEST(UnansweredMove, ShowsThatThePlayerWaits) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     const std::string brand = brandListing(game);

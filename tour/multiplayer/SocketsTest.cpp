@@ -63,14 +63,14 @@ TEST_F(Sockets, SeatTwoPeopleAtOneTableAndNobodyByAUsedTicket) {
     EXPECT_EQ(mira.breaks + linh.breaks + thief.breaks, 1);
 }
 
-TEST_F(Sockets, BreakAtAnOverlongLineAndAtADeadPort) {
+TEST_F(Sockets, ReportABreakAfterAnOverlongLineAndAtADeadPort) {
     Peer talker(stage, server.gamePort()), lost(stage, 1);
     talker.connection.send(std::string(GameServer::longestLine + 1, ' '));
     EXPECT_EQ(lost.breaks, 0);
     EXPECT_TRUE(comes([&] { return talker.breaks == 1 && lost.breaks == 1; }));
 }
 
-TEST_F(Sockets, PutALineTogetherFromItsPieces) {
+TEST_F(Sockets, JoinThePiecesOfALine) {
     struct Trickle : Connection::Wire {
         std::string rest = "\"a\"\n\"b\"\n\"unfinished";
         bool write(std::string&) override { return true; }

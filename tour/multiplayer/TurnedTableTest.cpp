@@ -10,7 +10,7 @@ namespace {
 
 constexpr char chineseChess[] = "p2p_chinesechess_multiplayer";
 
-TEST(TurnedTable, MovesThePieceThatIsSeenUnderTheFinger) {
+TEST(TurnedTable, MovesThePieceUnderTheFinger) {
     Stage stage;
     const std::string brand = brandListing(chineseChess);
     World world(stage, brand, World::Media::blank);

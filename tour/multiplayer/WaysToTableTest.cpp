@@ -63,7 +63,7 @@ void byKeypad(World& world) {
         EXPECT_TRUE(world.tapPicture("join/numbtn/" + std::to_string(key)));
 }
 
-TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
+TEST(WaysToTable, LeadToTheChosenTableAndBackWithoutLosingMoney) {
     constexpr const char *main = "player mira", *own = "player mira/multiplayer_p2p";
     const struct {
         const char *name, *brand;
@@ -112,7 +112,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithAllHisMoney) {
     }
 }
 
-TEST(WaysToTable, TellWhoseTicketHasRunOutThatHisMoneyIsSafe) {
+TEST(WaysToTable, ReportAnExpiredTicketAndTheKeptDeposit) {
     Stage stage;
     World world(stage, "tamrel", World::Media::blank);
     world.login("mira", "mira888");

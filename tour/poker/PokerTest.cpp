@@ -30,7 +30,7 @@ struct AtPoker {
 constexpr const char *straight = "5S 6H 7D 8C 9S KH 2D", *nothing = "2S 4H 7D 9C JS KH 3D 5C 8H TD";
 
 // The buttons of a hand share two places, and change at once.
-TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
+TEST(Poker, IgnoresASecondTapWhenTheButtonChanges) {
     const struct {
         const char* name;
         const char *game, *cards;
@@ -58,7 +58,7 @@ TEST(Poker, StakesNothingForASecondTapThatMeantTheButtonBefore) {
     }
 }
 
-TEST(Poker, DealsNoHandForAFingerThatTapsOnAtNext) {
+TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
     for (const double pause : {0.3, 0.5, 0.7}) {
         SCOPED_TRACE(pause);
         AtPoker at("poker_bellorvan");
@@ -72,7 +72,7 @@ TEST(Poker, DealsNoHandForAFingerThatTapsOnAtNext) {
 }
 
 // DRAW appears where DEAL was, and ignores a finger that has stayed there.
-TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
+TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     for (const bool card : {false, true}) {
         SCOPED_TRACE(card);
         AtPoker at("poker_bellorvan");
@@ -85,7 +85,7 @@ TEST(Poker, DrawsAtOnceForAPlayerWhoHasTappedACardMeanwhile) {
 }
 
 // DOUBLE appears in DRAW's place while the player waits for his cards.
-TEST(Poker, StakesNoWinForATapThatMeantDraw) {
+TEST(Poker, StakesNoWinForATapMeantForDraw) {
     AtPoker at("poker_tangkas");
     const Point finger = at.place(ButtonAct::draw);
     const auto tap = [&](double seconds) {

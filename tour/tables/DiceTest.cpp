@@ -59,7 +59,7 @@ TEST_F(AtFanTan, StakesNothingWhenTheResultsAreTappedAwayTwice) {
     EXPECT_LT(player.shown(), player.balance()) << "a bet lies beneath";
 }
 
-TEST(Shaker, CallsWhatItsGameCalls) {
+TEST(Shaker, AnnouncesTheResultAsItsGameDoes) {
     const struct {
         const char* table;
         Words faces, winners, calls;
@@ -119,7 +119,7 @@ TEST_F(AtSicBo, PaysAWinInItsOwnTime) {
     EXPECT_NEAR(secondsUntil([&] { return player.layer(Layer::veil).visible(); }), 0.2, 0.04);
 }
 
-TEST_F(AtSicBo, GoesOnWithAFaceThatItDoesNotKnowAndKeepsAnItemOnTop) {
+TEST_F(AtSicBo, GoesOnAfterAnUnknownFaceAndShowsAnItemOnTop) {
     player.place("bigsmall_s");
     drawWith("1 2 4", [](Json& reply) {
         reply["game"]["result"]["winsicbo"][0] = 9;
@@ -143,7 +143,7 @@ TEST_F(AtSicBo, TakesTheFirstChipWhenTheUsualOneIsNotOffered) {
     EXPECT_EQ(player.balance() - player.shown(), 100);
 }
 
-TEST(DiceTables, TellTheStakeWhereTheirGameDoes) {
+TEST(DiceTables, ShowTheStakeInTheGamesOwnPlace) {
     const struct {
         const char *table, *area;
         Spot corner;  // a corner of the box in which the stake is written, beside a single chip
@@ -175,7 +175,7 @@ TEST_F(AtSicBo, ClosesItsTrayForTheRound) {
     EXPECT_EQ(history().x(), 936);
 }
 
-TEST_F(AtFishPrawnCrab, MovesItsTrayByTheButtonAlone) {
+TEST_F(AtFishPrawnCrab, MovesItsTrayOnlyByTheButton) {
     for (const auto& [seconds, x] : {std::pair{2., 26}, {1.5, 1000}, {2., 26}}) {
         EXPECT_TRUE(world.tapPicture("history_btn"));
         world.run(seconds);

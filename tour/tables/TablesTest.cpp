@@ -16,7 +16,7 @@ TEST_P(AtEveryTable, ShowsEveryRoundAsTheOperatorDrewIt) {
 }
 
 // After two replies that can't be read, the client gives the draw up.
-TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
+TEST_P(AtEveryTable, ReportsAFailedDrawAndShowsTheRightBalance) {
     const auto spoilt = [this](const char* path, Json value) {
         return standin::Script{
             .action = draw, .times = 2, .edit = [=](Json& reply) { reply[Json::json_pointer(path)] = value; }};
@@ -46,7 +46,7 @@ TEST_P(AtEveryTable, TellsOfADrawThatFailedAndCatchesUpWithTheBalance) {
     }
 }
 
-TEST_P(AtEveryTable, ShowsALostRoundOfWhichOnlyTheDrawIsTold) {
+TEST_P(AtEveryTable, ShowsALostRoundWithoutPaymentsInTheReply) {
     const auto lost = std::ranges::find_if(play.rounds, [](const TableRound& round) { return round.gain < 0; });
     ASSERT_NE(lost, play.rounds.end());
     const auto shorten = [](Json& reply) {
@@ -63,7 +63,7 @@ TEST_P(AtEveryTable, ShowsALostRoundOfWhichOnlyTheDrawIsTold) {
     EXPECT_EQ(player.shown(), before + lost->gain);
 }
 
-TEST_P(AtEveryTable, BooksOnceAndShowsTheRoundWhoseReplyWasLost) {
+TEST_P(AtEveryTable, PaysOnceAndShowsARoundWhoseReplyWasLost) {
     const TableRound& round = play.rounds.front();
     const struct {
         const char* name;
@@ -133,7 +133,7 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-TEST_F(AtTable, LetsAPlayerLeaveWhoHasTappedBackSinceTheWheelTurned) {
+TEST_F(AtTable, LetsThePlayerLeaveByRepeatedTapsOnBack) {
     player.place("single_8");
     player.draw();
     const Point back = middleOf(player.backButton());
@@ -156,7 +156,7 @@ TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
 }
 
 // The tray takes half a second to slide up.
-TEST_F(AtTable, ChoosesTheChipThatWillBeWhereAQuickFingerTaps) {
+TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     const auto& tray = *player.layer(tables::Layer::tray).children().front();
     Node& chosen = *player.bar().children().back();
     EXPECT_TRUE(stage.tap(chosen));
@@ -176,7 +176,7 @@ TEST_F(AtTable, ChoosesTheChipThatWillBeWhereAQuickFingerTaps) {
     }
 }
 
-TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
+TEST_F(AtTable, StakesMoneyFromATopUp) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {
         world.server.transact("mira", {type, amount});
@@ -205,7 +205,7 @@ TEST_F(AtTable, StakesWhatATopUpHasPaidSinceTheFirstChip) {
     EXPECT_EQ(player.shown(), 0);
 }
 
-TEST_P(AtEveryTable, OpensAnewAfterThePlayerWasTakenAwayInMidRound) {
+TEST_P(AtEveryTable, CanBeEnteredAgainAfterThePlayerWasTakenAwayInMidRound) {
     player.place(anyArea);
     player.draw();
     world.run(2);

@@ -34,7 +34,7 @@ struct CardTable {
 };
 
 // NEXT takes the place of CLEAR.
-TEST(CardTables, DealNoHandWithoutHisBetsForASecondTapThatMeantClear) {
+TEST(CardTables, DealNoHandForASecondTapOnClear) {
     CardTable at("casino_baccarat");
     at.player.startPlaying();
     at.player.place("tie");
@@ -70,7 +70,7 @@ TEST(CardTables, KeepTheirPace) {
 }
 
 // The reply has only the sum of all the money that comes back.
-TEST(CardTables, HandBackHalfOfWhatLayOnEachSideAfterATie) {
+TEST(CardTables, ReturnHalfOfTheBetsAfterATie) {
     CardTable at("casino_dragontiger");
     at.player.startPlaying();
     at.player.place("dragon", 3);
@@ -99,7 +99,7 @@ TEST(CardTables, HideTheDealerOnlyBehindAThirdCard) {
     }
 }
 
-TEST(CardTables, GoOnWhateverTheReplySaysOfTheCards) {
+TEST(CardTables, GoOnAfterDamagedReplies) {
     const struct {
         const char *name, *table, *path;
         Json value;
@@ -177,7 +177,7 @@ TEST(CardTables, DrawTheBigRoadOfTheOperatorsList) {
     EXPECT_EQ(cells["Tie_symbol"], "01 ");
 }
 
-TEST(CardTables, ShowTheShoeAsTheyFindIt) {
+TEST(CardTables, ShowTheBlackCardInTheLastRoundOfAShoe) {
     CardTable last("casino_baccarat", [](Json& reply) { reply["game"]["round"] = 60; });
     last.player.startPlaying();
     EXPECT_TRUE(last.shows(blackCard));

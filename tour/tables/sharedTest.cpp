@@ -41,7 +41,7 @@ struct AtEverySharedTable : AtSharedTable, testing::WithParamInterface<const cha
     AtEverySharedTable() : AtSharedTable(GetParam()) {}
 };
 
-TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
+TEST_P(AtEverySharedTable, SendsEachRequestAtItsSecond) {
     const std::map<std::string_view, std::string> expected{
         {"roulette_36_syncres", "betting 0, betting 3, betting 6, betting 9, result 17, "},
         {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
@@ -66,7 +66,7 @@ TEST_P(AtEverySharedTable, AsksAtTheSecondsOfItsClock) {
     EXPECT_EQ(asked, expected.at(player.spec.id));
 }
 
-TEST_P(AtEverySharedTable, StakesNothingInTheNextRoundForAPlayerWhoTapsOn) {
+TEST_P(AtEverySharedTable, IgnoresRepeatedTapsFromTheLastRound) {
     sitDown();
     const Point area = middleOf(*player.areas().find(anyArea));
     while (player.betting()) world.tapOn(area, 1, 0.5);
@@ -183,7 +183,7 @@ TEST_P(AtEverySharedTable, ShowsBetsWhoseConfirmationCameLateOrDamaged) {
 }
 
 // When the refusal comes, the server has drawn, and the balance in its reply includes the win.
-TEST_P(AtEverySharedTable, TellsNoWinEarlyWithABetThatIsRefusedAfterTheClose) {
+TEST_P(AtEverySharedTable, DoesNotRevealTheWinInALateRefusal) {
     sitDown();
     player.place(anyArea);
     world.server.follow({.action = player.actionName("placebet"), .outcome = play.rounds.front().outcome});
@@ -210,7 +210,7 @@ INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
                                          "casino_sedie_syncres"),
                          [](const auto& table) { return table.param; });
 
-TEST_F(AtSharedTable, KeepsTheWinOfAResultThatOvertookItsConfirmation) {
+TEST_F(AtSharedTable, HidesTheWinInALateConfirmationUntilTheShowEnds) {
     sitDown();
     player.place("red");
     world.runUntil([&] { return player.secondsLeft() == 1; }, 20);
@@ -235,7 +235,7 @@ TEST_F(AtSharedTable, ShowsNoRoundTwice) {
     EXPECT_TRUE(world.runUntil([&] { return player.secondsLeft() > 0; }, 2));
 }
 
-TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
+TEST_F(AtSharedTable, RemovesOnlyUnconfirmedChips) {
     sitDown();
     player.place("red");
     player.draw();
@@ -247,7 +247,7 @@ TEST_F(AtSharedTable, TakesBackOnlyWhatIsNotConfirmed) {
     }
 }
 
-TEST_F(AtSharedTable, DoublesABetThatATopUpHasPaidSince) {
+TEST_F(AtSharedTable, DoublesABetWithMoneyFromATopUp) {
     const auto move = [&](const char* type, Money amount) {
         world.server.transact("mira", {type, amount});
         EXPECT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 10) && world.tap("OK"));
@@ -266,7 +266,7 @@ struct AtCallingTable : AtSharedTable {  // a table at a brand whose lobby calls
     AtCallingTable() : AtSharedTable("roulette_36_syncres", "pellory") {}
 };
 
-TEST_F(AtCallingTable, KeepsWhoHasConfirmedBetsUntilTheyAreDrawn) {
+TEST_F(AtCallingTable, CallsToATreasureBoxOnlyAfterTheDraw) {
     bool drawn = false;
     sitDown();
     player.place("red");
@@ -281,7 +281,7 @@ struct AtSharedSedie : AtSharedTable {
     AtSharedSedie() : AtSharedTable("casino_sedie_syncres") {}
 };
 
-TEST_F(AtSharedSedie, TellsOfAChipThatIsTooDear) {
+TEST_F(AtSharedSedie, ReportsAChipThatIsTooDear) {
     world.server.transact("mira", {"withdrawal", player.balance() - 700});
     world.runUntil([&] { return world.tap("OK"); }, 10);
     sitDown();

@@ -16,7 +16,7 @@ std::string dotted(std::string_view tiles) {
 
 // In this test, all players take every win that is offered, discard the tile that they have drawn, and claim nothing
 // else.
-TEST(Mahjong, IsPaidByBothLosersAndTwiceByWhoeverGaveTheTile) {
+TEST(Mahjong, BothLosersPayAndTheDiscarderPaysDouble) {
     constexpr std::string_view fiveFan = "1 1 1 2 2 2 3 3 3 8 8 8 9",
                                oneOff = "4 4 5 6 7 east east south west north red green white",
                                another = "4 5 5 6 7 east south south west north red green white",

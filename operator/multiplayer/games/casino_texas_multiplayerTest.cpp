@@ -23,7 +23,7 @@ std::vector<int> callToTheEnd(Round& round) {
     return first;
 }
 
-TEST(Texas, PostsTheBlindsAfterTheButtonAndBetweenTwoByIt) {
+TEST(Texas, PostsTheBlindsAtTheRightSeats) {
     const struct {
         std::vector<Money> deposits;
         Json blinds;

@@ -32,7 +32,7 @@ TEST(PokerGoal, PaysShotsFromThePotAndSharesTheRest) {
     }
 }
 
-TEST(PokerGoal, LetsNobodyBetMoreThanThePotOrHalfOfWhatHeHasLeft) {
+TEST(PokerGoal, LimitsBetsToThePotAndHalfOfTheDeposit) {
     for (const auto& [deposits, most] :
          {std::pair{std::vector<Money>{2000, 2000, 2000}, 30}, {{115, 2000, 2000, 2000, 2000, 2000, 2000}, 50}}) {
         const auto round = dealtForTest(pokerGoal, 10, deposits, "2S KS 7S");
