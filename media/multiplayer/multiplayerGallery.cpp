@@ -169,7 +169,7 @@ void addTableParts(Gallery& gallery, const Hue& panelHue, const GameLook& game) 
         resultBoard(board, a, panelHue, metal);
         place(c, board.canvas, 4);
     });
-    add(glory, [=](cairo_t* c, const Area& a) { triumph(c, a, accent); });
+    add(triumphRays, [=](cairo_t* c, const Area& a) { triumph(c, a, accent); });
     add(winLight, [](cairo_t* c, const Area& a) { winnersLight(c, a); });
     add(clockBar, [=](cairo_t* c, const Area& a) { painted(plate(a.grown(-2), 4), down(2, a.h - 2, {{0, white}, {1, accent}}))(c); });
     add(clockTip, [=](cairo_t* c, const Area& a) {

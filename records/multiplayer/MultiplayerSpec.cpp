@@ -27,7 +27,7 @@ const MultiplayerSpec* find(std::string_view id) {
 std::vector<Asset> assetsOf(const MultiplayerSpec& spec) {
     AssetList assets;
     assets.add(Asset::picture, spec.background, spec.extent());
-    for (const Picture& one : {seatPlate, ownPlate, emptySeat, clockBar, clockTip, alarmClock, tablePanel, tableTag, titleRibbon, incomeBoard, glory, winLight})
+    for (const Picture& one : {seatPlate, ownPlate, emptySeat, clockBar, clockTip, alarmClock, tablePanel, tableTag, titleRibbon, incomeBoard, triumphRays, winLight})
         assets.add(one);
     assets.addNumbered(Asset::picture, face.key, faces, {double(face.width), double(face.height)});
     if (spec.companion.place.picture) addAssets(assets, spec.companion);

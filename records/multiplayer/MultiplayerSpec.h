@@ -44,7 +44,7 @@ inline constexpr Picture seatPlate = tablePicture("table/seat", {176, 64}), ownP
                          tableTag = tablePicture("table/tag", {60, 34}, {17, 0, 26, 0}),
                          titleRibbon = tablePicture("table/ribbon", {240, 58}, {90, 0, 60, 0}),
                          incomeBoard = tablePicture("table/income", {236, 136}),
-                         glory = tablePicture("table/glory", {440, 280}), winLight = tablePicture("table/light", {300, 180});
+                         triumphRays = tablePicture("table/glory", {440, 280}), winLight = tablePicture("table/light", {300, 180});
 
 inline constexpr int faces = 12;  // the number of portraits; men and women take turns
 inline constexpr Art face = {"table/face#", 64, 64};

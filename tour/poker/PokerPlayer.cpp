@@ -38,8 +38,8 @@ void PokerPlayer::deal(const std::string& cards) {
 
 void PokerPlayer::await(ButtonAct act) {
     const bool came = world.runUntil([&] { return offers(act); }, 60);
-    must(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::PokerButton::act)->label) + " isn't offered, only " +
-                   buttons());
+    must(came, std::string(std::ranges::find(spec.bar.keys, act, &poker::PokerButton::act)->label) +
+                   " isn't offered, only " + buttons());
 }
 
 void PokerPlayer::press(ButtonAct act) {

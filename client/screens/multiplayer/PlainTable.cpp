@@ -175,7 +175,7 @@ void PlainTable::shineOnWinner() {
 void PlainTable::celebrate(Spot at, double scale) {
     const auto [width, height] = spec.extent();
     fadeLater(lights.make<CoinRain>(width, height, 40));
-    Node& shine = putCentred(lights, glory.key, glory.size, at);
+    Node& shine = putCentred(lights, triumphRays.key, triumphRays.size, at);
     shine.scale(0.2);
     shine.scope().clock().tween(shine, 0.45, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
     fadeLater(shine);
