@@ -172,7 +172,7 @@ void Application::run() {
         const int ticks = pace.ticks(passed);
         s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
         for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
-        s.draw(OpenGl::Missing::glimpsed);
+        s.draw(OpenGl::Missing::asThumbnails);
         SDL_GL_SwapWindow(s.screen.window.get());
         // For hidden windows and with some drivers, swapping the buffers doesn't wait for the display, so this loop
         // pauses by itself.
@@ -181,7 +181,7 @@ void Application::run() {
 }
 
 Pixels Application::takePicture(Seen seen) {
-    state->draw(seen == Seen::whole ? OpenGl::Missing::awaited : OpenGl::Missing::glimpsed);
+    state->draw(seen == Seen::whole ? OpenGl::Missing::awaited : OpenGl::Missing::asThumbnails);
     return state->gl->read(state->view());
 }
 

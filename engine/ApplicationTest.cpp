@@ -184,7 +184,7 @@ TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
     Node& root = application.stage().root();
     root.make<Image>(pack.add(10, 50));
     root.make<Image>(pack.add(1500, 150)).at(20, 0);
-    for (const auto& page : pack.plan.pages) page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
+    for (const auto& page : pack.plan.pages) page->thumbnail = Page::thumbnailOf(page->painted(Page::Cores::one));
     application.takePicture();
     send({{.type = SDL_RENDER_DEVICE_RESET}});
     const int before = pack.decodedHere;
@@ -193,7 +193,7 @@ TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
         SDL_Delay(1);
     }
     EXPECT_EQ(pack.decodedHere, before);
-    EXPECT_EQ(pack.decoded[150], 3) << "once for its glimpse, once for each driver";
+    EXPECT_EQ(pack.decoded[150], 3) << "once for its thumbnail, once for each driver";
     const Pixels shown = application.takePicture();
     EXPECT_EQ(*shown.at(5, 5), 50);
     EXPECT_EQ(*shown.at(25, 5), 150);

@@ -55,13 +55,13 @@ void Decoding::work(std::stop_token stopped) {
             ++finished;
         } else {
             const auto& page = plan.pages[task - others.size()];
-            page->glimpse = Page::glimpseOf(page->painted(Page::Cores::one));
+            page->thumbnail = Page::thumbnailOf(page->painted(Page::Cores::one));
             finished += picturesOn[page.get()];
         }
         // Frees SDL's messages about damaged files, which SDL frees itself only in threads that it created.
         SDL_TLSCleanup();
     };
-    constexpr unsigned most = 6;  // a page takes up to 14 MB until it is replaced by a small copy, its glimpse
+    constexpr unsigned most = 6;  // a page takes up to 14 MB until it is replaced by a small copy, its thumbnail
     runInParallel(others.size() + plan.pages.size(), decodeTask, most);
 }
 

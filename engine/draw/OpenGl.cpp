@@ -107,7 +107,7 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
-    bool whole = true;       // false: it is only a glimpse of the page, which is a smaller copy
+    bool whole = true;       // false: it is only a thumbnail of the page, which is a smaller copy
     std::uint64_t used = 0;  // the number of the last frame that needed the texture
 
     ~DriverTexture() {
@@ -263,10 +263,10 @@ DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Mi
     if (known && known->whole) return *known;
     if (page->inlays.empty()) return upload(*page, page->width, page->height, page->pixels);
 
-    if (missing == Missing::awaited || page->glimpse.empty())
+    if (missing == Missing::awaited || page->thumbnail.empty())
         return takeOver(page, textureWith(gl, page->width, page->height, page->painted(Page::Cores::all)));
     if (!known) {
-        known = &upload(*page, page->glimpse.width, page->glimpse.height, page->glimpse);
+        known = &upload(*page, page->thumbnail.width, page->thumbnail.height, page->thumbnail);
         known->whole = false;
         supplier.ask(page);
     }
@@ -281,9 +281,9 @@ void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
                           GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
     page->markUploaded();
     texture.used = pictures;
-    const Pixels& glimpse = page->glimpse;
-    const int width = texture.whole ? page->width : glimpse.width * Page::glimpseStep;
-    const int height = texture.whole ? page->height : glimpse.height * Page::glimpseStep;
+    const Pixels& thumbnail = page->thumbnail;
+    const int width = texture.whole ? page->width : thumbnail.width * Page::thumbnailStep;
+    const int height = texture.whole ? page->height : thumbnail.height * Page::thumbnailStep;
     gl->uniform2f(pageSize, 1.f / float(width), 1.f / float(height));
 }
 

@@ -20,8 +20,8 @@ public:
         // The place of the stage in the window, in pixels; y is counted from below.
         int x = 0, y = 0, width = 0, height = 0;
     };
-    // What to do about pages that the driver lacks: wait for them, or show smaller copies, their glimpses.
-    enum class Missing { awaited, glimpsed };
+    // What to do about pages that the driver lacks: wait for them, or show smaller copies, their thumbnails.
+    enum class Missing { awaited, asThumbnails };
     void draw(const Canvas&, View, Missing);  // the window is black around the view
     Pixels read(View) const;                  // the pixels that were drawn last
 

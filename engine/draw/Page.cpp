@@ -39,15 +39,15 @@ Pixels Page::painted(Cores cores) const {
     return all;
 }
 
-Pixels Page::glimpseOf(const Pixels& all) {
-    Pixels small((all.width + glimpseStep - 1) / glimpseStep, (all.height + glimpseStep - 1) / glimpseStep);
+Pixels Page::thumbnailOf(const Pixels& all) {
+    Pixels small((all.width + thumbnailStep - 1) / thumbnailStep, (all.height + thumbnailStep - 1) / thumbnailStep);
     for (int y = 0; y < small.height; ++y)
         for (int x = 0; x < small.width; ++x) {
-            const int right = std::min(all.width, (x + 1) * glimpseStep),
-                      bottom = std::min(all.height, (y + 1) * glimpseStep);
+            const int right = std::min(all.width, (x + 1) * thumbnailStep),
+                      bottom = std::min(all.height, (y + 1) * thumbnailStep);
             int count = 0, sums[4] = {};
-            for (int v = y * glimpseStep; v < bottom; v += 2)  // every other pixel in both directions is enough
-                for (int u = x * glimpseStep; u < right; u += 2, ++count)
+            for (int v = y * thumbnailStep; v < bottom; v += 2)  // every other pixel in both directions is enough
+                for (int u = x * thumbnailStep; u < right; u += 2, ++count)
                     for (int part = 0; part < 4; ++part) sums[part] += all.at(u, v)[part];
             for (int part = 0; part < 4; ++part) small.at(x, y)[part] = std::uint8_t(sums[part] / count);
         }

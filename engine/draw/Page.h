@@ -26,9 +26,9 @@ struct Page {
     void put(const Pixels&, int x, int y);  // with a border, if the page is shared
     enum class Cores { one, all };
     Pixels painted(Cores) const;  // the page as its sources paint it
-    // A glimpse is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page.
-    static constexpr int glimpseStep = 8;
-    static Pixels glimpseOf(const Pixels&);
+    // A thumbnail is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page.
+    static constexpr int thumbnailStep = 8;
+    static Pixels thumbnailOf(const Pixels&);
 
     void markChanged(int fromRow, int toRow) {
         if (changedFrom == changedTo) changedFrom = fromRow, changedTo = toRow;
@@ -41,7 +41,7 @@ struct Page {
     int width = 0, height = 0;
     std::vector<Inlay> inlays = {};
     Pixels pixels = {};
-    Pixels glimpse = {};                  // a smaller copy, shown while another thread paints the page again
+    Pixels thumbnail = {};                // a smaller copy, shown while another thread paints the page again
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // the page's texture, while the driver has it
     bool shared = true;                   // several pictures lie on the page, each with its edge repeated around it

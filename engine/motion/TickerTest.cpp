@@ -17,11 +17,11 @@ TEST(Ticker, HasOneOrderForEverythingInATick) {
     const auto say = [&](const char* what) { return [&heard, what] { heard += what; }; };
     Stage stage;
     Ticker& ticker = stage.ticker();
-    struct Tomb {
+    struct DisposalNotice {
         Fn last;
-        ~Tomb() { last(); }
+        ~DisposalNotice() { last(); }
     };
-    ticker.deleteAfterTick(std::make_shared<Tomb>(say("disposal ")));
+    ticker.deleteAfterTick(std::make_shared<DisposalNotice>(say("disposal ")));
     ticker.queueLayOut([&] {
         heard += "layout ";
         ticker.queueLayOut(say("layout of what it moved "));

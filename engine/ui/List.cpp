@@ -107,7 +107,7 @@ void ListBase::layOut() {
     // Along its axis, or if no size was set, a list is as long as its rows. If the window is longer, the rows are
     // aligned within it.
     const bool across = axis() == Axis::across;
-    const Size window{given().width < 0 ? -1 : seen().width, given().height < 0 ? -1 : seen().height};
+    const Size window{given().width < 0 ? -1 : visiblePart().width, given().height < 0 ? -1 : visiblePart().height};
     Size room = window;
     double& along = across ? room.width : room.height;
     along = -1;
@@ -119,7 +119,7 @@ void ListBase::layOut() {
 
 // Rows of items that have left the window are reused for items that come into it.
 void ListBase::moved() {
-    const Rect window = seen();
+    const Rect window = visiblePart();
     const auto isSeen = [&](const Rect& r) {
         return r.x < window.right() && r.right() > window.x && r.y < window.bottom() && r.bottom() > window.y;
     };

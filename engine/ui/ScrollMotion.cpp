@@ -84,7 +84,7 @@ void ScrollMotion::release(double speed) {
         springTo(*goal);
     else if (at != clamped(at))
         springTo(clamped(at));
-    else if (limits_.snaps && limits_.page > 0)
+    else if (limits_.stopsAtPages && limits_.page > 0)
         springTo(pageFor(speed));
     else
         mode = gliding;

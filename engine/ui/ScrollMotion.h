@@ -10,8 +10,8 @@ public:
         double reach = 0;  // the largest position
         double window = 0;
         double page = 0;
-        bool elastic = true;  // can be dragged beyond its edges
-        bool snaps = false;   // comes to rest only on whole pages
+        bool elastic = true;        // can be dragged beyond its edges
+        bool stopsAtPages = false;  // comes to rest only on whole pages
         bool operator==(const Limits&) const = default;
     };
 

@@ -13,8 +13,8 @@ struct ScrollMotionCase {
 };
 
 // Of 1780 units, 680 are visible. Pages are 690 long, so the last one is shorter.
-constexpr ScrollMotion::Limits games{.reach = 1100, .window = 680, .page = 690, .snaps = true};
-constexpr ScrollMotion::Limits strip{.reach = 950, .window = 950, .page = 190, .snaps = true};
+constexpr ScrollMotion::Limits games{.reach = 1100, .window = 680, .page = 690, .stopsAtPages = true};
+constexpr ScrollMotion::Limits strip{.reach = 950, .window = 950, .page = 190, .stopsAtPages = true};
 constexpr ScrollMotion::Limits message{.reach = 300, .window = 200, .page = 200, .elastic = false};
 
 const ScrollMotionCase scrollMotionCases[] = {
@@ -29,7 +29,7 @@ const ScrollMotionCase scrollMotionCases[] = {
     {"thrown against an edge it comes back", games, 1000, 50, 90, 1100, 2, 3},
     {"without elastic edges it stops there", message, 250, 400, 30, 300, 2, 3},
     {"without pages it glides where it likes", {.reach = 5000, .window = 100, .page = 100}, 0, 20, 10, 215, 2, 51},
-    {"what fits doesn't move", {.reach = 0, .window = 100, .page = 100, .snaps = true}, 0, 80, 20, 0, 0, 1},
+    {"what fits doesn't move", {.reach = 0, .window = 100, .page = 100, .stopsAtPages = true}, 0, 80, 20, 0, 0, 1},
 };
 
 }  // namespace
@@ -46,7 +46,7 @@ TEST(ScrollMotion, ComesToRest) {
         int ticks = 0;
         while (motion.step() && ticks < 600) ++ticks;
         EXPECT_LT(ticks, 120) << "it takes too long";
-        EXPECT_NEAR(motion.shownPosition(), c.rests, c.limits.snaps ? 0 : 6);
+        EXPECT_NEAR(motion.shownPosition(), c.rests, c.limits.stopsAtPages ? 0 : 6);
         EXPECT_EQ(motion.page(), c.page);
         EXPECT_EQ(motion.pages(), c.pages);
     }

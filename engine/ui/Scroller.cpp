@@ -32,7 +32,7 @@ struct Scroller::State {
     Look look;
     Axis axis;
     Bar bar = Bar::whileMoving;
-    bool elastic = true, snaps = false;
+    bool elastic = true, stopsAtPages = false;
     double pageLength = 0;
 
     Image& background;
@@ -74,7 +74,7 @@ Scroller::Axis Scroller::axis() const { return state->axis; }
 void Scroller::axis(Axis axis) { state->axis = axis, askLayOut(); }
 void Scroller::bar(Bar bar) { state->bar = bar; }
 void Scroller::elastic(bool elastic) { state->elastic = elastic, askLayOut(); }
-void Scroller::snaps(bool snaps) { state->snaps = snaps, askLayOut(); }
+void Scroller::stopAtPages(bool stop) { state->stopsAtPages = stop, askLayOut(); }
 void Scroller::pageLength(double length) { state->pageLength = length, askLayOut(); }
 
 double Scroller::position() const { return state->motion.position(); }
@@ -123,18 +123,18 @@ void Scroller::layOut() {
                           .window = window,
                           .page = state->pageLength > 0 ? state->pageLength : window,
                           .elastic = state->elastic,
-                          .snaps = state->snaps});
+                          .stopsAtPages = state->stopsAtPages});
     place();
 }
 
-Rect Scroller::seen() const {
+Rect Scroller::visiblePart() const {
     const Size inner = state->inner(box());
     const double at = state->motion.shownPosition();
     return {state->across() ? at : 0, state->across() ? 0 : at, inner.width, inner.height};
 }
 
 void Scroller::place() {
-    const Rect part = seen();
+    const Rect part = visiblePart();
     state->content.at(-part.x, -part.y);
     moved();
 
@@ -239,7 +239,7 @@ void Scroller::hidden() {
 bool Scroller::wheeled(int notches) {
     if (reach() == 0) return false;
     if (state->finger >= 0) return true;
-    if (state->snaps) {
+    if (state->stopsAtPages) {
         scrollTo(std::clamp(page() + (notches > 0 ? 1 : -1), 0, pages() - 1));
         return true;
     }

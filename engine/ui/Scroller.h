@@ -33,7 +33,7 @@ public:
     void axis(Axis);
     void bar(Bar);
     void elastic(bool);       // whether the content can be dragged beyond its edges
-    void snaps(bool);         // whether it comes to rest only on whole pages
+    void stopAtPages(bool);   // whether it comes to rest only on whole pages
     void pageLength(double);  // 0: as long as the window; pages may be longer or shorter
 
     double position() const;  // from 0 to reach()
@@ -56,8 +56,8 @@ protected:
     void touched(std::span<const Touch>) override;
     bool wheeled(int notches) override;
     virtual Size contentSize() const;
-    virtual void moved() {}  // called whenever another part of the content is visible
-    Rect seen() const;       // the part of the content in the window
+    virtual void moved() {}    // called whenever another part of the content is visible
+    Rect visiblePart() const;  // the part of the content in the window
 
 private:
     void place();

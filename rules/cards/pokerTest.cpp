@@ -7,20 +7,20 @@
 
 namespace rules::poker {
 
-struct Census {
+struct HandCounts {
     std::array<int, 9> hands{};
     std::unordered_set<int> strengths{};
 };
 
-static Census censusOf(std::size_t size) {
+static HandCounts countHands(std::size_t size) {
     const Cards all = deck();
-    Census census;
+    HandCounts counts;
     Cards cards;
     const std::function<void(std::size_t)> choose = [&](std::size_t from) {
         if (cards.size() == size) {
             const Hand hand = handOf(cards);
-            ++census.hands[std::size_t(hand.kind)];
-            census.strengths.insert(hand.strength());
+            ++counts.hands[std::size_t(hand.kind)];
+            counts.strengths.insert(hand.strength());
             return;
         }
         for (; from < all.size(); ++from) {
@@ -30,13 +30,13 @@ static Census censusOf(std::size_t size) {
         }
     };
     choose(0);
-    return census;
+    return counts;
 }
 
 // Counts all hands of five cards. Counting all hands of seven takes too long for a test; when it was done once, it
 // found the published 4,824 strengths.
 TEST(Poker, MeetsThePublishedCounts) {
-    const Census five = censusOf(5), three = censusOf(3);
+    const HandCounts five = countHands(5), three = countHands(3);
     EXPECT_EQ(five.hands, (std::array{1'302'540, 1'098'240, 123'552, 54'912, 10'200, 5'108, 3'744, 624, 40}));
     EXPECT_EQ(five.strengths.size(), 7'462u);
     EXPECT_EQ(three.hands, (std::array{18'304, 3'744, 0, 52, 0, 0, 0, 0, 0}));

@@ -56,7 +56,7 @@ public:
         themed(false);
         axis(Axis::across);
         bar(Bar::none);
-        snaps(true);
+        stopAtPages(true);
         size(board.size.width, board.size.height);
         std::vector<Item> all;
         for (const Provider& provider : data.providers()) {

@@ -34,7 +34,7 @@ Banner::Banner(Size page) : page(page), scroll(make<Scroller>(Scroller::Axis::ac
     scroll.content().layout(Row{});
     scroll.content().make<BannerImg>(page);
     scroll.bar(Scroller::Bar::none);
-    scroll.snaps(true);
+    scroll.stopAtPages(true);
     scroll.elastic(false);
     scroll.size(page.width, page.height);
     scroll.scrollEnded.connect(scope(), [this] { indi.page(scroll.page()); });

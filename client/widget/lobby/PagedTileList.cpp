@@ -20,7 +20,7 @@ PagedTiles::PagedTiles(const PagedGrid& grid, std::unique_ptr<ListBase> list)
     tiles.rowSize({grid.tile.width, grid.tile.height});
     tiles.axis(sideways ? Scroller::Axis::across : Scroller::Axis::down);
     tiles.bar(Scroller::Bar::none);
-    tiles.snaps(true);
+    tiles.stopAtPages(true);
     tiles.pageLength(grid.page);
     tiles.size(grid.at.width, grid.at.height);
     tiles.at(grid.at.x, grid.at.y);

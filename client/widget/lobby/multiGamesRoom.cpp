@@ -82,7 +82,7 @@ void multiGamesRoom::buildList() {
                                       Tiles{.gapDown = skin.rowGap, .across = Align::centre});
     roomList->rowStyle(styles::GAME_LIST_ITEM_RENDERER);
     roomList->bar(Scroller::Bar::always);
-    roomList->snaps(true);
+    roomList->stopAtPages(true);
     roomList->pageLength(skin.page);
     roomList->rowSize({skin.room.frame.size.width, skin.room.frame.size.height});
     roomList->size(skin.list.width, skin.list.height);
