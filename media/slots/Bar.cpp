@@ -96,11 +96,11 @@ void bigButton(cairo_t* c, const SlotLook& look, const Texts& name, const Hue& h
     place(c, ring.canvas, 2);
     const Area lamps = whole.grown(-5.7);
     const double r = lamps.h / 2;
-    Line way;
-    for (int i = 0; i <= 8; i++) way.push_back(polar({lamps.x + lamps.w - r, lamps.y + r}, -pi / 2 + i * pi / 8, r));
-    for (int i = 0; i <= 8; i++) way.push_back(polar({lamps.x + r, lamps.y + r}, pi / 2 + i * pi / 8, r));
-    way.push_back(way.front());
-    for (const LinePoint& bulb : placesAlong(way, 10.5)) {
+    Line path;
+    for (int i = 0; i <= 8; i++) path.push_back(polar({lamps.x + lamps.w - r, lamps.y + r}, -pi / 2 + i * pi / 8, r));
+    for (int i = 0; i <= 8; i++) path.push_back(polar({lamps.x + r, lamps.y + r}, pi / 2 + i * pi / 8, r));
+    path.push_back(path.front());
+    for (const LinePoint& bulb : placesAlong(path, 10.5)) {
         added(painted(disc(bulb, 4), fading(bulb, 4, alpha(hue.light, pressed ? .2 : .9))))(c);
         painted(disc(bulb, 1.4), mix(hue.light, white, pressed ? .1 : .8))(c);
     }

@@ -31,8 +31,8 @@ void lightBurst(cairo_t* c, const SlotLook& look, Point middle, Size reach) {
            middle, reach.w, reach.h)(c);
     Layer beams(c, Area{middle.x - reach.w, middle.y - reach.h, 2 * reach.w, 2 * reach.h});
     for (int beam = 0; beam < 26; beam++) {
-        const double way = (beam + .5) * pi / 13, half = beam % 2 ? .05 : .085;
-        painted(facet({middle, polar(middle, way - half, reach.w), polar(middle, way + half, reach.w)}),
+        const double angle = (beam + .5) * pi / 13, half = beam % 2 ? .05 : .085;
+        painted(facet({middle, polar(middle, angle - half, reach.w), polar(middle, angle + half, reach.w)}),
                 fading(middle, reach.w, alpha(mix(hue, 0xfff4c0, .6), .6)))(beams);
     }
     fade(beams, placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, white}, {.6, white}, {1, alpha(white, 0)}})), middle, reach.w, reach.h));

@@ -170,14 +170,14 @@ private:
     void lineMap(cairo_t* c, int line, Point corner, double cell) const {
         const Colour hue = lineHue(line);
         const double high = cell * .86;
-        Line way;
+        Line path;
         for (int column = 0; column < spec.grid.columns; column++)
             for (int row = 0; row < spec.grid.rows; row++)
                 painted(plate(corner.x + column * cell + 1, corner.y + row * high + 1, cell - 2, high - 2, 2), {0xffffff, .13})(c);
-        for (const auto [column, row] : slots::wayOf(spec, line)) way.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
+        for (const auto [column, row] : slots::wayOf(spec, line)) path.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
         const double wide = std::max(2.6, cell * .18);  // thick enough to be seen on a phone
-        drawn(curve(way), hue * .3, wide * 1.5)(c);
-        drawn(curve(way), mix(hue, white, .12), wide)(c);
+        drawn(curve(path), hue * .3, wide * 1.5)(c);
+        drawn(curve(path), mix(hue, white, .12), wide)(c);
         label(c, std::to_string(line), {typeface::heavy, std::max(18., cell * .95)}, {corner.x - 5, corner.y + spec.grid.rows * high / 2},
               {.fill = {{0, white}, {1, mix(hue, white, .45)}}, .line = {0, .8}, .lineWidth = 1.2, .drop = .8}, 1);
     }

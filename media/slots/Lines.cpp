@@ -36,45 +36,45 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
         return node(side == 0 ? std::min(x, reach) : std::max(x, reach),
                     lines.boxTop(side, box - boxes.begin()) + lines.boxSize.height / 2 - shift);
     };
-    Line way{end(0, place.x + thickness / 2, rows[0])};
+    Line path{end(0, place.x + thickness / 2, rows[0])};
     for (int column = 0; column < spec.grid.columns; column++)
-        way.push_back(node(spec.reel.at.x + column * spec.reel.pitch.x + spec.reel.cell.width / 2,
+        path.push_back(node(spec.reel.at.x + column * spec.reel.pitch.x + spec.reel.cell.width / 2,
                            middleOf(rows[std::size_t(column)])));
-    way.push_back(end(1, place.x + place.width - thickness / 2, rows.back()));
-    return curve(way);
+    path.push_back(end(1, place.x + place.width - thickness / 2, rows.back()));
+    return curve(path);
 }
 
 namespace {
 
 // Fades a line where it crosses symbols, as if it passed behind them, so that their words and faces stay in sight.
-void fadeAtSymbols(Layer& way, const slots::SlotSpec& spec, int line) {
+void fadeAtSymbols(Layer& path, const slots::SlotSpec& spec, int line) {
     constexpr double hides = .84;
     const slots::ReelSpec& reel = spec.reel;
     const ::Area place = slots::linePlace(spec, line);
-    Layer symbols = way.blank();
+    Layer symbols = path.blank();
     for (int column = 0; const int row : shapeOf(spec, line)) {
         const Point middle{reel.at.x + column++ * reel.pitch.x + reel.cell.width / 2 - place.x,
                            reel.at.y + (row - 1) * reel.pitch.y + reel.cell.height / 2 - place.y};
         placed(painted(disc({0, 0}, 1), around({0, 0}, 1, {{0, {0, hides}}, {.8, {0, hides}}, {1, {0, 0}}})), middle,
                reel.cell.width * .42, reel.cell.height * .45)(symbols);
     }
-    way.merge(symbols, CAIRO_OPERATOR_DEST_OUT);
+    path.merge(symbols, CAIRO_OPERATOR_DEST_OUT);
 }
 
 void payLine(cairo_t* under, const SlotGame& game, int line) {
     Layer c(under);
     const Colour hue = lineHue(line);
-    const Shape way = lineShape(game.spec, line);
+    const Shape path = lineShape(game.spec, line);
     // The line is a bright beam with a glow around it. It is thinner in a game with many lines, which may be shown
     // together.
     const double width = std::min(5.4, 10.2 / std::pow(game.spec.lines.count, .35));
     Layer glow = c.blank();
-    drawn(way, mix(hue, white, .2), width * 1.2)(glow);
+    drawn(path, mix(hue, white, .2), width * 1.2)(glow);
     blur(glow, width * .4);
     glow.put(c, .6);
-    drawn(way, alpha(hue * .2, .8), width * 1.2)(c);
-    drawn(way, mix(hue, white, .12), width)(c);
-    drawn(way, mix(hue, white, .85), width * .46)(c);
+    drawn(path, alpha(hue * .2, .8), width * 1.2)(c);
+    drawn(path, mix(hue, white, .12), width)(c);
+    drawn(path, mix(hue, white, .85), width * .46)(c);
     fadeAtSymbols(c, game.spec, line);
     c.put(under);
 }

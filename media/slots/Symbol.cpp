@@ -34,12 +34,12 @@ void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int ro
     });
 }
 
-void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way) {
+void smeared(cairo_t* c, const SymbolArt& draw, Size size, double length) {
     Layer still(c, {0, 0, size.w, size.h});
     placed([&](cairo_t* c) {
-        fit(c, {symbolWidth, symbolHeight}, {size.w, size.h - way}, [&](cairo_t* c) { drawnSymbol(c, draw).put(c); });
-    }, {0, way / 2})(still);
-    smear(still, way).put(c);
+        fit(c, {symbolWidth, symbolHeight}, {size.w, size.h - length}, [&](cairo_t* c) { drawnSymbol(c, draw).put(c); });
+    }, {0, length / 2})(still);
+    smear(still, length).put(c);
 }
 
 }  // namespace art

@@ -26,7 +26,7 @@ constexpr int winFrames = 12;  // pictures of a symbol's celebration
 // Draws a symbol as it lies on a reel, with its shadow, as large as fits into `size`.
 void symbolAt(cairo_t* c, const SymbolArt& draw, double phase, Size size, int rows = 1);
 
-// Draws a symbol that moves so fast that it is smeared over the length `way`. `size` includes this length.
-void smeared(cairo_t* c, const SymbolArt& draw, Size size, double way);
+// Draws a symbol that moves so fast that it is smeared over `length`. `size` includes this length.
+void smeared(cairo_t* c, const SymbolArt& draw, Size size, double length);
 
 }  // namespace art

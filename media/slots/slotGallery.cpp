@@ -24,10 +24,10 @@ SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
 // One picture of a column that turns in place: symbols rush by, a little further on in each picture.
 static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto& symbols = game.spec.symbols;
-    const double pitch = game.spec.reel.pitch.y, way = 1.3 * slots::smear;
+    const double pitch = game.spec.reel.pitch.y, length = 1.3 * slots::smear;
     for (int row = -1; row <= game.spec.grid.rows; row++) {
         const SymbolArt art = game.artOf(symbols[std::size_t((row + 1) * 5 + wanted.frame * 7) % symbols.size()]);
-        if (art) placed([&](cairo_t* c) { smeared(c, art, {wanted.size.w, pitch + way}, way); }, {0, (row + wanted.frame % 3 / 3.) * pitch - way / 2})(c);
+        if (art) placed([&](cairo_t* c) { smeared(c, art, {wanted.size.w, pitch + length}, length); }, {0, (row + wanted.frame % 3 / 3.) * pitch - length / 2})(c);
     }
 }
 

@@ -29,9 +29,9 @@ void addSigns(Gallery& gallery, const SlotLook& look) {
             metalLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
                       {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
         });
-    for (int left = 0; left <= record::bonusGame.picks; left++)
-        gallery.add(numbered(record::picksLeft.art.key, left), [&look, left](cairo_t* c, const Wanted& wanted) {
-            figures(c, look, std::to_string(left), 42, {wanted.size.w / 2, wanted.size.h / 2});
+    for (int remaining = 0; remaining <= record::bonusGame.picks; remaining++)
+        gallery.add(numbered(record::picksLeft.art.key, remaining), [&look, remaining](cairo_t* c, const Wanted& wanted) {
+            figures(c, look, std::to_string(remaining), 42, {wanted.size.w / 2, wanted.size.h / 2});
         });
 }
 

@@ -78,13 +78,13 @@ static void addCircle(Gallery& gallery) {
     gallery.addClip(record::circle.prefix, strokes, [](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
         const double drawnTo = fullTurn * (wanted.frame + 1) / strokes;
-        Line way;
+        Line path;
         for (double angle = 0; angle <= drawnTo + .01; angle += fullTurn / 48) {
             const double grown = .94 + .04 * std::sin(angle * .5);
-            way.push_back(Point{width / 2 + (width / 2 - 7) * grown * std::sin(angle - .5), height / 2 - (height / 2 - 7) * grown * std::cos(angle - .5)});
+            path.push_back(Point{width / 2 + (width / 2 - 7) * grown * std::sin(angle - .5), height / 2 - (height / 2 - 7) * grown * std::cos(angle - .5)});
         }
         Figure ring(c, wanted.size);
-        ring.add(matter::wax, strand(way, 9, 3.5), 0xff2818);
+        ring.add(matter::wax, strand(path, 9, 3.5), 0xff2818);
         place(c, ring.canvas, 1.5);
     });
 }

@@ -15,7 +15,7 @@ constexpr Texts congratulations{"CONGRATULATIONS", "恭喜", "CHÚC MỪNG", "SE
 
 constexpr int netFrames = 7;
 
-static void lowered(cairo_t* c, Size size, double way) { art::slot_delvarosk::net(c, size, way); }
+static void lowered(cairo_t* c, Size size, double share) { art::slot_delvarosk::net(c, size, share); }
 
 // A board with the lowered net on both sides of its sign, and a ring in each corner.
 static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {

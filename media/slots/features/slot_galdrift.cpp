@@ -246,12 +246,12 @@ void addShields(Gallery& gallery) {
     addShow(gallery, record::drummer, 6, [](Figure& figure, double t, std::string_view) { brandevalDrumming(figure, t); });
     addShow(gallery, record::bolt, 5, [](Figure& figure, double t, std::string_view) {
         SeededRandom random(int(t * 10));
-        Line way{{60, -6, true}};
-        for (double y = 50; y < 460; y += 52) way.push_back({60 + random.between(-34, 34), y, true});
-        way.push_back({60, 476, true});
+        Line path{{60, -6, true}};
+        for (double y = 50; y < 460; y += 52) path.push_back({60 + random.between(-34, 34), y, true});
+        path.push_back({60, 476, true});
         const double fades = 1 - smooth(.7, 1.05, t);
-        figure.smudge(drawn(curve(way), {0xfff04c, .7 * fades}, 26), 8);
-        figure.mark(drawn(curve(way), {0xffffff, fades}, 9));
+        figure.smudge(drawn(curve(path), {0xfff04c, .7 * fades}, 26), 8);
+        figure.mark(drawn(curve(path), {0xffffff, fades}, 9));
     });
 }
 
@@ -347,19 +347,19 @@ void splinters(Figure& figure, Point at, double force) {
     constexpr int cracks = 11, steps = 6;
     Line hole;
     for (int i = 0; i < cracks; i++) {
-        const double way = (i + random.between(-.25, .25)) * fullTurn / cracks, reach = force * random.between(200, 270);
+        const double angle = (i + random.between(-.25, .25)) * fullTurn / cracks, reach = force * random.between(200, 270);
         Line crack, back;
         for (int step = 0; step <= steps; step++) {
-            const Point middle = polar(at, way + random.between(-.13, .13), reach * step / steps);
+            const Point middle = polar(at, angle + random.between(-.13, .13), reach * step / steps);
             const double half = 15 * force * (1 - double(step) / steps);
-            crack.push_back(polar(middle, way + pi / 2, half));
-            back.insert(back.begin(), polar(middle, way - pi / 2, half));
+            crack.push_back(polar(middle, angle + pi / 2, half));
+            back.insert(back.begin(), polar(middle, angle - pi / 2, half));
         }
         crack.insert(crack.end(), back.begin(), back.end());
         figure.mark(drawn(facet(crack), {0x8cecf0, .55}, 3));  // the planks' broken edges
         figure.mark(facet(crack), 0x04141c);
-        hole.push_back(polar(at, way, force * random.between(118, 140)));
-        hole.push_back(polar(at, way + pi / cracks, force * random.between(84, 98)));
+        hole.push_back(polar(at, angle, force * random.between(118, 140)));
+        hole.push_back(polar(at, angle + pi / cracks, force * random.between(84, 98)));
     }
     figure.mark(facet(hole), around(at, 130 * force, {{0, 0xffd890}, {.62, 0xe88c30}, {1, 0x2c1408}}));
     figure.mark(drawn(facet(hole), 0xb0f4f4, 4 * force));
@@ -389,8 +389,8 @@ void addBreakIn(Gallery& gallery) {
         figure.mark(disc({320, 290}, 280), fading({320, 290}, 280, {0xfff4d0, 1 - smooth(.2, .9, t)}));
         boards(figure, t);
         // The planks that fly off fade out before the picture's edge would cut them.
-        const double left = 1 - smooth(.7, 1.05, t), far = lerp(345, 310, smooth(0, .5, t));
-        fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, left}}, {.78, {0, left}}, {1, {0, 0}}})));
+        const double remaining = 1 - smooth(.7, 1.05, t), far = lerp(345, 310, smooth(0, .5, t));
+        fade(figure.canvas, filled(around({320, 280}, far, {{0, {0, remaining}}, {.78, {0, remaining}}, {1, {0, 0}}})));
     });
     addShow(gallery, record::dustSettles, 5, [](Figure& figure, double t, std::string_view) {
         SeededRandom random(9);

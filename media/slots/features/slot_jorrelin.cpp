@@ -26,8 +26,8 @@ static void planks(cairo_t* c, Size size, bool broken) {
     if (broken) {
         Line edge;
         for (int i = 0; i < 28; i++) {
-            const Point way = dial(i * pi / 14, i % 2 ? .86 : 1);
-            edge.push_back(breach + Point{std::clamp(way.x * 110, -69., 69.), way.y * 112});
+            const Point ray = dial(i * pi / 14, i % 2 ? .86 : 1);
+            edge.push_back(breach + Point{std::clamp(ray.x * 110, -69., 69.), ray.y * 112});
         }
         wall.mark(drawn(facet(edge), 0xf0c080, 7));
         Layer hole = wall.canvas.blank();

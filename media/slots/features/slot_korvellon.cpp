@@ -25,9 +25,9 @@ static void wonGround(cairo_t* c, Size size, int cell) {
         painted(star(heart, 14, size.w, size.w * .16, cell * .4), {0xffd860, .6})(c);
         Figure petals(c, size);
         for (int i = 0; i < 9; ++i) {
-            const double way = i * 2.4 + cell;
-            const Point root = heart + dial(way, size.w * (.34 + .1 * (i % 3)));
-            petals.add(matter::petal, leaf(root, polar(root, way * 1.7, 17), 5.4, 2), i % 2 ? 0xff58b0 : 0xc838e8);
+            const double angle = i * 2.4 + cell;
+            const Point root = heart + dial(angle, size.w * (.34 + .1 * (i % 3)));
+            petals.add(matter::petal, leaf(root, polar(root, angle * 1.7, 17), 5.4, 2), i % 2 ? 0xff58b0 : 0xc838e8);
         }
         petals.canvas.put(c);
     })(c);

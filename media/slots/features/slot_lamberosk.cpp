@@ -25,9 +25,9 @@ constexpr int mealFrames = 10, hatchFrames = 7;
 
 // The open jaws come down on the prey, which fills the cell at the picture's foot.
 static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
-    const double left = 1 - smooth(.45, .7, t), cell = 120;
-    if (left > 0)
-        placed([&](cairo_t* c) { symbolAt(c, prey, t, {cell, cell}); }, Point{size.w / 2, size.h - cell / 2} - Point{cell, cell} * (left / 2), left)(c);
+    const double remaining = 1 - smooth(.45, .7, t), cell = 120;
+    if (remaining > 0)
+        placed([&](cairo_t* c) { symbolAt(c, prey, t, {cell, cell}); }, Point{size.w / 2, size.h - cell / 2} - Point{cell, cell} * (remaining / 2), remaining)(c);
     Figure hunter(c, size);
     valley::thunderjawHead(hunter, {size.w / 2, lerp(48, size.h - 70, smooth(0, .6, t))}, lerp(.7, 1.05, smooth(0, .5, t)),
                    .8 * smooth(-.3, .3, t) * smooth(.8, .6, t));

@@ -137,8 +137,8 @@ void gateLeaf(cairo_t* c, const Lamplighter& who, Size size, bool head) {
     panels.canvas.put(c);
     Layer rays(c);
     for (int i = 0; i < 16; i++) {
-        const double way = (head ? -pi : 0) + pi * (i + .5) / 16, half = i % 2 ? .028 : .05;
-        painted(facet({lamp, polar(lamp, way - half, 560), polar(lamp, way + half, 560)}), around(lamp, 540, {{0, alpha(glow, .5)}, {.5, alpha(glow, .2)}, {1, alpha(glow, 0)}}))(rays);
+        const double angle = (head ? -pi : 0) + pi * (i + .5) / 16, half = i % 2 ? .028 : .05;
+        painted(facet({lamp, polar(lamp, angle - half, 560), polar(lamp, angle + half, 560)}), around(lamp, 540, {{0, alpha(glow, .5)}, {.5, alpha(glow, .2)}, {1, alpha(glow, 0)}}))(rays);
     }
     blur(rays, 3);
     rays.put(c, 1, CAIRO_OPERATOR_ADD);

@@ -56,24 +56,24 @@ static void medal(cairo_t* c, int sign, double phase, Point middle, double size)
 
 static Line forked(Point from, Point to, SeededRandom& random, double wild) {
     constexpr int joints = 9;
-    Line way{{from, true}};
+    Line path{{from, true}};
     for (int i = 1; i < joints; i++) {
         const Point at = between(from, to, double(i) / joints);
-        way.push_back({at + Point{random.between(-wild, wild), random.between(-wild, wild)}, true});
+        path.push_back({at + Point{random.between(-wild, wild), random.between(-wild, wild)}, true});
     }
-    way.push_back({to, true});
-    return way;
+    path.push_back({to, true});
+    return path;
 }
 
 static void bolt(cairo_t* c, Point from, Point to, int seed, double width, double strength = 1, double wildness = .07) {
     SeededRandom random(seed);
     const double wild = distance(from, to) * wildness;
-    const Line way = forked(from, to, random, wild);
+    const Line path = forked(from, to, random, wild);
     for (const auto& [thick, colour] : {std::pair{6., Colour(0x6060ff, .25)}, {3., Colour(0xa0b0ff, .5)}, {1., Colour(0xffffe0, 1)}})
-        drawn(curve(way), alpha(colour, colour.a * strength), width * thick)(c);
+        drawn(curve(path), alpha(colour, colour.a * strength), width * thick)(c);
     for (const std::size_t fork : {3u, 6u}) {
-        const Point end = way[fork] + (to - from) * .25 + Point{random.between(-1, 1), random.between(-1, 1)} * wild * 3;
-        drawn(curve(forked(way[fork], end, random, wild * .5)), {0xf0f0ff, .8 * strength}, width * .6)(c);
+        const Point end = path[fork] + (to - from) * .25 + Point{random.between(-1, 1), random.between(-1, 1)} * wild * 3;
+        drawn(curve(forked(path[fork], end, random, wild * .5)), {0xf0f0ff, .8 * strength}, width * .6)(c);
     }
 }
 
@@ -363,11 +363,11 @@ static void gambleBack(cairo_t* c, const SlotLook& look) {
 // A bronze roller with slanted stripes that run up or down as it turns.
 static void roller(cairo_t* c, const Wanted& wanted, bool downwards) {
     const auto [w, h] = wanted.size;
-    const double way = h / 4 * wanted.frame / 6 * (downwards ? 1 : -1);
+    const double offset = h / 4 * wanted.frame / 6 * (downwards ? 1 : -1);
     Figure figure(c, wanted.size);
     figure.add(matter::cast(metal::oldBronze), plate(2, 0, w - 4, h, 6));
     clipped(plate(2, 0, w - 4, h, 6), [&](cairo_t* c) {
-        for (int i = -1; i < 6; i++) drawn(curve({{4, h / 4 * i + way}, {w - 4, h / 4 * i + 14 + way}}), {0xfff04c, .9}, 6)(c);
+        for (int i = -1; i < 6; i++) drawn(curve({{4, h / 4 * i + offset}, {w - 4, h / 4 * i + 14 + offset}}), {0xfff04c, .9}, 6)(c);
     })(figure.canvas);
     figure.canvas.put(c);
 }

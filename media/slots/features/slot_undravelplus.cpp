@@ -86,12 +86,12 @@ static void sign(cairo_t* c, const SlotLook& look, Size size) {
 static void signLights(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     const Area board = signBoard(wanted.size), rim = board.grown(-3.5);
     const double r = 15;
-    Line way;
+    Line path;
     for (const auto& [x, y, from] : {std::tuple{rim.x + rim.w - r, rim.y + r, -pi / 2}, {rim.x + rim.w - r, rim.y + rim.h - r, 0.},
                                      {rim.x + r, rim.y + rim.h - r, pi / 2}, {rim.x + r, rim.y + r, pi}})
-        for (int i = 0; i <= 4; i++) way.push_back({polar({x, y}, from + i * pi / 8, r), corner});
-    way.push_back(way.front());
-    Line lamps = placesAlong(way, 12);
+        for (int i = 0; i <= 4; i++) path.push_back({polar({x, y}, from + i * pi / 8, r), corner});
+    path.push_back(path.front());
+    Line lamps = placesAlong(path, 12);
     lamps.pop_back();
     for (std::size_t i = 0; i < lamps.size(); i++) {
         const bool lit = (i + 4 - std::size_t(wanted.frame % 4)) % 4 < 2;

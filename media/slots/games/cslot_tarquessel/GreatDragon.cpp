@@ -48,13 +48,13 @@ static void maned(Figure& figure, Point face, double size, double gape) {
     dragonHead(figure, face, size, 0, gape);
 }
 
-void grownDragon(Figure& figure, double way) {
+void grownDragon(Figure& figure, double progress) {
     const Line path = placesAlong("-240,420 -120,340 20,180 150,90 290,110 360,210 300,300 190,290 170,190 260,130 330,150", 7);
     constexpr int length = 105;
-    const int head = int(lerp(30, double(path.size()) - 1, way)), tail = std::max(0, head - length);
+    const int head = int(lerp(30, double(path.size()) - 1, progress)), tail = std::max(0, head - length);
     const Line body(path.begin() + tail, path.begin() + head + 1);
     dragonBody(figure, body, [&](int i) { return 12 + 34 * std::sqrt(double(i) / double(body.size())); });
-    maned(figure, path[std::size_t(head)], lerp(1.1, 2.1, smooth(.3, 1, way)), way);
+    maned(figure, path[std::size_t(head)], lerp(1.1, 2.1, smooth(.3, 1, progress)), progress);
     figure.outline({0x042c28, .95}, 1.6);
 }
 

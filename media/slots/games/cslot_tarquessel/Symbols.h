@@ -15,7 +15,7 @@ void griffinCub(Figure& figure, double phase);
 void badgerWithBasket(Figure& figure, double phase);
 
 void host(Figure& figure);  // Tarquessel with his staff, on 280 x 280 units
-void grownDragon(Figure& figure, double way);  // on 640 x 380 units; flies in while `way` runs from 0 to 1
+void grownDragon(Figure& figure, double progress);  // on 640 x 380 units; flies in while `progress` runs from 0 to 1
 
 void scene(cairo_t* under, bool freeGames);
 

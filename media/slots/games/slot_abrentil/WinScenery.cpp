@@ -11,9 +11,9 @@
 
 namespace art::slot_abrentil {
 
-// A fish around `at`, which swims to the left, or to the right where `way` is -1.
-static void fish(Figure& shoal, Point at, double size, double way, Colour colour) {
-    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+// A fish around `at`, which swims to the left, or to the right where `facing` is -1.
+static void fish(Figure& shoal, Point at, double size, double facing, Colour colour) {
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, facing * size, size), at); };
     shoal.add(matter::silk, placed(together({facet("16,0 34,-13 29,0 34,13"), blob("-8,-9 | 4,-20 14,-8 |"), blob("-4,8 | 4,16 10,6 |")})), colour * .8);
     shoal.add(matter::silk, placed(blob("-26,1 | -12,-12 6,-10 22,0 | 6,10 -12,11 |")),
               down(at.y - 12 * size, at.y + 12 * size, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .6}}),

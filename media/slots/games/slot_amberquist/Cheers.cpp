@@ -62,8 +62,8 @@ void eaglesFace(Figure& figure) {
 
 void eagleWithLaurel(Figure& figure) {
     constexpr std::array<Hue, 3> wing{{{0xd89850, 0x8c4c1c, 0x3c1a08}, {0xffd880, 0xe0982c, 0x80440c}, {0xc07c3c, 0x74401c, 0x381808}}};
-    for (const double way : {-.5, .5, -.25, .25, 0.})
-        feather(figure, {{214, 262}, Point{214, 262} + dial(pi - .2 + way, 84), 15, 0x3c1a08, way == 0 ? 0xffe0a0 : 0xc07c3c});
+    for (const double angle : {-.5, .5, -.25, .25, 0.})
+        feather(figure, {{214, 262}, Point{214, 262} + dial(pi - .2 + angle, 84), 15, 0x3c1a08, angle == 0 ? 0xffe0a0 : 0xc07c3c});
     zoomed(figure, {172, 202}, {178, 212}, 1, [&](Figure& far) { raisedWing(far, {172, 202}, -1, 120, wing, 1.1); }, -1.2);
     Clay(figure).mass(blob("176,146 214,142 244,176 258,222 240,274 208,290 176,268 160,222 162,176"), .7)
         .finish(matter::feather, plumage({140, 120}, {280, 300}, 13, 10, [](Point at) { return mix(0xc88444, 0x6c3814, (at.y - 150) / 130); }));

@@ -74,9 +74,9 @@ void armouredLord(Figure& figure, Point middle, double u) {
     for (const ArmPose& arm : {blade, fan}) {
         drawArm(figure, him, arm);
         const Joints bent = jointsOf(him, arm);
-        const double way = angleOf(bent.shoulder, bent.elbow) - pi / 2;
+        const double angle = angleOf(bent.shoulder, bent.elbow) - pi / 2;
         const Point top = bent.shoulder - Point{0, .3} * u;
-        lames(figure, [&](double x, double y) { return top + hanging(Point{x, y} * u, way * .7); }, -.3, 1.6, .82, .16, u);
+        lames(figure, [&](double x, double y) { return top + hanging(Point{x, y} * u, angle * .7); }, -.3, 1.6, .82, .16, u);
     }
     crescentHelmet(figure, middle - Point{0, .78 * u}, u / 22.5, {0x6898ff, 0x2448c0, 0x101c68}, 0xffd860, [&] {
         face(figure, him.face);

@@ -32,8 +32,8 @@ void lilyPad(Figure& figure, Point middle, double radius, double flatness, doubl
     Line rim{{middle, corner}};
     std::vector<Shape> veins;
     for (int i = 0; i <= 14; i++) {
-        const Point way = polar({0, 0}, notch + .16 + i * (fullTurn - .32) / 14, radius * (i % 2 ? .96 : 1));
-        rim.push_back({middle + Point{way.x, way.y * flatness}, i == 0 || i == 14});
+        const Point outwards = polar({0, 0}, notch + .16 + i * (fullTurn - .32) / 14, radius * (i % 2 ? .96 : 1));
+        rim.push_back({middle + Point{outwards.x, outwards.y * flatness}, i == 0 || i == 14});
         veins.push_back(curve({middle, rim.back()}));
     }
     figure.add(matter::leaf, blob(rim), around(middle, radius, {0xb0f078, 0x38b058, 0x188050}),

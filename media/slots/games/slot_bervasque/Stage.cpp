@@ -24,9 +24,9 @@ static void lightShower(cairo_t* c, Size size, double t) {
     SeededRandom random(3);
     glowSpot(c, middle, 30 + 70 * t, {0xffe0c0, .8 * smooth(1.1, .3, t)});
     for (int i = 0; i < 26; i++) {
-        const double angle = random.between(0, fullTurn), far = random.between(.4, 1) * t, left = smooth(1.1, .6, t);
+        const double angle = random.between(0, fullTurn), far = random.between(.4, 1) * t, remaining = smooth(1.1, .6, t);
         const Point at = middle + Point{std::cos(angle) * 140, std::sin(angle) * 92} * far;
-        painted(i % 2 ? star(at, 4, 9, 2) : leaf(at, polar(at, angle + t * 2, 15), 4), i % 2 ? Colour(0xfff8d0, left) : Colour(0xff9ccb, left))(c);
+        painted(i % 2 ? star(at, 4, 9, 2) : leaf(at, polar(at, angle + t * 2, 15), 4), i % 2 ? Colour(0xfff8d0, remaining) : Colour(0xff9ccb, remaining))(c);
     }
 }
 

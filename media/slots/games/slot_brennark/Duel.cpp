@@ -120,10 +120,10 @@ static void onlookers(Figure& host, double side) {
 
 // Stakes with ropes between them.
 static void fence(Figure& ring) {
-    Line way;
-    for (int i = 0; i <= 16; i++) way.push_back(Point{480, 372} + Point{-476 * std::cos(i * pi / 16), -44 * std::sin(i * pi / 16)});
-    for (const double high : {14., 28.}) ring.add(matter::cloth, moved(wire(way, 3.4), {0, -high}), 0xe8d0a0);
-    for (std::size_t i = 0; i < way.size(); i += 2) ring.add(matter::wood, wire({way[i], way[i] - Point{0, 38}}, 8), 0x7c4420);
+    Line path;
+    for (int i = 0; i <= 16; i++) path.push_back(Point{480, 372} + Point{-476 * std::cos(i * pi / 16), -44 * std::sin(i * pi / 16)});
+    for (const double high : {14., 28.}) ring.add(matter::cloth, moved(wire(path, 3.4), {0, -high}), 0xe8d0a0);
+    for (std::size_t i = 0; i < path.size(); i += 2) ring.add(matter::wood, wire({path[i], path[i] - Point{0, 38}}, 8), 0x7c4420);
 }
 
 // An arena between the two camps.

@@ -63,9 +63,9 @@ static void elephantHead(Figure& figure, const Line& trunk) {
     matter.bump = .35;
     clay.finish(matter, headPaint(trunk));
     const Point tip = trunk.back();
-    const double way = angleOf(trunk[trunk.size() - 2], tip);
-    figure.mark(oval(tip, 4.4, 2.2, way + pi / 2), mix(rose, deep, .5));
-    for (double side : {-1.7, 1.7}) figure.mark(disc(polar(tip, way + pi / 2, side), 1), 0x2a1430);
+    const double angle = angleOf(trunk[trunk.size() - 2], tip);
+    figure.mark(oval(tip, 4.4, 2.2, angle + pi / 2), mix(rose, deep, .5));
+    for (double side : {-1.7, 1.7}) figure.mark(disc(polar(tip, angle + pi / 2, side), 1), 0x2a1430);
 }
 
 static void elephantEyes(Figure& figure, double closed) {

@@ -38,8 +38,8 @@ void phoenix(Figure& figure, double phase, const Finish& finish) {
                                               plumage({50, 150}, {190, 290}, 15, 12, [light = light, body = body](Point at) {
                                                   return mix(light, body, (at.y - 160) / 100);
                                               }))}));
-    for (const double way : {-1., -.55, -.1})
-        figure.add(matter::enamel, together({strand({{166, 100}, Point{166, 100} + dial(way, 21)}, 6, 3.5), disc(Point{166, 100} + dial(way, 23), 6.4)}),
+    for (const double angle : {-1., -.55, -.1})
+        figure.add(matter::enamel, together({strand({{166, 100}, Point{166, 100} + dial(angle, 21)}, 6, 3.5), disc(Point{166, 100} + dial(angle, 23), 6.4)}),
                    finish.inlay);
     figure.add(matter::horn, turned(blob("187,119 | 215,126 | 187,133 |"), {189, 124}, call), 0xd87808);
     figure.add(matter::horn, turned(blob("187,102 | 212,105 228,126 | 191,123 |"), {191, 118}, -call * .4), 0xffb020);

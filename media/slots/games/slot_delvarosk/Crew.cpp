@@ -40,10 +40,10 @@ void tentacle(Figure& figure, const Line& line, double width) {
     const Line places = placesAlong(line, width * .36);
     std::vector<Shape> rims, cups;
     for (std::size_t i = 1; i + 1 < places.size(); i++) {
-        const double left = 1 - double(i) / double(places.size()), size = width * (.05 + .15 * left), way = angleOf(places[i], places[i + 1]);
-        const Point at = polar(places[i], way + pi / 2, width * .24 * left);
-        rims.push_back(oval(at, size, size * .8, way));
-        cups.push_back(oval(at, size * .5, size * .4, way));
+        const double remaining = 1 - double(i) / double(places.size()), size = width * (.05 + .15 * remaining), angle = angleOf(places[i], places[i + 1]);
+        const Point at = polar(places[i], angle + pi / 2, width * .24 * remaining);
+        rims.push_back(oval(at, size, size * .8, angle));
+        cups.push_back(oval(at, size * .5, size * .4, angle));
     }
     const Shape arm = strand(line, width, width * .14);
     Clay(figure).mass(arm, .9).swell(together(rims), width * .05).finish(matter::wax, all({

@@ -68,7 +68,7 @@ static void brainCoral(Figure& figure, Point root, double half, Colour colour) {
     std::vector<Shape> grooves;
     for (double ring = .2; ring < 1.2; ring += .19) {
         Line groove;
-        for (double way = -1.7; way < 1.71; way += .17) groove.push_back(dial(way, ring + .05 * std::sin(way * 11 + ring * 20)) + Point{0, -.1});
+        for (double angle = -1.7; angle < 1.71; angle += .17) groove.push_back(dial(angle, ring + .05 * std::sin(angle * 11 + ring * 20)) + Point{0, -.1});
         grooves.push_back(curve(groove));
     }
     figure.add(matter::hide, laid(blob("-1,.1 | -1,-.4 -.64,-.88 0,-1.04 .64,-.88 1,-.4 1,.1 |")), around(root - Point{half * .4, half * .8}, half * 1.7,

@@ -18,17 +18,17 @@ void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid) {
     for (const double x : {62., 102.}) pearl(figure, {x, 81}, 2.8);
 }
 
-// Smoke as one cloud that grows along `way`. Some of its puffs stand out.
-void smoke(Figure& figure, const Line& way, double width, Colour colour) {
+// Smoke as one cloud that grows along `path`. Some of its puffs stand out.
+void smoke(Figure& figure, const Line& path, double width, Colour colour) {
     struct Puff {
-        double at, aside, radius;  // `at` runs along `way` from 0 to 1; the others are multiples of `width`
+        double at, aside, radius;  // `at` runs along `path` from 0 to 1; the others are multiples of `width`
         bool round = false;
     };
     constexpr Puff puffs[] = {{.5, -.08, .2}, {.6, .12, .2}, {.68, -.16, .27, true}, {.8, .18, .26}, {.87, -.16, .33, true},
                               {.95, .22, .28, true}, {1, .02, .3}};
     const Matter vapour{.depth = .5, .ambient = .84, .diffuse = .46, .gloss = .06, .rim = .6, .soft = 1.8};
-    const Line spine = placesAlong(way, 1);
-    std::vector<Shape> cloud{strand(way, 3, width * .5)};
+    const Line spine = placesAlong(path, 1);
+    std::vector<Shape> cloud{strand(path, 3, width * .5)};
     std::vector<Drawing> shades;
     for (const auto& [at, aside, share, round] : puffs) {
         const double radius = share * width;
@@ -39,7 +39,7 @@ void smoke(Figure& figure, const Line& way, double width, Colour colour) {
                                                            {{0, {0xffffff, .5}}, {.5, alpha(colour, 0)}, {.9, alpha(colour * .55, .5)}, {1, alpha(colour * .5, 0)}})));
     }
     const double shadows = std::exchange(figure.contact.strength, .18);
-    figure.add(vapour, together(cloud), along(way.front(), way.back(), {{0, colour * .8}, {.5, colour}, {1, mix(colour, white, .4)}}), all(std::move(shades)));
+    figure.add(vapour, together(cloud), along(path.front(), path.back(), {{0, colour * .8}, {.5, colour}, {1, mix(colour, white, .4)}}), all(std::move(shades)));
     figure.contact.strength = shadows;
 }
 

@@ -20,7 +20,7 @@ void copperPot(Figure& figure, double phase);
 void figs(Figure& figure, double phase);
 
 void oilLamp(Figure& figure, const Tones& metal, Colour stone, double lid = 0);  // its spout at (14, 60)
-void smoke(Figure& figure, const Line& way, double width, Colour colour);
+void smoke(Figure& figure, const Line& path, double width, Colour colour);
 Shape onionDome(Point foot, double radius);
 
 void town(Layer& scene, bool night);  // the roofs around the bazaar

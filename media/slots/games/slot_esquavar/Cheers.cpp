@@ -13,8 +13,8 @@ void roaringJaguar(Figure& figure) {
                     .belly = {0, 0}, .pads = 0x5c3020};
     const auto paw = [&](double side, Point elbow, Point wrist) {
         const Point foot = him.neck + wrist * him.size;
-        const double way = angleOf(him.neck + elbow * him.size, foot);
-        for (const double toe : {-.6, -.2, .2, .6}) figure.add(matter::horn, leaf(polar(foot, way + toe, 24), polar(foot, way + toe * .8, 46), 4.2), 0xfff4dc);
+        const double angle = angleOf(him.neck + elbow * him.size, foot);
+        for (const double toe : {-.6, -.2, .2, .6}) figure.add(matter::horn, leaf(polar(foot, angle + toe, 24), polar(foot, angle + toe * .8, 46), 4.2), 0xfff4dc);
         raisedPaw(figure, him, side, elbow, wrist);
     };
     const Point tip{186, 236};

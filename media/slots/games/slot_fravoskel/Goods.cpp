@@ -77,9 +77,9 @@ void campfire(Figure& figure, double phase) {
 }
 
 void horseshoe(Figure& figure, double) {
-    const Line way = "44,14 33,42 28,72 44,102 75,113 106,102 122,72 117,42 106,14";
-    figure.add(matter::forged(metal::steel, 3), moved(strand(way, 24, 24), {2, 4}));
-    figure.add(matter::forged(metal::silver, 5), together({strand(way, 24, 24), plate(26, 6, 34, 14, 4), plate(90, 6, 34, 14, 4)}));
+    const Line path = "44,14 33,42 28,72 44,102 75,113 106,102 122,72 117,42 106,14";
+    figure.add(matter::forged(metal::steel, 3), moved(strand(path, 24, 24), {2, 4}));
+    figure.add(matter::forged(metal::silver, 5), together({strand(path, 24, 24), plate(26, 6, 34, 14, 4), plate(90, 6, 34, 14, 4)}));
     figure.mark(drawn(curve("36,34 28,72 44,102 75,113 106,102 122,72 114,34"), {0x38486c, .5}, 2));
     for (const Point at : Line("34,40 28,64 34,88 56,108")) figure.markPair(painted(plate(at.x - 3, at.y - 4, 6, 8, 1.5), 0x182034));
     figure.add(matter::leaf, strand("75,62 77,80 84,92", 4, 3), 0x38a838);

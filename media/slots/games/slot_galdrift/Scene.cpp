@@ -85,9 +85,9 @@ static void gearOnTheWall(Figure& hull) {
         drawn(pinned(together({curve("824,172 836,166 846,178 842,192"), curve("846,200 854,206 862,206")})), 0xb83828, 2.6),
         drawn(pinned(together({curve("862,160 862,182"), curve("851,171 873,171"), ring({862, 171}, 8, 6.4)})), 0x5c3c24, 1.6)}));
     for (const Point at : Line("787,156 883,150")) rivet(hull, at, 4, metal::brass);
-    const auto rope = [&](const Line& way) {
-        hull.smudge(moved(wire(way, 8), {4, 7}), {0x020a10, .5}, 3);
-        hull.add(matter::cloth, wire(way, 8), 0xe8c488, drawn(rungs(way, 9, 9, int(way.size()) * 3, .8), {0x70441c, .7}, 1.3));
+    const auto rope = [&](const Line& path) {
+        hull.smudge(moved(wire(path, 8), {4, 7}), {0x020a10, .5}, 3);
+        hull.add(matter::cloth, wire(path, 8), 0xe8c488, drawn(rungs(path, 9, 9, int(path.size()) * 3, .8), {0x70441c, .7}, 1.3));
     };
     for (const double wide : {27., 20., 13.}) {
         Line loop;

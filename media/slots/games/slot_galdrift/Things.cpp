@@ -65,9 +65,9 @@ void fourFlames(Figure& figure, double phase) {
 
 void fogSwirls(Figure& figure, Point middle, double size, double turn, Colour fog) {
     for (int arm = 0; arm < 3; arm++) {
-        Line way;
-        for (int i = 0; i < 9; i++) way.push_back(polar(middle, turn + arm * fullTurn / 3 + i * .5, size * (1 - i / 10.)));
-        figure.smudge(strand(way, size * .36, size * .1), alpha(fog, .75), size * .05);
+        Line path;
+        for (int i = 0; i < 9; i++) path.push_back(polar(middle, turn + arm * fullTurn / 3 + i * .5, size * (1 - i / 10.)));
+        figure.smudge(strand(path, size * .36, size * .1), alpha(fog, .75), size * .05);
     }
 }
 

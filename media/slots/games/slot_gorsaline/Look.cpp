@@ -18,10 +18,10 @@ static Shape sign(int team) {
     }
 }
 
-static void neon(Figure& figure, const Shape& way, Colour colour, double width, double lit) {
-    figure.smudge(drawn(way, alpha(colour, .5 + .4 * lit), width * 3), width);
-    figure.mark(drawn(way, mix(colour, white, .1 + .3 * lit), width));
-    figure.mark(drawn(way, mix(colour, white, .75), width * .4));
+static void neon(Figure& figure, const Shape& path, Colour colour, double width, double lit) {
+    figure.smudge(drawn(path, alpha(colour, .5 + .4 * lit), width * 3), width);
+    figure.mark(drawn(path, mix(colour, white, .1 + .3 * lit), width));
+    figure.mark(drawn(path, mix(colour, white, .75), width * .4));
 }
 
 // A steel shutter under the light of its team's neon sign. When it rolls up, the headlights of the car behind it shine

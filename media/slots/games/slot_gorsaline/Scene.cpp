@@ -7,10 +7,10 @@
 
 namespace art::slot_gorsaline {
 
-void neonTube(cairo_t* c, const Shape& way, Colour colour, double width) {
-    for (double spread : {7., 4., 2.2}) added(drawn(way, alpha(colour, .13), width * spread))(c);
-    drawn(way, colour, width)(c);
-    drawn(way, mix(colour, white, .75), width * .4)(c);
+void neonTube(cairo_t* c, const Shape& path, Colour colour, double width) {
+    for (double spread : {7., 4., 2.2}) added(drawn(path, alpha(colour, .13), width * spread))(c);
+    drawn(path, colour, width)(c);
+    drawn(path, mix(colour, white, .75), width * .4)(c);
 }
 
 static void skyline(Layer& scene, double horizon) {

@@ -26,7 +26,7 @@ Drawing chequers(Area area, double square);
 // Neon signs, each drawn around its middle.
 Shape flamingo(Point at, double size);
 Shape cocktail(Point at, double size);
-void neonTube(cairo_t* c, const Shape& way, Colour colour, double width);
+void neonTube(cairo_t* c, const Shape& path, Colour colour, double width);
 
 void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);

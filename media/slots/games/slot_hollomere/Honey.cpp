@@ -50,8 +50,8 @@ void honeyJar(Figure& figure, double phase) {
     workerBee(figure, {77, 96}, 1.45, -.2);
     figure.add(matter::cloth, moved(blob("46,14 75,7 104,14 107,32 | 120,50 | 102,48 90,57 75,50 60,57 48,48 30,50 | 43,32 |"), {0, -lift}),
                white, [&](cairo_t* c) {
-        for (double way = 4; way < 130; way += 14)
-            all({painted(plate(way, 0, 7, 70), {0xe01830, .6}), painted(plate(0, way - lift, 150, 7), {0xe01830, .6})})(c);
+        for (double offset = 4; offset < 130; offset += 14)
+            all({painted(plate(offset, 0, 7, 70), {0xe01830, .6}), painted(plate(0, offset - lift, 150, 7), {0xe01830, .6})})(c);
     });
     figure.add(matter::silk, moved(wire("43,32 75,36 107,32", 4.4), {0, -lift}), 0x28a858);
     bow(figure, {92, 35 - lift}, 13, 0x30b860);

@@ -34,11 +34,11 @@ void laughingWind(Figure& figure, double phase) {
     windFace(figure, {75, 66}, phase, 0xf04858);
 }
 
-// One of a wind's arms: a breeze that blows along `way`.
-static void windArm(Figure& figure, const Line& way, const Hue& hue) {
-    figure.add(matter::silk, together({strand(way, 25, 15), disc(way.back(), 10)}),
-               along(way.front(), way.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),
-               drawn(rungs(way, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
+// One of a wind's arms: a breeze that blows along `path`.
+static void windArm(Figure& figure, const Line& path, const Hue& hue) {
+    figure.add(matter::silk, together({strand(path, 25, 15), disc(path.back(), 10)}),
+               along(path.front(), path.back(), {{0, hue.body}, {.5, hue.light}, {1, hue.body}}),
+               drawn(rungs(path, 30, 20, 5, .5), alpha(hue.deep, .6), 3));
 }
 
 constexpr Hue breeze{0xffffff, 0xe4f8ff, 0x70b0e8};

@@ -54,9 +54,9 @@ static void crowned(Figure& figure, const Face& her, double sway) {
     for (int braid = 0; braid < 4; braid++)
         for (double side : {-1., 1.}) {
             const double x = c.x + side * (22 + braid * 6), end = x + 2 * sway;
-            const Line way{{x - side * 3, c.y - 20}, {x + side * 2, c.y + 6}, {end, c.y + 36. - braid * 3}};
-            figure.add(matter::silk, wire(way, 6), 0x28285c, drawn(rungs(way, 8, 8, 9), 0x0c0c28, 1.3));
-            for (const double along : {.3, .62}) bead(figure, between(way[1], way[2], along), 3.3, (braid + int(along * 10)) % 2 ? turquoise : carnelian);
+            const Line path{{x - side * 3, c.y - 20}, {x + side * 2, c.y + 6}, {end, c.y + 36. - braid * 3}};
+            figure.add(matter::silk, wire(path, 6), 0x28285c, drawn(rungs(path, 8, 8, 9), 0x0c0c28, 1.3));
+            for (const double along : {.3, .62}) bead(figure, between(path[1], path[2], along), 3.3, (braid + int(along * 10)) % 2 ? turquoise : carnelian);
             figure.add(gold, plate(end - 3.6, c.y + 31. - braid * 3, 7.2, 10, 2));
         }
     figure.add(matter::silk, blob({c + Point{-28, -14}, c + Point{-23, -35}, c + Point{0, -42}, c + Point{23, -35}, c + Point{28, -14},

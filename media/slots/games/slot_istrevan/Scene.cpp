@@ -11,12 +11,12 @@ namespace art::slot_istrevan {
 // The night over the court: the Milky Way, and the kings' pyramids in its light.
 static void desertNight(Layer& scene) {
     sky(scene, {{0, 0x040828}, {.2, 0x102068}, {.3, 0x4858a8}, {1, 0x4858a8}}, {{760, 60}, 0x90a8ff, .3}, {.colour = 0x7080c8});
-    Layer way = scene.blank();
-    perPixel(way, [](double x, double y) {
+    Layer milkyWay = scene.blank();
+    perPixel(milkyWay, [](double x, double y) {
         const double off = y - 96 + .1 * (x - 480), band = std::exp(-off * off / 900), dust = fractalNoise(x / 60, y / 24, 4, 5);
         return alpha(mix(0xa8b8ff, 0xffe0f0, dust), std::clamp(band * (dust * 1.5 - .3), 0., .8));
     });
-    way.put(scene);
+    milkyWay.put(scene);
     stars(scene, 420, 180, 11);
     for (const auto& [x, top, half] : {std::tuple{300., 96., 120.}, {660., 76., 150.}, {806., 116., 80.}}) {
         painted(facet({{x - half, 190}, {x, top}, {x + half, 190}}), down(top, 190, {0x9090c8, 0x4c5098}))(scene);

@@ -12,15 +12,15 @@ namespace art::slot_jastrevin {
 static Paint pelt(Point from, Point to) { return along(from, to, {{0, 0xffffff}, {.55, 0xeef6fc}, {1, 0x9cc0e4}}); }
 
 // A paw with its pads towards the player.
-static void paw(Figure& figure, Point at, double way, double size) {
+static void paw(Figure& figure, Point at, double angle, double size) {
     figure.add(matter::fur, oval(at, size, size * 1.06), pelt(at - Point{size, size}, at + Point{size, size}));
     for (int i = -1; i <= 2; i++) {
-        const Point toe = polar(at, way + (i - .5) * .5, size * .98);
-        figure.add(matter::horn, leaf(toe, polar(toe, way + (i - .5) * .4, size * .55), size * .15), 0x384058);
+        const Point toe = polar(at, angle + (i - .5) * .5, size * .98);
+        figure.add(matter::horn, leaf(toe, polar(toe, angle + (i - .5) * .4, size * .55), size * .15), 0x384058);
         figure.add(matter::fur, disc(toe, size * .34), 0xf8fcff);
-        figure.mark(disc(polar(at, way + (i - .5) * .5, size * .76), size * .15), 0x586080);
+        figure.mark(disc(polar(at, angle + (i - .5) * .5, size * .76), size * .15), 0x586080);
     }
-    figure.mark(oval(polar(at, way, -size * .1), size * .42, size * .34, way + pi / 2), 0x586080);
+    figure.mark(oval(polar(at, angle, -size * .1), size * .42, size * .34, angle + pi / 2), 0x586080);
 }
 
 static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {

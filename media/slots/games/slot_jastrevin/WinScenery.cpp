@@ -45,16 +45,16 @@ static void igloo(Layer& scene, Point foot, double half, double door) {
         {foot.x + half * .34, foot.y - high * .98},
                                    {foot.x + half * .6, foot.y - high * .8}, {foot.x + half * .3, foot.y - high * .84},
                                        {foot.x + half * .1, foot.y - high * .78}, {foot.x - half * .2, foot.y - high * .87}}), 0xe8f8ff);
-    const Point way = foot + Point{door * half * .74, half * .06};
-    const auto arch = [&](double size) { return blob({{way.x - half * .36 * size, way.y, corner}, {way.x - half * .33 * size, way.y - half * .42 * size},
-        {way.x, way.y - half * .64 * size},
-                                                      {way.x + half * .33 * size, way.y - half * .42 * size}, {way.x + half * .36 * size, way.y, corner}}); };
+    const Point entrance = foot + Point{door * half * .74, half * .06};
+    const auto arch = [&](double size) { return blob({{entrance.x - half * .36 * size, entrance.y, corner}, {entrance.x - half * .33 * size, entrance.y - half * .42 * size},
+        {entrance.x, entrance.y - half * .64 * size},
+                                                      {entrance.x + half * .33 * size, entrance.y - half * .42 * size}, {entrance.x + half * .36 * size, entrance.y, corner}}); };
     house.add(matter::lacquer(4), arch(1), 0x98b8f0);
-    house.mark(arch(.72), around(way, half * .5, {0xffffd8, 0xffc048, 0xe87020}));
+    house.mark(arch(.72), around(entrance, half * .5, {0xffffd8, 0xffc048, 0xe87020}));
     house.outline({0x142450, .6});
     place(scene, house.canvas, 4);
-    painted(oval(way + Point{door * half * .3, half * .1}, half * .7, half * .12),
-        fading({way.x + door * half * .3, way.y + half * .1}, half * .7, {0xffb048, .8}))(scene);
+    painted(oval(entrance + Point{door * half * .3, half * .1}, half * .7, half * .12),
+        fading({entrance.x + door * half * .3, entrance.y + half * .1}, half * .7, {0xffb048, .8}))(scene);
 }
 
 static void festiveScene(cairo_t* under) {

@@ -33,8 +33,8 @@ static void festiveScene(cairo_t* under) {
     SeededRandom random(11);
     for (int i = 0; i < 22; i++) {  // sparks, each on its own arc
         const double angle = random.between(-1.75, 1.75), far = random.between(250, 430);
-        const Point end = heart + dial(angle, far), way = heart + dial(angle * .9, far * .6) - Point{0, 20};
-        painted(strand({way, between(way, end, .6) - Point{0, 6}, end}, .6, 4.4), along(way, end, {{0, {0xff8020, 0}}, {1, {0xfff0a0, .95}}}))(scene);
+        const Point end = heart + dial(angle, far), bend = heart + dial(angle * .9, far * .6) - Point{0, 20};
+        painted(strand({bend, between(bend, end, .6) - Point{0, 6}, end}, .6, 4.4), along(bend, end, {{0, {0xff8020, 0}}, {1, {0xfff0a0, .95}}}))(scene);
     }
     for (const auto& [at, size, faces] : {std::tuple{Point{-4, 196}, 1.98, 1.}, {{958, 166}, 2.2, -1.}})
         backlit(scene, [&](cairo_t* c) {

@@ -38,8 +38,8 @@ static void capped(Figure& figure, const Face& him) {
 }
 
 static void flyingScarf(Figure& figure, Point knot, double size, double wind) {
-    const Line way{knot, knot + Point{22, -16 + wind} * size, knot + Point{38, -12 - wind} * size, knot + Point{62, -34 + wind} * size};
-    figure.add(matter::silk, strand(way, 13 * size, 21 * size), 0xf03030, drawn(rungs(way, 20 * size, 26 * size, 5, .1), {0xffe0c0, .7}, 2.4 * size));
+    const Line path{knot, knot + Point{22, -16 + wind} * size, knot + Point{38, -12 - wind} * size, knot + Point{62, -34 + wind} * size};
+    figure.add(matter::silk, strand(path, 13 * size, 21 * size), 0xf03030, drawn(rungs(path, 20 * size, 26 * size, 5, .1), {0xffe0c0, .7}, 2.4 * size));
 }
 
 void pilot(Figure& figure, double phase) {

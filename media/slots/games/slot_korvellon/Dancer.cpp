@@ -34,8 +34,8 @@ static void crowned(Figure& figure, const Face& her) {
 }
 
 // Slim fingers, held together, each with a golden tip; the arm is in silk.
-static void dancingHand(Figure& figure, const Joints& joints, double way, double thumb, double size, Colour skin) {
-    const Hand hand{joints.wrist, way, 25 * size, skin, thumb, .05};
+static void dancingHand(Figure& figure, const Joints& joints, double angle, double thumb, double size, Colour skin) {
+    const Hand hand{joints.wrist, angle, 25 * size, skin, thumb, .05};
     for (const Line& bones : fingers(hand))
         figure.add(matter::cast(metal::gold), strand({bones[1], bones[2] + (bones[2] - bones[1]) * .55}, 3.6 * size, 1.6 * size));
     figure.add(matter::skin, all({arm(joints, 12 * size, skin), openHand(hand)}));

@@ -15,8 +15,8 @@ void frond(Figure& figure, const Line& stem, double width, Colour colour) {
     const Line places = placesAlong(stem, width * .42);
     std::vector<Shape> leaflets;
     for (std::size_t i = 2; i < places.size(); i++) {
-        const double way = double(i) / double(places.size()), angle = angleOf(places[i - 1], places[i]);
-        for (const double side : {-1., 1.}) leaflets.push_back(leaf(places[i], polar(places[i], angle + side * 1.1, width * (1.35 - way)), width * .19));
+        const double share = double(i) / double(places.size()), angle = angleOf(places[i - 1], places[i]);
+        for (const double side : {-1., 1.}) leaflets.push_back(leaf(places[i], polar(places[i], angle + side * 1.1, width * (1.35 - share)), width * .19));
     }
     leaflets.push_back(strand(stem, width * .2, width * .08));
     figure.add(matter::leaf, together(leaflets), along(stem.front(), stem.back(), {{0, colour * .6}, {1, mix(colour, 0xf0ff90, .4)}}));
@@ -85,9 +85,9 @@ static void smokingMountain(Layer& scene, bool erupts) {
     carve(rock, {.width = 20, .ledge = 60, .light = erupts ? 0xff8848u : 0xffd8b0u, .shade = 0x301828, .strength = .5});
     place(scene, rock, 3);
     Figure lava(scene);
-    for (const auto& way : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}},
+    for (const auto& path : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}},
                             Line{{936, 182}, {950, 232}, {960, 280}}})
-        lava.add(matter::wax, strand(way, erupts ? 15 : 9, erupts ? 7 : 2), down(180, 360, {0xfff078, 0xff8818, 0xf03810}));
+        lava.add(matter::wax, strand(path, erupts ? 15 : 9, erupts ? 7 : 2), down(180, 360, {0xfff078, 0xff8818, 0xf03810}));
     lava.add(matter::wax, oval(crater, 30, 8), around(crater, 30, {0xfffbc0, 0xffb020, 0xf04010}));
     if (erupts)
         for (int i = 0; i < 9; i++) lava.add(matter::wax, leaf(crater, crater + dial(-.9 + i * .22, 50. + i * 37 % 46), 5),

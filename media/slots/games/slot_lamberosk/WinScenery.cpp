@@ -51,12 +51,12 @@ static void festiveScene(cairo_t* under) {
     carve(mountain, {.width = 40, .ledge = 90, .light = 0xff8838, .shade = 0x381028, .strength = .6});
     mountain.put(scene);
     Figure lava(scene);
-    for (const Line& way : {Line("450,194 430,260 380,320 350,400 280,468"), Line("482,196 490,270 470,350 500,430 480,470"),
+    for (const Line& path : {Line("450,194 430,260 380,320 350,400 280,468"), Line("482,196 490,270 470,350 500,430 480,470"),
         Line("514,194 540,262 590,320 610,390 690,468")})
         {
-            lava.smudge(strand(way, 14, 46), {0xff5010, .8}, 5);
-            lava.mark(strand(way, 8, 24), down(190, 470, {0xfff0a0, 0xffa828, 0xff6818}));
-            lava.mark(strand(way, 3, 8), {0xfff8c0, .8});
+            lava.smudge(strand(path, 14, 46), {0xff5010, .8}, 5);
+            lava.mark(strand(path, 8, 24), down(190, 470, {0xfff0a0, 0xffa828, 0xff6818}));
+            lava.mark(strand(path, 3, 8), {0xfff8c0, .8});
         }
     lava.canvas.put(scene);
     for (const Point at : Line("430,260 380,330 490,290 480,380 545,270 600,350")) glowSpot(scene, at, 90, {0xff7018, .5});

@@ -110,8 +110,8 @@ void scene(cairo_t* under, bool freeGames) {
 
 // ---------------------------------------------------------------- where the pots stand
 
-static void sheep(Figure& land, Point at, double size, double way) {
-    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, way * size, size), at); };
+static void sheep(Figure& land, Point at, double size, double facing) {
+    const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, facing * size, size), at); };
     for (const double x : {-7., 6.}) land.add(matter::hide, placed(plate(x, -4, 3.4, 10)), 0x302830);
     land.add(matter::fur, placed(together({disc({-9, -9}, 7), disc({0, -12}, 9), disc({9, -9}, 7), disc({0, -6}, 9)})), 0xfffcf4);
     land.add(matter::hide, placed(oval({13, -13}, 5.4, 7, .4)), 0x302830);
@@ -149,7 +149,7 @@ static void paintedHills(Layer& scene) {
         if (number == 0) cottage(land, {748, 214}, .8), plume(land.canvas,
                 {.foot = {766, 166}, .height = 90, .width = 40, .drift = 30, .lit = white, .shaded = 0xc0d0e8, .strength = .7});
         if (number == 1)
-            for (const auto& [x, y, way] : {std::tuple{110., 292., 1.}, {168., 300., -1.}, {600., 290., 1.}, {838., 306., -1.}}) sheep(land, {x, y}, .8, way);
+            for (const auto& [x, y, facing] : {std::tuple{110., 292., 1.}, {168., 300., -1.}, {600., 290., 1.}, {838., 306., -1.}}) sheep(land, {x, y}, .8, facing);
         if (number == 1 || number == 2)
             for (const Point stone : placesAlong(number == 1 ? Line("250,290 300,330 330,352") : Line("700,352 660,392 650,424"), 9))
                 land.add(matter::stone, oval(stone, 7, 5), int(stone.x) % 2 ? 0xd8d4cc : 0xa8a49c);

@@ -42,8 +42,8 @@ static void lighthouse(Figure& figure, double x, double foot, double height, Col
 // A lamp's beam: two cones of light that fade out over the clouds.
 static void beam(Layer& scene, Point lamp, Colour glow) {
     Layer light = scene.blank();
-    for (const double way : {-.16, pi - .3})
-        painted(facet({lamp, polar(lamp, way - .085, 900), polar(lamp, way + .085, 900)}),
+    for (const double angle : {-.16, pi - .3})
+        painted(facet({lamp, polar(lamp, angle - .085, 900), polar(lamp, angle + .085, 900)}),
                 around(lamp, 620, {{0, alpha(glow, .95)}, {.4, alpha(glow, .45)}, {1, alpha(glow, 0)}}))(light);
     blur(light, 3);
     light.put(scene, .85, CAIRO_OPERATOR_ADD);

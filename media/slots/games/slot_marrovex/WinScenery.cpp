@@ -75,9 +75,9 @@ static void festiveScene(cairo_t* under) {
     painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);
     std::vector<Afar> houses;
     for (int street = 0; street < streets; street++) {
-        Line way;
-        for (double far = 20; far < 1800; far *= 1.25) way.push_back(inTown(street, far).at);
-        drawn(curve(way), around(winLight, 520, {{0, 0xfff0b0}, {.5, {0xffa840, .8}}, {1, {0xff8030, 0}}}), 8)(lanes);
+        Line path;
+        for (double far = 20; far < 1800; far *= 1.25) path.push_back(inTown(street, far).at);
+        drawn(curve(path), around(winLight, 520, {{0, 0xfff0b0}, {.5, {0xffa840, .8}}, {1, {0xff8030, 0}}}), 8)(lanes);
         for (double far = 60; far < 300 + street * 5 % 7 * 120; far *= 1.16) {  // lamps that are lit already
             const Afar there = inTown(street, far);
             painted(disc(there.at - Point{0, 8} * there.size, 2.3 * there.size), 0xfff4c0)(lamps);

@@ -15,7 +15,7 @@ void starChart(Figure& figure, double phase);
 
 void salamanderFlask(Figure& figure, double phase);  // as large as a symbol
 void phial(Figure& figure, Point foot, double size, Colour brew, int kind);
-void greenSmoke(Figure& figure, const Line& way, double width);
+void greenSmoke(Figure& figure, const Line& path, double width);
 
 void scene(cairo_t* c, bool freeGames);
 

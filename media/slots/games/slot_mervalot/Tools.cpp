@@ -7,11 +7,11 @@
 
 namespace art::slot_mervalot {
 
-void greenSmoke(Figure& figure, const Line& way, double width) {
-    const Paint fumes = along(way.front(), way.back(), {0x68f058, 0xe8ffa0});
-    figure.smudge(strand(way, width * 1.3, width * .5), {0x78ff58, .75}, width * .24);
+void greenSmoke(Figure& figure, const Line& path, double width) {
+    const Paint fumes = along(path.front(), path.back(), {0x68f058, 0xe8ffa0});
+    figure.smudge(strand(path, width * 1.3, width * .5), {0x78ff58, .75}, width * .24);
     for (const double side : {-1., 1.}) {
-        Line wisp = placesAlong(way, width);
+        Line wisp = placesAlong(path, width);
         for (std::size_t i = 0; i < wisp.size(); i++) wisp[i] = wisp[i] + Point{1, 1} * (side * width * .26 * std::sin(double(i) * 1.3));
         figure.smudge(strand(wisp, width * .5, 1), fumes, .5);
     }

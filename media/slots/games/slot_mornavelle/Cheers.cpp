@@ -47,8 +47,8 @@ void courtJester(Figure& figure) {
     });
     figure.add(matter::hide, wire({him.at(-1, .9), him.at(0, .95), him.at(1, .9)}, u * .26), 0xffc838);
     for (int i = 0; i < 9; i++) {
-        const double way = (i - 4) * .36;
-        figure.add(matter::silk, leaf(at(0, -.1), at(std::sin(way) * 1.7, .25 + .62 * std::cos(way)), u * .3), i % 2 ? 0xffffff : 0xffe490);
+        const double angle = (i - 4) * .36;
+        figure.add(matter::silk, leaf(at(0, -.1), at(std::sin(angle) * 1.7, .25 + .62 * std::cos(angle)), u * .3), i % 2 ? 0xffffff : 0xffe490);
     }
     {
         const Leaning leaning(figure, him.face, him.tilt);

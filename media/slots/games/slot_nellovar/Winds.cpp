@@ -63,8 +63,8 @@ void hayTwister(Figure& figure, double phase) {
     const Funnel funnel{{75, 46}, 326, 46, {0xfffce8, 0xf4c468, 0x944c1c}, phase};
     const auto puffs = [&](bool front) {  // clouds of dust where the whirlwind touches the ground
         for (int i = 0; i < 7; i++) {
-            const double way = pi * (i + .5) / 7 + (front ? 0 : pi), size = 10 + 4 * std::sin(way) + 2 * swing(phase + i * .31);
-            const Point at{funnel.middleAt(1).x - std::cos(way) * 32, 370 + std::sin(way) * 8};
+            const double angle = pi * (i + .5) / 7 + (front ? 0 : pi), size = 10 + 4 * std::sin(angle) + 2 * swing(phase + i * .31);
+            const Point at{funnel.middleAt(1).x - std::cos(angle) * 32, 370 + std::sin(angle) * 8};
             figure.smudge(disc(at, size), around(at - Point{size * .3, size * .4}, size * 1.5, {0xfffae0, 0xf0cc88, 0xa86c38}), .8);
         }
     };
@@ -73,24 +73,24 @@ void hayTwister(Figure& figure, double phase) {
     puffs(true);
     figure.outline({0x2c1020, .9}, 1.8);
     const auto carried = [&](double share, double offset, const std::function<void(Point, double)>& draw) {
-        const double way = fullTurn * (phase + offset), front = std::sin(way);
-        if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(way) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, way);
+        const double angle = fullTurn * (phase + offset), front = std::sin(angle);
+        if (front > -.35) draw(funnel.middleAt(1 - share) + Point{std::cos(angle) * funnel.halfWidthAt(1 - share) * .86, 8 * front}, angle);
     };
-    carried(.78, .1, [&](Point at, double way) {  // a hen
-        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .5), at); };
+    carried(.78, .1, [&](Point at, double angle) {  // a hen
+        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle * .5), at); };
         figure.add(matter::feather, placed(blob("-18,-2 -8,-12 8,-10 18,-20 24,-12 18,4 2,12 -14,10")), 0xfffaf0);
         figure.add(matter::feather, placed(together({leaf({-4, -4}, {-20, -24}, 7), leaf({2, -4}, {-4, -28}, 7)})), 0xf0d8c0);
         figure.add(matter::wax, placed(together({disc({18, -22}, 4), disc({23, -20}, 3.4)})), 0xf02828);
         figure.add(matter::horn, placed(facet("24,-14 34,-12 24,-8")), 0xffa818);
         figure.mark(placed(disc({19, -13}, 2.4)), 0x181010);
     });
-    carried(.66, .8, [&](Point at, double way) {  // somebody's hat
-        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, way * .7), at); };
+    carried(.66, .8, [&](Point at, double angle) {  // somebody's hat
+        const auto placed = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, angle * .7), at); };
         figure.add(matter::wood, placed(oval({0, 4}, 24, 7)), 0xf0c860);
         figure.add(matter::wood, placed(blob("-13,3 | -11,-12 0,-15 11,-12 13,3 |")), 0xffe090, drawn(placed(curve("-13,0 0,3 13,0")), 0xe02828, 4));
     });
     for (int i = 0; i < 12; i++)
-        carried(.1 + i * .075, i * .37, [&](Point at, double way) { figure.add(matter::leaf, leaf(at, polar(at, way, 15), 4), i % 2 ? 0xffc838 : 0x78b030); });
+        carried(.1 + i * .075, i * .37, [&](Point at, double angle) { figure.add(matter::leaf, leaf(at, polar(at, angle, 15), 4), i % 2 ? 0xffc838 : 0x78b030); });
 }
 
 }  // namespace art::slot_nellovar

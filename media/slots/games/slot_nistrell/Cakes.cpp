@@ -66,10 +66,10 @@ void creamSwan(Figure& figure, double phase) {
     // A wing of baked plumes, each in a line of icing.
     const auto wing = [&](Point root, double turn, Colour pastry) {
         for (int i = 4; i >= 0; i--) {
-            const double way = turn - .2 * pulse(phase, 2) - .78 + i * .27, reach = 72 - i * 7.;
-            const Point tip = polar(root, way, reach);
-            const Shape plume = blob({{root, corner}, polar(root, way - .34, reach * .62), polar(tip, way - 1.7, 7), tip, polar(tip, way + 1.7, 8),
-                                      polar(root, way + .3, reach * .6)});
+            const double angle = turn - .2 * pulse(phase, 2) - .78 + i * .27, reach = 72 - i * 7.;
+            const Point tip = polar(root, angle, reach);
+            const Shape plume = blob({{root, corner}, polar(root, angle - .34, reach * .62), polar(tip, angle - 1.7, 7), tip, polar(tip, angle + 1.7, 8),
+                                      polar(root, angle + .3, reach * .6)});
             figure.add(matter::hide, plume, along(root, tip, {{0, pastry * .8}, {.6, pastry}, {1, mix(pastry, 0xfff0c0, .6)}}), drawn(plume, 0xfffcf0, 3));
         }
     };

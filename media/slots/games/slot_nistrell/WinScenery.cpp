@@ -13,7 +13,7 @@ static void greatClock(Figure& tower) {
     tower.add(matter::enamel, disc(heart, 228), around(heart, 230, {{0, 0xfffdf0}, {.7, 0xfff0b8}, {1, 0xffc468}}), [](cairo_t* c) {
         for (int hour = 0; hour < 12; hour++)
             painted(moved(turned(plate(-9, -30, 18, hour % 3 ? 34. : 52., 8), {0, 0}, hour * pi / 6), heart + dial(hour * pi / 6, 186)), 0x5c2814)(c);
-        for (const auto& [way, far, wide] : {std::tuple{-.9, 110., 15.}, {.62, 160., 11.}}) drawn(curve({heart, heart + dial(way, far)}), 0x5c2814, wide)(c);
+        for (const auto& [path, far, wide] : {std::tuple{-.9, 110., 15.}, {.62, 160., 11.}}) drawn(curve({heart, heart + dial(path, far)}), 0x5c2814, wide)(c);
     });
     for (int i = 0; i < 24; i++) i % 2 ? cherry(tower, heart + dial(i * pi / 12, 247), 10) : peppermint(tower, heart + dial(i * pi / 12, 247), 13);
 }

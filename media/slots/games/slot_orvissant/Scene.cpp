@@ -23,8 +23,8 @@ static void house(Figure& figure, Point eaves, double half, Colour wall, Colour 
     for (const double x : {-.66, -.2, .26}) {
         const Area window{eaves.x + x * half, eaves.y + half * .16, half * .4, half * .7};
         figure.mark(painted(plate(window), down(window.y, window.y + window.h, {0xffe8a0, 0xff9838}), [&](cairo_t* c) {
-            for (double way = 0; way < window.h; way += half * .13)
-                drawn(together({curve({{window.x + way, 0}, {window.x + way, 570}}), curve({{0, window.y + way}, {960, window.y + way}})}), wall * .6, 1.6)(c);
+            for (double offset = 0; offset < window.h; offset += half * .13)
+                drawn(together({curve({{window.x + offset, 0}, {window.x + offset, 570}}), curve({{0, window.y + offset}, {960, window.y + offset}})}), wall * .6, 1.6)(c);
         }));
     }
     tiledRoof(figure, eaves, half, glaze);

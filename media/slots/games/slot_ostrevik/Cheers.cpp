@@ -10,8 +10,8 @@ namespace art::slot_ostrevik {
 static void leapingGift(Figure& figure) {
     const Tones coat{0xffffff, 0xfff2e6, 0xe4c0b4};
     const Paint fur = around({60, 90}, 200, coat);
-    for (const auto& [way, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
-        ribbon(figure, way, 12, colour);
+    for (const auto& [path, colour] : {std::pair{Line("40,270 8,220 30,170 6,110"), 0xff4880u}, {Line("140,262 176,214 156,170 178,128"), 0xffc838u}})
+        ribbon(figure, path, 12, colour);
     for (const Point at : Line("14,64 158,60 172,104 12,150 150,22")) blossom(figure, at, 10, at.x < 100 ? 0xff98c0 : 0xfff0f4, 5, at.x);
     figure.add(matter::fur, blob("58,170 116,170 134,230 128,310 | 44,310 | 40,230"), fur, painted(oval({122, 226}, 24, 40), 0xf8a850));
     figure.add(matter::fur, oval({86, 224}, 26, 34), 0xffffff);

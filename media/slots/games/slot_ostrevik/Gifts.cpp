@@ -193,7 +193,7 @@ void silkFan(Figure& figure, double phase) {
     for (int i = 0; i < 10; i++) {
         const double from = spread * (i / 5. - 1), to = from + spread / 5;
         figure.add(matter::wood, wire({pin + dial(from + spread / 10, -10), pin + dial(from + spread / 10, 44)}, 4), 0xd89850);
-        const auto at = [&](double angle, double reach) { const Point way = dial(angle, reach); return pin + Point{way.x * .82, way.y}; };
+        const auto at = [&](double angle, double reach) { const Point spoke = dial(angle, reach); return pin + Point{spoke.x * .82, spoke.y}; };
         figure.add(matter::paper, facet({at(from, 38), at(from, 94), at((from + to) / 2, 98), at(to, 94), at(to, 38)}),
                    around(pin, 98, {{.3, 0xfff8f0}, {.8, i % 2 ? 0xffb0c8u : 0xffd0dcu}, {.9, 0xff6898}, {1, 0xffc850}}));
     }

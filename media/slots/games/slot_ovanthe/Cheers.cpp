@@ -9,9 +9,9 @@ namespace art::slot_ovanthe {
 // Feathers of porcelain, edged with gold, from the shortest to the longest.
 static void quills(Figure& figure, Point root, double from, double to, int count, double shortest, double longest, const Tones& glaze) {
     for (int i = 0; i < count; i++) {
-        const double way = lerp(from, to, i / (count - 1.)), length = lerp(shortest, longest, i / (count - 1.));
-        const Shape quill = leaf(root, root + dial(way, length), length * .14, length * .05);
-        figure.add(matter::porcelain, quill, along(root, root + dial(way, length), glaze), drawn(quill, 0xffd2a8, 3));
+        const double angle = lerp(from, to, i / (count - 1.)), length = lerp(shortest, longest, i / (count - 1.));
+        const Shape quill = leaf(root, root + dial(angle, length), length * .14, length * .05);
+        figure.add(matter::porcelain, quill, along(root, root + dial(angle, length), glaze), drawn(quill, 0xffd2a8, 3));
     }
 }
 

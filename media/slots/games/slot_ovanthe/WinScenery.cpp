@@ -36,8 +36,8 @@ static void festiveScene(cairo_t* under) {
     Figure dome(scene);
     std::vector<Shape> ribs;
     for (int i = 0; i < 16; i++) {
-        const double way = (i + .5) * pi / 8;
-        ribs.push_back(strand({winLight + dial(way, 96), winLight + dial(way, 330), winLight + dial(way, 640)}, 5, 20));
+        const double angle = (i + .5) * pi / 8;
+        ribs.push_back(strand({winLight + dial(angle, 96), winLight + dial(angle, 330), winLight + dial(angle, 640)}, 5, 20));
     }
     for (const auto& [far, wide] : {std::pair{98., 10.}, {214., 6.}, {346., 10.}, {500., 15.}}) ribs.push_back(ring(winLight, far + wide / 2,
             far - wide / 2));

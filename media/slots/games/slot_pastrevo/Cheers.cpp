@@ -74,8 +74,8 @@ void rejoicingGuide(Figure& figure) {
     // One of the guide's hands lies on his heart.
     drawArm(figure, him, {.side = 1, .hand = {.4, 2}, .sleeve = .9, .flare = 1.4, .cloth = coat, .cuff = 0xffc838, .thumb = 1});
     const Point hand = gripOf(him, throws);
-    for (const auto& [way, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})
-        figure.stamp([=](cairo_t* c) { starCoin(c, hand + way, 11, {lean, lean * 2, lean}); });
+    for (const auto& [offset, lean] : {std::pair{Point{-6, -24}, .4}, {{14, -40}, .9}, {{-22, -46}, 1.3}, {{2, -66}, .6}})
+        figure.stamp([=](cairo_t* c) { starCoin(c, hand + offset, 11, {lean, lean * 2, lean}); });
 }
 
 void setCheeringFigures(SlotLook& look) {

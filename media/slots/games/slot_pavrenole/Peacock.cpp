@@ -8,9 +8,9 @@
 
 namespace art::slot_pavrenole {
 
-void peacockEye(Figure& figure, Point middle, double way, double size) {
-    const auto ovalAt = [&](double out, double rx, double ry) { return oval(middle + dial(way, out * size), rx * size, ry * size, way); };
-    figure.add(matter::feather, together({ovalAt(-.1, 1.16, 1.4), leaf(middle - dial(way, 2.6 * size), middle + dial(way, 1.6 * size), size)}),
+void peacockEye(Figure& figure, Point middle, double angle, double size) {
+    const auto ovalAt = [&](double out, double rx, double ry) { return oval(middle + dial(angle, out * size), rx * size, ry * size, angle); };
+    figure.add(matter::feather, together({ovalAt(-.1, 1.16, 1.4), leaf(middle - dial(angle, 2.6 * size), middle + dial(angle, 1.6 * size), size)}),
                around(middle, size * 1.8, {0xe8ff70, 0x80e048, 0x18a060}));
     figure.add(matter::enamel, ovalAt(-.04, .92, 1.1), around(middle, size * 1.2, {0xfff080, 0xffb020, 0xd87010}));
     figure.add(matter::gem, ovalAt(-.12, .68, .8), 0x20e8f0, painted(ovalAt(-.26, .44, .52), 0x2020b0));
@@ -27,7 +27,7 @@ struct Fan {
 
 static void fan(Figure& figure, const Fan& fan, double phase) {
     Line rim;
-    for (double way = -2.25; way < 2.26; way += .15) rim.push_back(fan.middle + Point{fan.halfWidth * std::sin(way), -fan.halfHeight * std::cos(way)});
+    for (double angle = -2.25; angle < 2.26; angle += .15) rim.push_back(fan.middle + Point{fan.halfWidth * std::sin(angle), -fan.halfHeight * std::cos(angle)});
     bool bright = false;
     for (const Point tip : placesAlong(rim, fan.eye * .8)) {
         bright = !bright;
@@ -41,9 +41,9 @@ static void fan(Figure& figure, const Fan& fan, double phase) {
         places = placesAlong(places, size * 2.75);
         for (size_t i = 0; i + row % 2 < places.size(); i++) {
             const Point at = row % 2 ? between(places[i], places[i + 1], .5) : places[i];
-            const double way = angleOf(fan.root, at) + pi / 2;
-            peacockEye(figure, at, way, size);
-            figure.shine(at - dial(way, size * .2), size * 1.2, {0xfff0b0, .8 * pulse(phase) * pulse(phase + .17 * double(i), 2)});
+            const double angle = angleOf(fan.root, at) + pi / 2;
+            peacockEye(figure, at, angle, size);
+            figure.shine(at - dial(angle, size * .2), size * 1.2, {0xfff0b0, .8 * pulse(phase) * pulse(phase + .17 * double(i), 2)});
         }
     }
 }
@@ -51,18 +51,18 @@ static void fan(Figure& figure, const Fan& fan, double phase) {
 // The peacock's head, around (0, 0) and 48 units wide.
 static void head(Figure& figure, double phase) {
     for (int i = -2; i <= 2; i++) {
-        const double way = i * .37 + .05 * swing(phase, 2);
-        const Point tip = dial(way, 42 - std::abs(i) * 2);
-        figure.add(matter::cast(metal::gold), wire({dial(way, 12), tip}, 1.8));
-        figure.add(matter::gem, leaf(tip - dial(way, 4), tip + dial(way, 13), 5.4), i % 2 ? 0xffc828 : 0x20d8f8);
-        figure.mark(disc(tip + dial(way, 3), 2), i % 2 ? 0xd03010 : 0x1828a8);
+        const double angle = i * .37 + .05 * swing(phase, 2);
+        const Point tip = dial(angle, 42 - std::abs(i) * 2);
+        figure.add(matter::cast(metal::gold), wire({dial(angle, 12), tip}, 1.8));
+        figure.add(matter::gem, leaf(tip - dial(angle, 4), tip + dial(angle, 13), 5.4), i % 2 ? 0xffc828 : 0x20d8f8);
+        figure.mark(disc(tip + dial(angle, 3), 2), i % 2 ? 0xd03010 : 0x1828a8);
     }
     figure.add(matter::feather, blob("0,-21 15,-17 24,-3 18,13 0,21 -18,13 -24,-3 -15,-17"), around({-8, -14}, 42, {0xb8f8ff, 0x48c0ff, 0x2060f0}),
                all({dab({-15, 11}, 8, 6, {0xff70b0, .8}), dab({15, 11}, 8, 6, {0xff70b0, .8})}));
     for (const double side : {-1., 1.}) {
         livelyEye(figure, {side * 10.4, -1}, 8.6, 0xd07010, 0x28b8e8, {.06, .1}, .14 + .8 * moment(phase, .5, .3));
-        for (const double way : {.5, .9, 1.3})  // lashes
-            figure.mark(strand({Point{side * 10.4, -1} + dial(side * way, 8.8), Point{side * 10.4, -2.4} + dial(side * (way + .1), 14)}, 2.4, .8), 0x101048);
+        for (const double angle : {.5, .9, 1.3})  // lashes
+            figure.mark(strand({Point{side * 10.4, -1} + dial(side * angle, 8.8), Point{side * 10.4, -2.4} + dial(side * (angle + .1), 14)}, 2.4, .8), 0x101048);
         figure.mark(drawn(arc({side * 10.4, -1}, 9.2, side < 0 ? -pi * .95 : -pi * .75, side < 0 ? -pi * .25 : -pi * .05), 0x101048, 1.8));
     }
     figure.add(matter::horn, blob("-6,6 | 0,3.4 6,6 | 4,13 0,19 -4,13"), around({-2, 6}, 15, {0xfff0a0, 0xffb828, 0xd87010}));

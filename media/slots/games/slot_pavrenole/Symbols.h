@@ -5,7 +5,7 @@
 
 namespace art::slot_pavrenole {
 
-void peacockEye(Figure& figure, Point middle, double way, double size);  // an eye on the fan of the peacock's tail
+void peacockEye(Figure& figure, Point middle, double angle, double size);  // an eye on the fan of the peacock's tail
 void peacock(Figure& figure, double phase);                             // head and fan, in one cell
 void standingPeacock(Figure& figure, double phase);                     // three cells high
 void dancingPeacock(Figure& figure);                                    // shown beside the amount won

@@ -30,8 +30,8 @@ static void festiveScene(cairo_t* under) {
                 down(at.y - size, at.y + size, {0xff9838, 0xfff4b0}))(scene);
     }
     int number = 0;
-    const auto lit = [&](const Line& way, double spacing) {
-        for (const Point at : placesAlong(way, spacing)) painted(disc(at, 2.9), number++ % 5 ? 0xffe8a0 : 0xffb050)(lamps);
+    const auto lit = [&](const Line& path, double spacing) {
+        for (const Point at : placesAlong(path, spacing)) painted(disc(at, 2.9), number++ % 5 ? 0xffe8a0 : 0xffb050)(lamps);
     };
     const auto wall = [&](Figure& palace, double x, double top, double half, double doors) {
         const Area front{x - half, top, half * 2, shoreLine - top};

@@ -10,10 +10,10 @@ namespace art::slot_quillomar {
 
 static void splash(Figure& figure, Point foot) {
     for (int i = 0; i < 13; i++) {
-        const double way = -1.3 + i * .217, far = 64 + 42 * std::abs(std::sin(i * 2.1));
-        const Point tip = foot + dial(way, far);
-        figure.add(matter::glass, leaf(foot + dial(way, 8), tip, 12, i < 6 ? -6 : 6), along(foot, tip, {0x1c7ac0, 0x60e0f0, 0xffffff}));
-        if (i % 2) figure.add(matter::glass, disc(tip + dial(way, 13), 5), 0xc8f8ff);
+        const double angle = -1.3 + i * .217, far = 64 + 42 * std::abs(std::sin(i * 2.1));
+        const Point tip = foot + dial(angle, far);
+        figure.add(matter::glass, leaf(foot + dial(angle, 8), tip, 12, i < 6 ? -6 : 6), along(foot, tip, {0x1c7ac0, 0x60e0f0, 0xffffff}));
+        if (i % 2) figure.add(matter::glass, disc(tip + dial(angle, 13), 5), 0xc8f8ff);
     }
 }
 

@@ -25,8 +25,8 @@ void starryBack(Figure& figure, double phase) {
         for (int i = 0; i < 40; i++) painted(disc({random.between(4, 146), random.between(4, 60)}, random.between(.5, 1.4)),
                                              {0xe8f8ff, random.between(.4, 1)})(c);
         for (int i = 0; i < 14; i++) {  // spray
-            const double way = (i - 6.5) * .16, far = 40 + 20 * std::sin(i * 2.3);
-            painted(strand({{75, 140}, Point{75, 140} + dial(way * 1.4, far * .6), Point{75, 140} + dial(way * 2, far)}, 9, 2), {0xd8f8ff, .85})(c);
+            const double angle = (i - 6.5) * .16, far = 40 + 20 * std::sin(i * 2.3);
+            painted(strand({{75, 140}, Point{75, 140} + dial(angle * 1.4, far * .6), Point{75, 140} + dial(angle * 2, far)}, 9, 2), {0xd8f8ff, .85})(c);
         }
     }));
     figure.stamp(placed([phase](cairo_t* c) { drawnSymbol(c, quillomar, phase).put(c); }, {3, -2}, .96));

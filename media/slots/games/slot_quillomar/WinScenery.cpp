@@ -13,9 +13,9 @@ static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), water(winStage, scene.scale());
     perPixel(water, [](double x, double y) {
         const Point off = Point{x, y} - winLight;
-        const double far = std::hypot(off.x, off.y) + 1, way = std::atan2(off.y, off.x);
-        const double swell = fractalNoise(7 + 3 * std::cos(way) + far / 90, 7 + 3 * std::sin(way) - far / 110, 4, 8);
-        const double rings = std::pow(1 - std::abs(2 * noise(swell * 9 + far / 34, 9 + 2 * std::cos(way) + std::sin(2 * way), 5) - 1), 5);
+        const double far = std::hypot(off.x, off.y) + 1, angle = std::atan2(off.y, off.x);
+        const double swell = fractalNoise(7 + 3 * std::cos(angle) + far / 90, 7 + 3 * std::sin(angle) - far / 110, 4, 8);
+        const double rings = std::pow(1 - std::abs(2 * noise(swell * 9 + far / 34, 9 + 2 * std::cos(angle) + std::sin(2 * angle), 5) - 1), 5);
         const double moon = smooth(172, 162, far + 16 * (swell - .5)), seas = smooth(.5, .6, fractalNoise(x / 90, y / 80, 4, 21));
         const Colour deep = toneAt({{0, 0x58d8f0}, {.3, 0x1890c8}, {.6, 0x0c4c94}, {1, 0x04143c}}, std::min(1., far / 600));
         Colour colour = mix(deep, mix(0xfff8dc, 0xb8d8d8, seas * .6), moon);

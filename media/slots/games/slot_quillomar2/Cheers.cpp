@@ -58,9 +58,9 @@ void cheekyDiver(Figure& figure) {
 
 static void octopusWithPearls(Figure& figure) {
     const Paint skin = around({60, 90}, 220, {0xffb0d0, 0xf04890, 0x881060});
-    const auto arm = [&](const Line& way, double width) {
-        figure.add(matter::wax, strand(way, width, 9), skin);
-        for (const Point at : placesAlong(way, 17)) figure.mark(disc(at, 4.4), 0xffd8e4);
+    const auto arm = [&](const Line& path, double width) {
+        figure.add(matter::wax, strand(path, width, 9), skin);
+        for (const Point at : placesAlong(path, 17)) figure.mark(disc(at, 4.4), 0xffd8e4);
     };
     arm({{60, 230}, {16, 226}, {8, 176}, {26, 138}}, 34);
     arm({{112, 230}, {162, 230}, {170, 184}, {156, 150}}, 34);

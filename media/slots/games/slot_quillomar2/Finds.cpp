@@ -73,8 +73,8 @@ void netBag(Figure& figure, double phase) {
     for (const Point at : {Point{75, 54}, {58, 52}, {92, 52}}) pearl(figure, at, 10);
     figure.add(matter::cloth, [&](cairo_t* c) {
         for (int i = -3; i <= 3; ++i)
-            for (const double way : {-1., 1.})
-                clipped(sack, drawn(hung(curve({{75. + 24 * i, 28}, {75. + 24 * i + way * 26, 80}, {75. + 24 * i + way * 44, 134}})), 0xfff0c0, 2.2))(c);
+            for (const double side : {-1., 1.})
+                clipped(sack, drawn(hung(curve({{75. + 24 * i, 28}, {75. + 24 * i + side * 26, 80}, {75. + 24 * i + side * 44, 134}})), 0xfff0c0, 2.2))(c);
         drawn(sack, 0xf0e0b4, 4.4)(c);
     });
     figure.add(matter::cloth, hung(wire("64,34 72,20 75,4", 6)), 0xd8b878);

@@ -24,12 +24,12 @@ Shape valve(double halfWidth, double reach) {
     return blob(lip);
 }
 
-Drawing ribs(Point hinge, double halfWidth, double reach, double way) {
+Drawing ribs(Point hinge, double halfWidth, double reach, double side) {
     return [=](cairo_t* c) {
         for (int i = -4; i <= 4; ++i) {
-            const Point end{hinge.x + i * halfWidth * .25, hinge.y - way * reach * (1 - .02 * i * i)};
-            drawn(curve({hinge, {hinge.x + i * halfWidth * .16, hinge.y - way * reach * .5}, end}), {0x14406c, .5}, 2.6)(c);
-            drawn(curve({hinge + Point{2, 0}, {hinge.x + 2 + i * halfWidth * .16, hinge.y - way * reach * .5}, end + Point{2, 0}}), {0xffffff, .4}, 1.6)(c);
+            const Point end{hinge.x + i * halfWidth * .25, hinge.y - side * reach * (1 - .02 * i * i)};
+            drawn(curve({hinge, {hinge.x + i * halfWidth * .16, hinge.y - side * reach * .5}, end}), {0x14406c, .5}, 2.6)(c);
+            drawn(curve({hinge + Point{2, 0}, {hinge.x + 2 + i * halfWidth * .16, hinge.y - side * reach * .5}, end + Point{2, 0}}), {0xffffff, .4}, 1.6)(c);
         }
     };
 }

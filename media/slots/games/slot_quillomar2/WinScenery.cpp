@@ -15,14 +15,14 @@ void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
     Figure shell(scene);
     for (int pass = 0; pass < 2; pass++)
         for (int i = pass; i < ribs; i += 2) {  // every second rib lies deeper
-            const double way = (i - 6) * .185, half = .115, far = reach - std::abs(i - 6) * 9.;
-            shell.add(nacre, blob({{hinge + dial(way - half * .5, 120), corner}, hinge + dial(way - half, far * .7),
-                                           hinge + dial(way - half * 1.02, far * .94),
-                                           hinge + dial(way, far * 1.02), hinge + dial(way + half * 1.02, far * .94), hinge + dial(way + half, far * .7),
-                                           {hinge + dial(way + half * .5, 120), corner}}), around(hinge, reach * 1.03, lining), [&](cairo_t* c) {
+            const double angle = (i - 6) * .185, half = .115, far = reach - std::abs(i - 6) * 9.;
+            shell.add(nacre, blob({{hinge + dial(angle - half * .5, 120), corner}, hinge + dial(angle - half, far * .7),
+                                           hinge + dial(angle - half * 1.02, far * .94),
+                                           hinge + dial(angle, far * 1.02), hinge + dial(angle + half * 1.02, far * .94), hinge + dial(angle + half, far * .7),
+                                           {hinge + dial(angle + half * .5, 120), corner}}), around(hinge, reach * 1.03, lining), [&](cairo_t* c) {
                 for (double ring = 300; ring < reach; ring += 42) drawn(arc(hinge, ring, -pi, 0), {0xffffff, .2}, 4)(c);
                 for (const double groove : {-.56, 0., .56})
-                    drawn(curve({hinge + dial(way + half * groove * .6, 130), hinge + dial(way + half * groove, far * 1.02)}), {0x9058c8, .15}, 4)(c);
+                    drawn(curve({hinge + dial(angle + half * groove * .6, 130), hinge + dial(angle + half * groove, far * 1.02)}), {0x9058c8, .15}, 4)(c);
             });
         }
     shell.outline(0x30286c, 3);

@@ -13,9 +13,9 @@ namespace art::slot_quorravin {
 // A carp that leaps out of the water.
 static void leapingCarp(Figure& figure) {
     for (int i = 0; i < 11; i++) {
-        const double way = -1.15 + i * .24, far = 70 + 40 * std::abs(std::sin(i * 1.9));
-        const Point from{92, 300}, tip = from + dial(way, far);
-        figure.add(matter::glass, together({strand({from, from + dial(way * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
+        const double angle = -1.15 + i * .24, far = 70 + 40 * std::abs(std::sin(i * 1.9));
+        const Point from{92, 300}, tip = from + dial(angle, far);
+        figure.add(matter::glass, together({strand({from, from + dial(angle * .8, far * .6), tip}, 22, 7), disc(tip, 8 - i % 3)}),
                    along(from, tip, {0x2c84f0, 0x90e4ff, 0xffffff}));
     }
     pasted(figure, {150, 134}, {100, 170}, -1.1, [](Figure& carp) { carpAlone(carp, 0); }, -.8);

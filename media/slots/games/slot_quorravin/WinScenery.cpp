@@ -55,13 +55,13 @@ static void festiveScene(cairo_t* under) {
     for (int mark = 0; mark < 72; mark++)
         drawn(curve({winLight + dial(mark * pi / 36, 254), winLight + dial(mark * pi / 36, mark % 9 ? 264. : 296.)}), {0xfff0b0, .8},
               mark % 9 ? 2. : 5.)(dialPlate);
-    constexpr double way = .82;
+    constexpr double angle = .82;
     for (const double side : {-1., 1.}) {
         const auto half = [&](double turn, double far) {
             return facet({winLight + dial(turn, far), winLight + dial(turn + side * pi / 2, 21), winLight});
         };
-        painted(half(way, 400), side < 0 ? 0xff5038 : 0xb81c28)(dialPlate);
-        painted(half(way + pi, 400), side < 0 ? 0xfff0c8 : 0xc89860)(dialPlate);
+        painted(half(angle, 400), side < 0 ? 0xff5038 : 0xb81c28)(dialPlate);
+        painted(half(angle + pi, 400), side < 0 ? 0xfff0c8 : 0xc89860)(dialPlate);
     }
     painted(disc(winLight, 26), around(winLight - Point{8, 8}, 36, {0xfff8d0, 0xf0b040, 0x9c5818}))(dialPlate);
     shadow(scene, dialPlate, {0xfff4c0, .8}, {0, 0}, 7);

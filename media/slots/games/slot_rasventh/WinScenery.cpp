@@ -52,9 +52,9 @@ static void festiveScene(cairo_t* under) {
 
 // A piece of the halo: a whirled sash, wider towards its end.
 static void whirledSash(cairo_t* c, int number) {
-    Line way;
-    for (int i = 0; i <= 8; i++) way.push_back(dial(i * .16, 10 + i * 10.4));
-    painted(strand(way, 3, 25), around({0, 0}, 98, {{0, {0xfffce8, .35}}, {.4, number % 2 ? Colour(0xffffff, .29) : Colour(0xff7050, .29)},
+    Line path;
+    for (int i = 0; i <= 8; i++) path.push_back(dial(i * .16, 10 + i * 10.4));
+    painted(strand(path, 3, 25), around({0, 0}, 98, {{0, {0xfffce8, .35}}, {.4, number % 2 ? Colour(0xffffff, .29) : Colour(0xff7050, .29)},
                                                     {1, number % 2 ? Colour(0xffe8a0, .06) : Colour(0xff4030, .09)}}))(c);
 }
 

@@ -28,7 +28,7 @@ void neighingHorse(Figure& figure) {
     for (const Point at : Line("72,62 66,74 54,77")) cabochon(figure, placed(at.x, at.y), 7, 7, 0xff2c78, metal::gold);
     figure.add(gold, drawn(placed(curve("76,50 86,60 100,56")), white, 7));
     bridle(figure, poll, 0xffc030, metal::gold);
-    for (const double way : {-.7, -.1, .5}) figure.add(matter::feather, leaf(poll(6, -8), poll(6, -8) + dial(way, 40), 8, 4), way < 0 ? 0x28c8e0 : 0xffd040);
+    for (const double angle : {-.7, -.1, .5}) figure.add(matter::feather, leaf(poll(6, -8), poll(6, -8) + dial(angle, 40), 8, 4), angle < 0 ? 0x28c8e0 : 0xffd040);
     cabochon(figure, poll(8, -6), 7, 7, 0xff2c78, metal::gold);
     figure.add(matter::silk, star(placed(96, 58), 10, 17, 12), 0xff4c94, painted(disc(placed(96, 58), 6), 0xffe060));
 }

@@ -13,9 +13,9 @@ static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage), lamps = scene.blank();
     sky(scene, {{0, 0x0c0838}, {.4, 0x382088}, {.7, 0xd04898}, {1, 0x40186c}}, {winLight, 0xff98c0, .8}, {});
     stars(scene, 160, 260);
-    const auto lit = [&](const Line& way, double spacing, double size, std::initializer_list<std::uint32_t> colours) {
+    const auto lit = [&](const Line& path, double spacing, double size, std::initializer_list<std::uint32_t> colours) {
         int number = 0;
-        for (const Point at : placesAlong(way, spacing)) painted(disc(at, size), mix(colours.begin()[number++ % int(colours.size())], white, .35))(lamps);
+        for (const Point at : placesAlong(path, spacing)) painted(disc(at, size), mix(colours.begin()[number++ % int(colours.size())], white, .35))(lamps);
     };
     constexpr Point peak{480, 78};
     constexpr double half = 372, eaves = 206;
@@ -85,10 +85,10 @@ static void roundingBoard(Figure& board, const Area& field) {
     board.add(matter::lacquer(5), plate(field.grown(2), 16), calm(field, 0x44208c));
     board.add(matter::cast(metal::gold), drawn(plate(field.grown(2.4), 16), white, 4));
     const Area row = field.grown(11);
-    Line way = edgeOf(row);
+    Line path = edgeOf(row);
     int number = 0;
     constexpr std::uint32_t colours[] = {0xffe070, 0x58e8ff, 0xffffff};
-    for (const Point at : placesAlong(way, 27)) bulb(board, at, 5.4, colours[number++ % 3]);
+    for (const Point at : placesAlong(path, 27)) bulb(board, at, 5.4, colours[number++ % 3]);
 }
 
 WinScenery winScenery() {

@@ -9,8 +9,8 @@
 namespace art::slot_sarvenith {
 
 // A stream of lava between crusts, which varies in width.
-static Shape flow(const Line& way, double width, int seed) {
-    const Line places = placesAlong(way, 10);
+static Shape flow(const Line& path, double width, int seed) {
+    const Line places = placesAlong(path, 10);
     Line left, right;
     for (std::size_t i = 0; i < places.size(); i++) {
         const Point along = places[std::min(i + 1, places.size() - 1)] - places[i ? i - 1 : 0];
@@ -35,13 +35,13 @@ static void fireMountain(Layer& scene, bool night) {
     rock.put(scene);
     Figure lava(scene);
     int number = 0;
-    for (const Line& way : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
+    for (const Line& path : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
                            Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
         const double wide = (night ? 14 : 9) * (number == 1 ? 1 : .6);
         number++;
-        lava.smudge(flow(way, wide * 1.7, number), {0x780c04, .8}, 3);
-        lava.smudge(flow(way, wide, number), down(70, 420, {0xffa830, 0xff5c10, 0xd02408}), .6);
-        lava.smudge(flow(way, wide * .5, number + 7), down(70, 420, {0xfff8c0, 0xffc040, 0xff7018}), 1);
+        lava.smudge(flow(path, wide * 1.7, number), {0x780c04, .8}, 3);
+        lava.smudge(flow(path, wide, number), down(70, 420, {0xffa830, 0xff5c10, 0xd02408}), .6);
+        lava.smudge(flow(path, wide * .5, number + 7), down(70, 420, {0xfff8c0, 0xffc040, 0xff7018}), 1);
     }
     shadow(scene, lava.canvas, 0xff6010, {0, 0}, 9, 2, CAIRO_OPERATOR_ADD);
     lava.canvas.put(scene);

@@ -84,10 +84,10 @@ static void charredBoard(cairo_t* c, const Area& at) {
     board.add(matter::forged(metal::iron, 8), plate(left, top, right - left, foot - top, 8), 0x8c8088, [&](cairo_t* c) {
         SeededRandom random(4);
         const auto crack = [&](Point from, Point step) {
-            Line way{from};
-            for (int i = 0; i < 6; i++) way.push_back({way.back() + step + Point{random.between(-7, 7), random.between(-7, 7)}, corner});
-            drawn(curve(way), {0xd83008, .9}, 4)(c);
-            drawn(curve(way), 0xffd060, 1.6)(c);
+            Line path{from};
+            for (int i = 0; i < 6; i++) path.push_back({path.back() + step + Point{random.between(-7, 7), random.between(-7, 7)}, corner});
+            drawn(curve(path), {0xd83008, .9}, 4)(c);
+            drawn(curve(path), 0xffd060, 1.6)(c);
         };
         for (double x = left + 30; x < right - 60; x += 120)
             for (const double y : {top + 8, foot - 8}) crack({x + random.between(0, 40), y}, {10, 0});

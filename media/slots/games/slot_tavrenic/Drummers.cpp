@@ -66,10 +66,10 @@ static void drumming(Figure& figure, const DrummerLook& look, double raised) {
         const Point elbow = shoulder + Point{side * lerp(14, 19, lift), lerp(34, -42, lift * lift)};
         const Point wrist{middle + side * lerp(30, 40, lift), lerp(246, 84, lift)};
         const Point tip{middle + side * lerp(7, 4, lift), lerp(288, 42, lift)};
-        const double way = angleOf(elbow, wrist), palm = 18;
-        const Point grip = polar(wrist, way, palm * .45);
+        const double angle = angleOf(elbow, wrist), palm = 18;
+        const Point grip = polar(wrist, angle, palm * .45);
         figure.add(matter::wood, strand({between(tip, grip, 1.22), tip}, 7, 8), along(grip, tip, {0xc07830, 0xffd890}));
-        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, way, palm * 1.2, skin, -side})}));
+        figure.add(matter::skin, all({arm({shoulder, elbow, wrist}, 22, skin), fist({wrist, angle, palm * 1.2, skin, -side})}));
         const Point hem = between(elbow, wrist, .5);
         figure.add(matter::cloth, together({disc(shoulder, 12), strand({shoulder, elbow}, 24, 20), disc(elbow, 10), strand({elbow, hem}, 20, 19)}),
                    look.coat.body);

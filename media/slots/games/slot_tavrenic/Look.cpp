@@ -5,9 +5,9 @@ namespace art::slot_tavrenic {
 
 // A gust of wind that rolls up at its end.
 static Shape curl(Point at, double size) {
-    Line way;
-    for (int i = 0; i < 12; i++) way.push_back(polar(at, i * .62, size * (.08 + .055 * i)));
-    return wire(way, size * .1);
+    Line path;
+    for (int i = 0; i < 12; i++) path.push_back(polar(at, i * .62, size * (.08 + .055 * i)));
+    return wire(path, size * .1);
 }
 
 void dress(SlotLook& look) {

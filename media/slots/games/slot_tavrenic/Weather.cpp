@@ -17,11 +17,11 @@ static Shape cloudShape(Point at, double size) {
 
 // A gust of wind that rolls up at its end.
 static void gust(Figure& figure, Point from, double length, double curl, double thick) {
-    Line way{from, from + Point{length * .5, -3}, from + Point{length, 0}};
+    Line path{from, from + Point{length * .5, -3}, from + Point{length, 0}};
     const double up = curl > 0 ? 1 : -1, r = std::abs(curl);
     const Point eye = from + Point{length, -up * r};
-    for (int i = 1; i <= 7; i++) way.push_back(polar(eye, up * (pi / 2 - i * pi / 4), r * (1 - i * .09)));
-    figure.add(matter::wax, strand(way, thick, thick * .5), 0xf4fffa);
+    for (int i = 1; i <= 7; i++) path.push_back(polar(eye, up * (pi / 2 - i * pi / 4), r * (1 - i * .09)));
+    figure.add(matter::wax, strand(path, thick, thick * .5), 0xf4fffa);
 }
 
 static void wind(Figure& figure, double phase) {

@@ -13,15 +13,15 @@ constexpr Point strike{480, 336};
 // Lightning between two points. It has `forks` branches, which end in the air.
 static void lightningStroke(Layer& glow, Layer& bright, SeededRandom& random, Point from, Point to, double width,
                             int forks) {
-    Line way{LinePoint(from, true)};
+    Line path{LinePoint(from, true)};
     const int steps = int(distance(from, to) / 26) + 2;
     for (int i = 1; i < steps; i++)
-        way.push_back({between(from, to, double(i) / steps) + Point{random.between(-1, 1), random.between(-.5, .5)} * (distance(from, to) * .07), true});
-    way.push_back(LinePoint(to, true));
-    drawn(curve(way), {0x6090ff, .6}, width * 3)(glow);
-    drawn(curve(way), 0xf8fcff, width)(bright);
+        path.push_back({between(from, to, double(i) / steps) + Point{random.between(-1, 1), random.between(-.5, .5)} * (distance(from, to) * .07), true});
+    path.push_back(LinePoint(to, true));
+    drawn(curve(path), {0x6090ff, .6}, width * 3)(glow);
+    drawn(curve(path), 0xf8fcff, width)(bright);
     for (int i = 0; i < forks; i++) {
-        const Point at = way[way.size() * std::size_t(i + 1) / std::size_t(forks + 2)];
+        const Point at = path[path.size() * std::size_t(i + 1) / std::size_t(forks + 2)];
         const double side = i % 2 ? 1 : -1;
         lightningStroke(glow, bright, random, at, at + Point{side * random.between(.5, .95), random.between(.25, .6)} * (distance(from, to) * .8),
                         width * .42, forks / 3);

@@ -19,11 +19,11 @@ static void shortHair(Figure& figure, Point head, double size, Colour dark, Colo
 void striker(Figure& figure, double phase) {
     const Face him{.centre = {66, 46}, .size = 22, .skin = 0xe0a070, .iris = 0x6a3c18, .eyeSize = .88, .closed = moment(phase, .5, .25),
                    .smile = 1, .man = true, .turn = glance(.3, phase), .wry = .5};
-    const double setCheeringFigures = -5 * pulse(phase, 3);
+    const double lift = -5 * pulse(phase, 3);
     const Paint shirt = down(76, 130, {0xff4c44, 0xc00c28});
-    const Point wrist{126, 49 + setCheeringFigures};
-    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + setCheeringFigures}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
-    figure.add(matter::cloth, plate(118, 51 + setCheeringFigures, 17, 7, 2), white);
+    const Point wrist{126, 49 + lift};
+    figure.add(matter::skin, all({arm({{108, 92}, {130, 82 + lift}, wrist}, 19, him.skin), fist({wrist, -pi / 2, 27, him.skin, -1})}));
+    figure.add(matter::cloth, plate(118, 51 + lift, 17, 7, 2), white);
     neck(figure, him, 92, 11);
     figure.add(matter::silk, blob("12,128 | 16,100 34,85 54,79 | 66,94 | 78,79 | 98,81 113,77 | 123,98 | 108,108 | 108,128 |"), shirt, [](cairo_t* c) {
         for (const double x : {30., 88.}) painted(plate(x, 76, 11, 56), {0xffffff, .92})(c);
@@ -65,15 +65,15 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
     }
     const auto reach = [&](double side) {
         const Point shoulder = at({21, -46}, {17, -46}, side), elbow = at({46, -28}, {31, -70}, side), wrist = at({62, -54}, {19, -98}, side);
-        const double way = angleOf(elbow, wrist);
-        const Point hand = polar(wrist, way, 10 * size);
+        const double angle = angleOf(elbow, wrist);
+        const Point hand = polar(wrist, angle, 10 * size);
         figure.add(matter::cloth, together({disc(shoulder, 11 * size), strand({shoulder, between(shoulder, elbow, .5), elbow}, 23 * size, 18 * size),
                 disc(elbow, 9 * size),
                                             strand({elbow, between(elbow, wrist, .35), wrist}, 18 * size, 12 * size)}), jersey,
                    drawn(curve({between(elbow, wrist, .8), between(elbow, wrist, .96)}), navy, 20 * size));
-        std::vector<Shape> glove{oval(hand, 14 * size, 13 * size, way)}, ribs;
+        std::vector<Shape> glove{oval(hand, 14 * size, 13 * size, angle)}, ribs;
         for (int finger = -2; finger <= 2; finger++) {
-            const Point tip = polar(hand, way + finger * .42, (finger == -2 || finger == 2 ? 21 : 26) * size);
+            const Point tip = polar(hand, angle + finger * .42, (finger == -2 || finger == 2 ? 21 : 26) * size);
             glove.push_back(wire({hand, tip}, 8.6 * size));
             ribs.push_back(curve({between(hand, tip, .5), tip}));
         }

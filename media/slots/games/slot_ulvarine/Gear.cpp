@@ -67,10 +67,10 @@ void scarf(Figure& figure, double phase) {
     const auto knit = [&](const Line& line, double width, bool fringed) {
         const Line along = placesAlong(line, 13);
         const Point end = along.back();
-        const double way = angleOf(along[along.size() - 2], end);
+        const double angle = angleOf(along[along.size() - 2], end);
         for (double across = -.42; fringed && across < .5; across += .14) {
-            const Point root = polar(end, way + pi / 2, across * width);
-            figure.add(matter::cloth, wire({root, polar(root, way + across * .5, 11)}, 3), 0xffd028);
+            const Point root = polar(end, angle + pi / 2, across * width);
+            figure.add(matter::cloth, wire({root, polar(root, angle + across * .5, 11)}, 3), 0xffd028);
         }
         figure.add(matter::cloth, strand(line, width, width), 0xf02838, [&](cairo_t* c) {
             for (std::size_t i = 1; i + 1 < along.size(); i += 2) {

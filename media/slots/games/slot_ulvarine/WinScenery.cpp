@@ -13,8 +13,8 @@ constexpr Point spotlit{480, 336};
 
 // An array of lamps as wide as a house, and its beam.
 static void lampWall(Layer& scene, Point at, double size) {
-    const Point way = spotlit - at;
-    const Point across = Point{-way.y, way.x} * (1 / std::hypot(way.x, way.y));
+    const Point beam = spotlit - at;
+    const Point across = Point{-beam.y, beam.x} * (1 / std::hypot(beam.x, beam.y));
     added(painted(facet({at + across * size, at - across * size, spotlit - across * 190, spotlit + across * 190}),
                   along(at, spotlit, {{0, {0xd0e8ff, .5}}, {.6, {0x90b8ff, .14}}, {1, {0xb0d0ff, .02}}})))(scene);
     Figure lamps(scene, Area{at.x, at.y, 0, 0}.grown(size * 1.6));
@@ -48,10 +48,10 @@ static void festiveScene(cairo_t* under) {
     Figure paper(scene);
     const Colour colours[] = {0xffd028, 0xf03048, 0xffffff, 0x38a0ff};
     for (int i = 0; const double x : {190., 392., 560., 764.}) {  // falling streamers
-        Line way;
+        Line path;
         const double length = 230 + 70 * std::sin(x);
-        for (int k = 0; k < 9; k++) way.push_back({x + 24 * std::sin(k * 1.7 + x) + k * (x < 480 ? -9. : 9.), -20 + length * k / 8});
-        ribbon(paper, way, 11, colours[i++ % 4]);
+        for (int k = 0; k < 9; k++) path.push_back({x + 24 * std::sin(k * 1.7 + x) + k * (x < 480 ? -9. : 9.), -20 + length * k / 8});
+        ribbon(paper, path, 11, colours[i++ % 4]);
     }
     place(scene, paper.canvas, 4);
     for (int i = 0; i < 220; i++) {

@@ -13,8 +13,8 @@ static void steamedBun(Figure& figure, Point at, double size) {
                                   placed(-.5, -.72)}),
                down(placed(0, -.8).y, placed(0, .8).y, {0xffffff, 0xffe4b8}), [&](cairo_t* c) {
                    for (int i = 0; i < 11; i++) {
-                       const double way = i * fullTurn / 11;
-                       const auto out = [&](double far, double wound) { return placed(far * std::sin(way + wound), -.42 - .5 * far * std::cos(way + wound)); };
+                       const double angle = i * fullTurn / 11;
+                       const auto out = [&](double far, double wound) { return placed(far * std::sin(angle + wound), -.42 - .5 * far * std::cos(angle + wound)); };
                        drawn(curve({out(.06, 0), out(.34, .25), out(.62, .7), out(.8, 1)}), {0xa8642c, .65}, size * .075)(c);
                    }
                });

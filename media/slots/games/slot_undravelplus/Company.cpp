@@ -229,10 +229,10 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     constexpr double zoom = .68;
     const double lean = 6 * wild * swing(phase), bob = 2 * pulse(phase, 2);
     const auto sleeve = [&](double side) {
-        Line way{{120 + lean + side * 24, 82}, {120 + lean + side * 40, 70 - 12 * wild}};
+        Line path{{120 + lean + side * 24, 82}, {120 + lean + side * 40, 70 - 12 * wild}};
         for (int i = 1; i <= 4; i++)
-            way.push_back({120 + side * (40 + i * 17.), 44 - 10 * wild + (12 + 9 * wild) * std::sin(fullTurn * phase + side - i * 1.5)});
-        return way;
+            path.push_back({120 + side * (40 + i * 17.), 44 - 10 * wild + (12 + 9 * wild) * std::sin(fullTurn * phase + side - i * 1.5)});
+        return path;
     };
     for (const double side : {-1., 1.}) {
         const Line silk = sleeve(side);

@@ -97,8 +97,8 @@ void swoopingOwl(Figure& figure) {
     constexpr double zoom = 1.24;
     figure.view({0, 14}, 300);
     constexpr std::array<Hue, 3> wing{{{0xd0c4ff, 0x7c68d8, 0x2c1c68}, {0xfff0d8, 0xe0a868, 0x7c4430}, {0xc0b4f8, 0x8c7ce0, 0x3c2c84}}};
-    for (const double way : {-.5, .5, -.26, .26, 0.})
-        feather(figure, {{146, 270}, Point{146, 270} + dial(pi + way, 62), 13, 0x3c2c84, 0x9484e0});
+    for (const double angle : {-.5, .5, -.26, .26, 0.})
+        feather(figure, {{146, 270}, Point{146, 270} + dial(pi + angle, 62), 13, 0x3c2c84, 0x9484e0});
     raisedWing(figure, {182, 204}, 1, 112, wing, 1.5);
     raisedWing(figure, {110, 204}, -1, 150, wing, 1.5);
     zoomed(figure, {75, 88}, {146, 232}, zoom, [](Figure& it) { breast(it); });

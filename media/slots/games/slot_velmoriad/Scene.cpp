@@ -114,9 +114,9 @@ std::vector<Point> trees(cairo_t* c, SeededRandom& random, const Plane& plane) {
                        {x + width * 1.3, foot + 14}}),
                 plane.wood)(c);
         for (int k = 0; k < 4; k++) {
-            const double y = foot - random.between(170, 420), reach = lerp(50, 120, plane.near), way = k & 1 ? 1 : -1;
-            if (distance({x + way * reach, y - 60}, moon) < 190 + 40 * plane.number) continue;
-            limb(c, random, {x, y}, -pi / 2 + way * random.between(.5, 1.15),
+            const double y = foot - random.between(170, 420), reach = lerp(50, 120, plane.near), towards = k & 1 ? 1 : -1;
+            if (distance({x + towards * reach, y - 60}, moon) < 190 + 40 * plane.number) continue;
+            limb(c, random, {x, y}, -pi / 2 + towards * random.between(.5, 1.15),
                  reach * random.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, plane.wood,
                  1, tips);
         }

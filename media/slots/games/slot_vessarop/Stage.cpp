@@ -83,7 +83,7 @@ static const std::vector<Whole>& fruits() {
         {blob("0,-50 26,-42 44,-14 42,22 22,46 0,50 -22,46 -42,22 -44,-14 -26,-42"), {0xff9ac8, 0xf0307c, 0x8a0c4a},
          flames(0xe82870, 0xa8e050), {0xffffff, 0xffffff, 0xfff4fa},
          spots(190, {-38, -44}, {38, 44}, 1, 1.7, 0x1c1420), [](Figure& figure) {
-             for (const double way : {-.7, .7, -.3, .3, 0.}) greenLeaf(figure, {way * 14, -44}, Point{way * 14, -44} + dial(way, 26), 7);
+             for (const double angle : {-.7, .7, -.3, .3, 0.}) greenLeaf(figure, {angle * 14, -44}, Point{angle * 14, -44} + dial(angle, 26), 7);
          }}};
     return six;
 }

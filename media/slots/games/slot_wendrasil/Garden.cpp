@@ -20,7 +20,7 @@ void gardener(Figure& figure, double phase) {
     const Face him{.centre = {75, 58}, .size = 23, .skin = 0xf8c098, .iris = 0x58a040, .lashes = 0x786860, .eyeSize = 1.05,
                    .closed = moment(phase, .5, .25), .smile = .9, .man = true, .turn = .08};
     figure.add(matter::cloth, blob("22,116 | 32,94 75,84 118,94 128,116 |"), 0xfff4e4, [](cairo_t* c) {
-        for (double way = 2; way < 134; way += 12) all({painted(plate(way, 80, 5, 40), {0xe04030, .5}), painted(plate(0, way, 150, 5), {0xe04030, .5})})(c);
+        for (double offset = 2; offset < 134; offset += 12) all({painted(plate(offset, 80, 5, 40), {0xe04030, .5}), painted(plate(0, offset, 150, 5), {0xe04030, .5})})(c);
     });
     figure.addPair(matter::cloth, facet("44,89 55,86 60,116 48,116"), 0x2868c8);
     figure.addPair(matter::fur, oval({50, 54}, 8, 15), 0xf0f0f8);

@@ -22,11 +22,11 @@ static void leafFrame(cairo_t* c, const Wanted& wanted) {
     Figure vine(c, wanted.size);
     for (const double side : {-1., 1.}) {
         const double x = width / 2 + side * (width / 2 - 13);
-        const Line way = placesAlong({{x, height - 24}, {x, height / 2}, {x, 24}}, 15);
-        vine.add(matter::leaf, wire(way, 3), 0x388830);
-        for (std::size_t i = 0; i + 1 < way.size(); i++)
-            greenLeaf(vine, way[i], polar(way[i], angleOf(way[i], way[i + 1]) + (i % 2 ? .5 : -.5), random.between(20, 26)), 6.4, hothouse);
-        for (std::size_t i = 3; i < way.size(); i += 6) blossom(vine, way[i], 9, i % 4 == 1 ? 0xfff4f8 : 0xff88c8);
+        const Line path = placesAlong({{x, height - 24}, {x, height / 2}, {x, 24}}, 15);
+        vine.add(matter::leaf, wire(path, 3), 0x388830);
+        for (std::size_t i = 0; i + 1 < path.size(); i++)
+            greenLeaf(vine, path[i], polar(path[i], angleOf(path[i], path[i + 1]) + (i % 2 ? .5 : -.5), random.between(20, 26)), 6.4, hothouse);
+        for (std::size_t i = 3; i < path.size(); i += 6) blossom(vine, path[i], 9, i % 4 == 1 ? 0xfff4f8 : 0xff88c8);
     }
     place(c, vine.canvas, 2);
 }

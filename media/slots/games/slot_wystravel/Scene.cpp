@@ -105,7 +105,7 @@ static void valley(Layer& scene) {
 }
 
 // A branching seam of gold in the rock. It has a bright core, and glints in some places.
-void vein(Layer& scene, const Line& way, double width, int seed) {
+void vein(Layer& scene, const Line& path, double width, int seed) {
     SeededRandom random(seed);
     Figure gold(scene);
     const auto seam = [&](const Line& line, double wide) {
@@ -118,7 +118,7 @@ void vein(Layer& scene, const Line& way, double width, int seed) {
                     polar(broken[i], 5.2, wide * .8)}));
         return broken;
     };
-    const Line trunk = seam(way, width);
+    const Line trunk = seam(path, width);
     for (std::size_t i = 2; i + 1 < trunk.size(); i += 4) seam({trunk[i], trunk[i] + Point{random.between(10, 26), random.between(-34, 34)},
             trunk[i] + Point{random.between(26, 60), random.between(-50, 50)}}, width * .5);
     gold.canvas.put(scene);
@@ -171,10 +171,10 @@ static void gallery(Layer& scene) {
     carve(rock, {.width = 92, .ledge = 84, .light = 0xffb878, .shade = 0x0c0814, .strength = .95, .seed = 7});
     rock.put(scene);
     painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .6}}, {.4, {0x100818, .25}}, {.8, {0x100818, 0}}}))(scene);
-    for (const auto& [way, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3},
+    for (const auto& [path, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3},
             {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
                                            {Line("980,280 900,246 830,280 760,252"), 6., 11}})
-        vein(scene, way, width, seed);
+        vein(scene, path, width, seed);
     tunnel(scene);
     // A wet floor, which mirrors the light at the tunnel's end.
     painted(plate(0, 300, 960, 270), down(300, 570, {0x4c3028, 0x9c6c44, 0x5c3c2c}), spots(300, {0, 300}, {960, 570}, 1, 4, {0x140c10, .5}))(scene);

@@ -33,7 +33,7 @@ void muleCheers(Figure& figure);        // at the right of the amount won
 void scene(cairo_t* c, bool mine);
 void bonusScene(cairo_t* c);  // the background of the bonus, in which rocks are broken
 void fir(Layer& scene, Point foot, double height, Colour green, SeededRandom& random);
-void vein(Layer& scene, const Line& way, double width, int seed);  // a seam of gold
+void vein(Layer& scene, const Line& path, double width, int seed);  // a seam of gold
 
 WinScenery winScenery();
 

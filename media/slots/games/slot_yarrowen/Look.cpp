@@ -23,9 +23,9 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
                 oval(on(side * (kind == Frog::thin ? -14 : 34), 37), 9, 4.4)}), coat);
         figure.add(matter::wax, strand({on(side * 17, 8), on(side * 29, lerp(18, -2, joy)), on(side * lerp(24, 37, joy), lerp(30, -26, joy))}, 9, 6), coat);
         if (joy > .3)
-            for (const double way : {-.7, 0., .7}) {
+            for (const double angle : {-.7, 0., .7}) {
                 const Point palm = on(side * lerp(24, 37, joy), lerp(30, -26, joy));
-                figure.add(matter::wax, together({wire({palm, palm + dial(way, 7)}, 3), disc(palm + dial(way, 8), 2.8)}), coat);
+                figure.add(matter::wax, together({wire({palm, palm + dial(angle, 7)}, 3), disc(palm + dial(angle, 8), 2.8)}), coat);
             }
     }
     figure.add(matter::wax, oval(on(0, 17), 23 * wide, 19 * tall), coat, painted(oval(on(0, 22), 15 * wide, 14 * tall), {0xfff8d0, .92}));

@@ -152,10 +152,10 @@ void bonusScene(cairo_t* under) {
         quarter.put(scene);
     }
     Layer path = scene.blank();
-    const Line way{{-40, 330}, {120, 372}, {300, 352}, {430, 392}, {560, 430}, {700, 396}, {830, 372}, {1000, 420}};
-    painted(strand(way, 26, 52), along({0, 0}, {960, 0}, {0xf0dcb0, 0xf8e0a0, 0xe8b080, 0xf4f8ff}))(path);
+    const Line trail{{-40, 330}, {120, 372}, {300, 352}, {430, 392}, {560, 430}, {700, 396}, {830, 372}, {1000, 420}};
+    painted(strand(trail, 26, 52), along({0, 0}, {960, 0}, {0xf0dcb0, 0xf8e0a0, 0xe8b080, 0xf4f8ff}))(path);
     SeededRandom random(2);
-    for (const Point at : placesAlong(way, 5))
+    for (const Point at : placesAlong(trail, 5))
         painted(oval(at + Point{0, random.between(-16, 16)}, random.between(2, 6), random.between(1, 2.6)), {at.x > 760 ? 0xa8b8e0u : 0x8c6c48u, .45})(path);
     blur(path, 2.2);
     path.put(scene, .85);

@@ -15,10 +15,10 @@ void goldenCrown(Layer& scene, Point middle, double radius, int trails, const To
     Layer fire = scene.blank(), glow = scene.blank();
     for (int i = 0; i < trails; i++) {
         const double angle = i * 2 * pi / trails + random.between(-.05, .05), reach = radius * random.between(.72, 1), sinks = reach * .34;
-        Line way;
-        for (double t = .12; t <= 1.01; t += .11) way.push_back(polar(middle, angle, reach * (1 - std::pow(1 - t, 1.7))) + Point{0, sinks * t * t});
-        painted(strand(way, radius * .006, radius * .021), around(middle, radius * 1.2, light))(fire);
-        const Point tip = way.back();
+        Line path;
+        for (double t = .12; t <= 1.01; t += .11) path.push_back(polar(middle, angle, reach * (1 - std::pow(1 - t, 1.7))) + Point{0, sinks * t * t});
+        painted(strand(path, radius * .006, radius * .021), around(middle, radius * 1.2, light))(fire);
+        const Point tip = path.back();
         painted(star(tip, 4, radius * random.between(.02, .05), radius * .006), mix(light.back().colour, white, .75))(fire);
     }
     shadow(glow, fire, light.back().colour, {0, 0}, radius * .03, 1.6);

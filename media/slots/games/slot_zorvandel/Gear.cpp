@@ -99,7 +99,7 @@ static void thrownOpen(Figure& figure) {
     figure.add(matter::lacquer(4), plate(18, 42, 164, 78, 10), 0xc01c14);
     figure.add(matter::forged(metal::gold, 2), drawn(plate(21, 45, 158, 76, 8), white, 5));
     figure.mark(painted(plate(27, 51, 146, 72, 6), around({100, 118}, 96, {0xfffce0, 0xffc038, 0xc04010}), [](cairo_t* c) {
-        for (const double way : {-1.1, -.6, -.1, .4, .9}) painted(leaf({100, 120}, Point{100, 120} + dial(way, 112), 11), {0xfffff0, .6})(c);
+        for (const double angle : {-1.1, -.6, -.1, .4, .9}) painted(leaf({100, 120}, Point{100, 120} + dial(angle, 112), 11), {0xfffff0, .6})(c);
     }));
     figure.add(matter::cast(metal::chrome), together({wire("40,124 26,66", 8), ring({24, 58}, 12, 5), wire("160,124 176,64", 6), ring({178, 56}, 9, 4)}));
     figure.add(matter::lacquered, wire("168,98 174,76", 11), 0xffc818);
