@@ -199,7 +199,7 @@ TEST(Boards, NobodyIsCalledAwayBeforeTheWinIsCounted) {
     AtBoard at;
     at.open();
     at.draw("win");
-    const auto back = [&] { return at.player.game().head().canLeave(); };
+    const auto back = [&] { return at.player.game().headerView().canLeave(); };
     ASSERT_TRUE(at.world.runUntil(back, 60));
     EXPECT_TRUE(at.player.game().keepsPlayer());
     ASSERT_TRUE(at.world.runUntil([&] { return at.isSettled(); }, 60));
@@ -434,7 +434,7 @@ TEST(Boards, AskForAResultOnlyAfterTheDraw) {
     };
     ASSERT_TRUE(at.world.runUntil(due, 61));
     at.player.enter();
-    ASSERT_TRUE(at.world.runUntil([&] { return at.player.game().head().y() < 0; }, 5));
+    ASSERT_TRUE(at.world.runUntil([&] { return at.player.game().headerView().y() < 0; }, 5));
     EXPECT_FALSE(at.world.sees("OK"));
 }
 
