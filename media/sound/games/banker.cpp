@@ -34,8 +34,8 @@ static SoundList bankerSounds(const World& in) {
     return {{"click", click},
             {"chip_call", [] { return chipPlaced(0); }},
             {"move_chip_long", chipsMoved},
-            {"sound_playerwin", [&in] { return winnerCalled(in, Called::left); }},
-            {"sound_dealerwin", [&in] { return winnerCalled(in, Called::right); }}};
+            {"sound_playerwin", [&in] { return winnerCalled(in, Winner::left); }},
+            {"sound_dealerwin", [&in] { return winnerCalled(in, Winner::right); }}};
 }
 
 void add(Packs& packs) {
@@ -44,7 +44,7 @@ void add(Packs& packs) {
                                        {"sound_bust", bust},
                                        {"sound_insurance", [] { return betsCalled(jazzCellar()); }},
                                        {"sound_blackjack", [] { return youWin(jazzCellar()); }},
-                                       {"sound_push", [] { return winnerCalled(jazzCellar(), Called::tie); }}});
+                                       {"sound_push", [] { return winnerCalled(jazzCellar(), Winner::tie); }}});
     for (int total = 4; total <= 21; ++total)
         blackjack.emplace_back("sound_" + std::to_string(total), [total] { return numberCalled(total); });
 

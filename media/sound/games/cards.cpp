@@ -22,9 +22,9 @@ static SoundList cardSounds(const World& in, const std::string& prefix, const st
             {prefix + "applause", applause},
             {prefix + "place_your_bets", [in] { return betsCalled(in); }},
             {prefix + "you_win", [in] { return youWin(in); }},
-            {prefix + left + "_win", [in] { return winnerCalled(in, Called::left); }},
-            {prefix + right + "_win", [in] { return winnerCalled(in, Called::right); }},
-            {prefix + "tie_win", [in] { return winnerCalled(in, Called::tie); }}};
+            {prefix + left + "_win", [in] { return winnerCalled(in, Winner::left); }},
+            {prefix + right + "_win", [in] { return winnerCalled(in, Winner::right); }},
+            {prefix + "tie_win", [in] { return winnerCalled(in, Winner::tie); }}};
 }
 
 void add(Packs& packs) {

@@ -77,10 +77,10 @@ Clip youWin(const World& world) {
     return win(mix.all(), -18, 1.5);
 }
 
-Clip winnerCalled(const World& world, Called who) {
-    Mix mix = who == Called::left    ? calledOn(world, world.lead, {0, 3, 5}, .16)
-                  : who == Called::right ? calledOn(world, world.lead, {5, 3, 0}, .16)
-                                         : calledOn(world, world.lead, {3, 3}, .32);
+Clip winnerCalled(const World& world, Winner winner) {
+    Mix mix = winner == Winner::left    ? calledOn(world, world.lead, {0, 3, 5}, .16)
+              : winner == Winner::right ? calledOn(world, world.lead, {5, 3, 0}, .16)
+                                        : calledOn(world, world.lead, {3, 3}, .32);
     for (const double at : {0., .32}) {
         mix.add(world.drum({hertzOf(world.drumKey), .4, .7, 1}), at, {-5, 0, -12});
         mix.add(thud(stroke(1, .8, 1)), at, {-8, 0, -24}).add(snap(stroke(1, .6, 2)), at, {-6, .1, -12});

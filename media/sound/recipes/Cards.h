@@ -16,7 +16,7 @@ Clip youWin(const World&);
 
 // Announcements without a voice: if the left side wins, the tones rise; if the right side wins, they fall; a tie
 // repeats one tone.
-enum class Called { left, right, tie };
-Clip winnerCalled(const World&, Called);
+enum class Winner { left, right, tie };
+Clip winnerCalled(const World&, Winner);
 
 }  // namespace sound
