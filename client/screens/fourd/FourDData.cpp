@@ -113,7 +113,7 @@ void FourDData::isCurrentDate(bool on) {
 std::vector<std::string> FourDData::isBrandinValidDates(const std::string& brand, std::span<const std::string> dates,
                                                         bool tip) const {
     const auto found = std::ranges::find(providers_, brand, &Provider::brand);
-    return checkDates(found == providers_.end() ? Provider{brand, brand} : *found, dates, serverTime(), tip);
+    return reasonsAgainstBets(found == providers_.end() ? Provider{brand, brand} : *found, dates, serverTime(), tip);
 }
 
 // ---- bets

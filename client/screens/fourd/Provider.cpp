@@ -20,8 +20,8 @@ bool Provider::takesBetsOn(const std::string& date, std::int64_t serverTime) con
     return dates.contains(date) && closes && serverTime <= *closes;
 }
 
-std::vector<std::string> checkDates(const Provider& provider, std::span<const std::string> dates,
-                                    std::int64_t serverTime, bool all) {
+std::vector<std::string> reasonsAgainstBets(const Provider& provider, std::span<const std::string> dates,
+                                            std::int64_t serverTime, bool all) {
     std::vector<std::string> messages;
     for (const std::string& date : dates) {
         if (!provider.dates.contains(date))

@@ -30,7 +30,7 @@ struct Provider {
 };
 
 // Returns why bets on these dates aren't possible: only the first reason, or with `all` a reason for each such date.
-std::vector<std::string> checkDates(const Provider&, std::span<const std::string> dates, std::int64_t serverTime,
-                                    bool all = false);
+std::vector<std::string> reasonsAgainstBets(const Provider&, std::span<const std::string> dates,
+                                            std::int64_t serverTime, bool all = false);
 
 }  // namespace fourd

@@ -49,7 +49,7 @@ TEST(FourDDates, CloseByTheDevicesTimeZone) {
     const std::string before = own ? own : "";
     for (const auto& c : cases) {
         setenv("TZ", c.zone, 1);
-        EXPECT_EQ(checkDates(provider, c.dates, c.now, c.all), c.reasons) << c.name;
+        EXPECT_EQ(reasonsAgainstBets(provider, c.dates, c.now, c.all), c.reasons) << c.name;
     }
     own ? setenv("TZ", before.c_str(), 1) : unsetenv("TZ");
     tzset();
