@@ -45,10 +45,10 @@ void CellSlot::showWins(Done done) {
         blinkLines(playfield(), round.shown->wins, tally.blink);
         if (round.shown->wins.empty() || round.bonusOwed) return done();
         const bool goesOn = phase() == Phase::showingLines && mode() == Mode::automatic;
-        const double rest = !round.winsGoToTotal ? goesOn ? tally.rest : 0
-                            : inFree()           ? tally.beforeCount
-                                                 : tally.beforeFree;
-        rest > 0 ? void(round.stepScope.clock().after(rest, done)) : done();
+        const double pauseSeconds = !round.winsGoToTotal ? goesOn ? tally.rest : 0
+                                    : inFree()           ? tally.beforeCount
+                                                         : tally.beforeFree;
+        pauseSeconds > 0 ? void(round.stepScope.clock().after(pauseSeconds, done)) : done();
     });
 }
 

@@ -8,21 +8,21 @@ FreeCounter::FreeCounter(const slots::FreeCounterSpec& spec)
     show(games);
     if (spec.multiplier.caption.key.empty()) return;
     const auto turn = [this] {
-        show(games.whole->visible() && (multiplied || !multiplier.number) ? multiplier : games);
+        show(games.node->visible() && (multiplied || !multiplier.number) ? multiplier : games);
     };
     scope().clock().after(0.4, turn, 0);
 }
 
 FreeCounter::Sign FreeCounter::add(const slots::FreeCounterSpec::Sign& sign) {
-    auto& whole = make<Node>();
-    if (!sign.caption.key.empty()) putArt(whole, sign.caption, sign.at);
+    auto& node = make<Node>();
+    if (!sign.caption.key.empty()) putArt(node, sign.caption, sign.at);
     const Area& at = sign.number.at;
-    if (!sign.plate.key.empty()) putCentred(whole, sign.plate, {at.x + at.width / 2, at.y + at.height / 2});
-    return {&whole, sign.number.at.width > 0 ? &put(whole, sign.number, "") : nullptr};
+    if (!sign.plate.key.empty()) putCentred(node, sign.plate, {at.x + at.width / 2, at.y + at.height / 2});
+    return {&node, sign.number.at.width > 0 ? &put(node, sign.number, "") : nullptr};
 }
 
 void FreeCounter::show(const Sign& shown) {
-    for (const Sign* sign : {&games, &multiplier, &won}) sign->whole->visible(sign == &shown);
+    for (const Sign* sign : {&games, &multiplier, &won}) sign->node->visible(sign == &shown);
 }
 
 void FreeCounter::gamesWon(int count) {

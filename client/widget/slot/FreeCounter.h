@@ -17,7 +17,7 @@ public:
 
 private:
     struct Sign {
-        Node* whole = nullptr;
+        Node* node = nullptr;
         Text* number = nullptr;
     };
     Sign add(const slots::FreeCounterSpec::Sign&);

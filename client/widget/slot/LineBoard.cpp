@@ -8,17 +8,17 @@
 #include <ranges>
 
 // Returns the lower edge of everything that stands above a column of boxes: jackpot meters, or the bar of free games.
-static double footAbove(const slots::SlotSpec& slot, double columnX) {
-    double foot = playArea.y + slot.free.bar.picture.height;
+static double bottomAbove(const slots::SlotSpec& slot, double columnX) {
+    double bottom = playArea.y + slot.free.bar.picture.height;
     for (const slots::Meter& meter : slot.meters)
         if (meter.plateAt.x < columnX + slot.lines.boxSize.width && columnX < meter.plateAt.x + meter.plate.width)
-            foot = std::max(foot, meter.plateAt.y + meter.plate.height);
-    return foot;
+            bottom = std::max(bottom, meter.plateAt.y + meter.plate.height);
+    return bottom;
 }
 
 // Moves overlapping boxes apart. Of two neighbours, each moves by half of the overlap. If there isn't enough space
 // above the upper one, the lower one moves farther. No box reaches over the controls.
-static void separateTags(const std::vector<Clip*>& tags, double top, double foot) {
+static void separateTags(const std::vector<Clip*>& tags, double top, double bottom) {
     if (!tags.empty()) tags.front()->y(std::max(top, tags.front()->y()));
     for (std::size_t round = 0; round < tags.size() * tags.size(); ++round)
         for (std::size_t i = 1; i < tags.size(); ++i) {
@@ -29,16 +29,16 @@ static void separateTags(const std::vector<Clip*>& tags, double top, double foot
             lower.y(lower.y() + over - up);
         }
     for (Clip* tag : tags | std::views::reverse) {
-        tag->y(std::min(tag->y(), foot - tag->height()));
-        foot = tag->y();
+        tag->y(std::min(tag->y(), bottom - tag->height()));
+        bottom = tag->y();
     }
 }
 
 LineBoard::LineBoard(const slots::SlotSpec& slot, int played, Node& pictureLayer, Node& boxLayer)
     : spec(slot.lines), played(played) {
-    for (const double x : spec.boxX) tops.push_back(footAbove(slot, x));
+    for (const double x : spec.boxX) tops.push_back(bottomAbove(slot, x));
     for (const slots::Element& element : slot.scene)
-        if (element.role == slots::Role::spin) foot = element.at.y;
+        if (element.role == slots::Role::spin) bottom = element.at.y;
     for (int line = 1; line <= spec.count && !spec.picture.empty(); ++line)
         pictures.push_back(&put(pictureLayer, {numbered(spec.picture, line), Media::Game}, linePlace(slot, line)));
     dimFor(spec.count);
@@ -130,7 +130,7 @@ void LineBoard::arrange(const Rect& cover) {
                 if (box->height() > spec.boxSize.height) lit.push_back(box);
             }
         }
-        separateTags(lit, tops[side], foot);
+        separateTags(lit, tops[side], bottom);
     }
 }
 

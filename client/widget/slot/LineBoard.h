@@ -30,5 +30,5 @@ private:
     std::vector<Node*> pictures;  // starting with line 1; empty if the game has no pictures of lines
     std::vector<std::vector<Clip*>> boxes;
     std::vector<double> tops;  // the upper edge of the space for lit boxes, for each column of boxes
-    double foot = 0;           // the lower edge of that space, where the controls begin
+    double bottom = 0;         // the lower edge of that space, where the controls begin
 };

@@ -167,10 +167,10 @@ void MysterySymbol::expand(const slots::Win& win, Done done) {
     for (const slots::Cell& won : win.cells)
         for (int row = 1; row <= field.spec.grid.rows; ++row)
             clock.after(due += mysteryCellSeconds,
-                        [this, kind, cell = slots::Cell{won.column, row}, take = climbed(++opened, cells)] {
+                        [this, kind, cell = slots::Cell{won.column, row}, variation = climbed(++opened, cells)] {
                             const auto [width, height] = field.spec.reel.cell;
                             put(field.frames.replace(cell, *kind), {spec.mark, Media::Game}, {0, 0, width, height});
-                            playEffect(spec.cellSound, 1, take);
+                            playEffect(spec.cellSound, 1, variation);
                         });
 
     due += mysteryCellSeconds;

@@ -39,9 +39,9 @@ double overhang(const Node& node, const Rect& area) {
             const Rect plate = beside->bounds();
             const bool around = plate.contains({own.x + own.width / 2, own.y + own.height / 2});
             if (!around || !dynamic_cast<const Image*>(beside.get())) continue;
-            const double foot =
+            const double bottom =
                 plate.width < widestPlate ? node.parent()->toStage({plate.x, plate.bottom()}).y : to.y + rim;
-            deepest = std::max(deepest, foot - area.y);
+            deepest = std::max(deepest, bottom - area.y);
         }
     }
     for (const auto& child : node.children()) deepest = std::max(deepest, overhang(*child, area));
@@ -93,7 +93,7 @@ void PayLineBox::hide() {
     for (MovedNode& each : std::exchange(movedNodes, {})) {
         each.step.cancel();
         if (Node* node = each.node.get()) {
-            node->at(each.rest.x, each.rest.y);
+            node->at(each.home.x, each.home.y);
             node->scaleX(each.scale.x);
             node->scaleY(each.scale.y);
         }
@@ -129,11 +129,11 @@ void PayLineBox::makeRoom() {
 }
 
 void PayLineBox::moveAside(Node& node, Point by, double smaller) {
-    const Point rest{node.x(), node.y()}, scale{node.scaleX(), node.scaleY()};
+    const Point home{node.x(), node.y()}, scale{node.scaleX(), node.scaleY()};
     const auto step = scope().clock().tween(node, 0.2,
-                                            {{Property::x, rest.x + by.x},
-                                             {Property::y, rest.y + by.y},
+                                            {{Property::x, home.x + by.x},
+                                             {Property::y, home.y + by.y},
                                              {Property::scaleX, scale.x * smaller},
                                              {Property::scaleY, scale.y * smaller}});
-    movedNodes.push_back({NodeLink(&node), rest, scale, step});
+    movedNodes.push_back({NodeLink(&node), home, scale, step});
 }

@@ -15,7 +15,7 @@ public:
 private:
     struct MovedNode {
         NodeLink node;
-        Point rest, scale;
+        Point home, scale;
         Clock::Tween step;
     };
     // Moves up the meters and bars whose amounts the box would hide, and makes the game's title smaller, so that it

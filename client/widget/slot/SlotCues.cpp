@@ -106,8 +106,8 @@ void SlotCues::cue(slots::Event event, int number) const {
     }
 }
 
-void playEffect(std::string_view name, int times, SoundVariation take) {
-    if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, take, times);
+void playEffect(std::string_view name, int times, SoundVariation variation) {
+    if (!name.empty()) assets.soundManager.playSfx(assets.gameAssetsManager, name, variation, times);
 }
 
 void addMusic(std::string_view name) {

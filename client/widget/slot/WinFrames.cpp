@@ -14,7 +14,7 @@ constexpr double popScale = 1.12, popSeconds = 0.3;
 
 // Returns the number of the line whose colour a frame gets; 0: no colour. A scatter that only flashes needs some colour
 // to be seen, and gets that of line 3.
-int hueOf(const slots::Win& win, const slots::Symbol* kind) {
+int colourLineOf(const slots::Win& win, const slots::Symbol* kind) {
     return win.line > 0 ? win.line : kind && kind->showing == slots::flashes ? 3 : 0;
 }
 
@@ -109,7 +109,7 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
             }
             frame = &add(cell, &*kind, inFree);
         }
-        if (const int hue = hueOf(win, frame->kind); hue > 0) colour(*frame, hue);
+        if (const int colourLine = colourLineOf(win, frame->kind); colourLine > 0) colour(*frame, colourLine);
     }
     light(markedCells());
     stopBlinking();
@@ -118,16 +118,16 @@ void WinFrames::show(const slots::Win& win, const slots::DrawResult& of, bool in
 void WinFrames::light(std::span<const slots::Cell> cells) {
     lights.clear();
     std::vector<slots::Cell> bare;
-    std::set<int> whole;  // covered columns
+    std::set<int> coveredColumns;
     for (const slots::Cell cell : cells) {
         const Frame* frame = findFrame(cell);
         if (!covers(cell.column) && (!frame || (frame->bare && frame->cell.row > 0))) bare.push_back(cell);
         const bool framed = frame && (frame->cell.row == 0 || frame->line->frames() > 0);
         if (!framed && !covers(cell.column)) put(lights, wonFrame, reels.cell(cell));
-        if (!framed && covers(cell.column)) whole.insert(cell.column);
+        if (!framed && covers(cell.column)) coveredColumns.insert(cell.column);
     }
     if (!spec.winFrame.outlined)
-        for (const int column : whole) put(lights, wonFrame, reels.column(column));
+        for (const int column : coveredColumns) put(lights, wonFrame, reels.column(column));
     reels.light(bare);
 }
 
@@ -164,7 +164,7 @@ void WinFrames::showOnly(const slots::Win& win, bool lit) {
         const bool dark =
             !tall && (frame.kind->showing == slots::glimpsed || (!lit && frame.kind->showing == slots::flashes));
         frame.node->visible((ofLine && !dark) || frame.kind->showing == slots::stays);
-        colour(frame, ofLine ? hueOf(win, frame.kind) : 0);
+        colour(frame, ofLine ? colourLineOf(win, frame.kind) : 0);
         if (ofLine) frame.node->raise();
         if (ofLine && !tall && frame.kind->showing == slots::restarts) frame.symbol->frame(0);
     }

@@ -23,13 +23,13 @@ private:
     }
 
     bool respins() const { return round.draw.own.as<bool>(); }
-    bool held(int column) const { return inFree() && playfield().frames.covers(column); }
+    bool isHeld(int column) const { return inFree() && playfield().frames.covers(column); }
 
     // Counts wilds on the reels before `end`. A held reel counts as one wild.
     int wildsBefore(const slots::DrawResult& result, int end) const {
         int wilds = 0;
         for (int column = 1; column < end; ++column)
-            wilds += held(column) ? 1 : result.column(column).count(slots::wild, spec.grid.rows);
+            wilds += isHeld(column) ? 1 : result.column(column).count(slots::wild, spec.grid.rows);
         return wilds;
     }
 
@@ -53,7 +53,7 @@ private:
 
     bool winsOnHeld() const {
         return std::ranges::any_of(round.shown->wins, [this](const slots::Win& win) {
-            return std::ranges::any_of(win.cells, [this](slots::Cell cell) { return held(cell.column); });
+            return std::ranges::any_of(win.cells, [this](slots::Cell cell) { return isHeld(cell.column); });
         });
     }
 

@@ -18,13 +18,13 @@ public:
 private:
     // A mask symbol that has won opens once. Then it shows the symbol of the first line on which it has won.
     void showWins(Done done) override {
-        masks.renew();
+        maskScope.renew();
         std::set<slots::Cell> seen;
         for (const slots::Win& win : round.shown->wins)
             for (const slots::Cell cell : win.cells)
                 if (round.shown->at(cell) == mornavelle::mask && seen.insert(cell).second)
-                    masks.clock().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
-                                        [this, cell, code = win.symbol] { unmask(cell, code); });
+                    maskScope.clock().after(mornavelle::maskFrames / mornavelle::maskSymbol.rate,
+                                            [this, cell, code = win.symbol] { unmask(cell, code); });
         Slot::showWins(std::move(done));
     }
 
@@ -67,7 +67,7 @@ private:
             total->goesOn.connect(total->scope(), [total] { total->button->enabled(false); });
     }
 
-    Scope masks{scope()};
+    Scope maskScope{scope()};
 };
 
 extern const SlotMaker slot_mornavelle = slotOf<slot_mornavelleScreen>;

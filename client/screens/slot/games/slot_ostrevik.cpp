@@ -71,15 +71,15 @@ private:
 
     // ---- features
     void announce(const ostrevik::Title& title, Done done) {
-        auto& whole = make<Node>();
-        Quad& veil = putVeil(whole);
+        auto& overlay = make<Node>();
+        Quad& veil = putVeil(overlay);
         veil.y(playArea.y);
         veil.alpha(title.dark);
         const auto [width, height] = title.clip.size;
         const Area place{title.middle.x - width / 2, title.middle.y - height / 2, width, height};
-        put(whole, title.clip, place, whole.scope().clock()).loops(false);
-        round.stepScope.clock().after(title.seconds, [&whole, done = std::move(done)] {
-            whole.dispose();
+        put(overlay, title.clip, place, overlay.scope().clock()).loops(false);
+        round.stepScope.clock().after(title.seconds, [&overlay, done = std::move(done)] {
+            overlay.dispose();
             done();
         });
     }

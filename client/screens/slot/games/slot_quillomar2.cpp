@@ -71,17 +71,17 @@ private:
             return won ? result.at(cell) == won->symbol : std::ranges::count(missed, cell) > 0;
         });
         const Cells first(all.begin(), others.begin());
-        const double rest = quillomar2::firstGap * double(first.size()) + quillomar2::restAfter;
+        const double othersFrom = quillomar2::firstGap * double(first.size()) + quillomar2::restAfter;
         Stops plan;
         stopCells(plan, result, first, quillomar2::firstGap, quillomar2::firstGap);
         if (won) {
-            stopCells(plan, result, {others.begin(), others.end()}, rest, spec.reel.step);
+            stopCells(plan, result, {others.begin(), others.end()}, othersFrom, spec.reel.step);
             return plan;
         }
         // In a near miss, the other cells keep their places in the usual order, with gaps for the cells that have
         // landed already.
         for (int place = 0; const slots::Cell cell : cells()) {
-            const double due = rest + spec.reel.step * place++;
+            const double due = othersFrom + spec.reel.step * place++;
             if (std::ranges::count(first, cell) == 0) stopCells(plan, result, {cell}, due, 0);
         }
         return plan;

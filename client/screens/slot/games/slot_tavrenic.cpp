@@ -26,7 +26,7 @@ public:
     explicit slot_tavrenicScreen(const slots::SlotSpec& spec) : FeverSlot(spec, tavrenic::tally, tavrenic::fever) {}
 
 private:
-    using Draw = slot_tavrenic_storm::Draw;
+    using StormData = slot_tavrenic_storm::StormData;
 
     void furnish() override {
         FeverSlot::furnish();
@@ -101,7 +101,7 @@ private:
         });
     }
 
-    const Draw& drawn() const { return round.draw.own.as<Draw>(); }
+    const StormData& drawn() const { return round.draw.own.as<StormData>(); }
 
     void clearSky(Done done) {
         sky->clear();

@@ -50,8 +50,8 @@ private:
     // ---- the cells turn
 
     void land(const slots::DrawResult& result, Done done) override {
-        landing = &drawn(result);
-        lightColumns(landing->covered);
+        currentDraw = &drawn(result);
+        lightColumns(currentDraw->covered);
         WildCellSlot::land(result, [this, done = std::move(done)] {
             if (lights) std::exchange(lights, nullptr)->dispose();  // the lights may still be moving
             done();
@@ -74,8 +74,9 @@ private:
 
     void cellRests(slots::Cell cell) {
         if (cell.row == spec.grid.rows) playEffect(zelminor::dropSound);
-        const auto lands = std::ranges::find(zelminor::landingClips, landing->at(cell), &zelminor::LandingClip::symbol);
-        if (landing->covers(cell.column) || lands == std::end(zelminor::landingClips)) return;
+        const auto lands =
+            std::ranges::find(zelminor::landingClips, currentDraw->at(cell), &zelminor::LandingClip::symbol);
+        if (currentDraw->covers(cell.column) || lands == std::end(zelminor::landingClips)) return;
         ReelBoard& board = playfield().reels;
         board.hide(cell, true);
         const Area at = board.cell(cell);
@@ -87,9 +88,9 @@ private:
     // ---- the signs burst
 
     void beforeWins(Done done) override {
-        if (!landing->spreads) return done();
-        const double before = landing->awarded == slots::wild ? 2 : 0;
-        const double after = !landing->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
+        if (!currentDraw->spreads) return done();
+        const double before = currentDraw->awarded == slots::wild ? 2 : 0;
+        const double after = !currentDraw->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
         const auto shown = [this, after, done = std::move(done)] { round.stepScope.clock().after(after, done); };
         round.stepScope.clock().after(before, [this, shown] { explode(shown); });
     }
@@ -97,7 +98,7 @@ private:
     std::vector<slots::Cell> signs() const {
         std::vector<slots::Cell> signs = cells();
         std::erase_if(signs, [this](slots::Cell cell) {
-            return landing->covers(cell.column) || landing->at(cell) != slots::wild;
+            return currentDraw->covers(cell.column) || currentDraw->at(cell) != slots::wild;
         });
         return signs;
     }
@@ -120,7 +121,7 @@ private:
         round.stepScope.clock().after(3.5, [this, done = std::move(done)] {
             effects->clear();
             for (const slots::Cell cell : cells()) {
-                if (landing->at(cell) == round.shown->at(cell)) continue;
+                if (currentDraw->at(cell) == round.shown->at(cell)) continue;
                 playfield().reels.replaceSymbol(cell, round.shown->column(cell.column));
                 putOnce(*effects, zelminor::explosion, playfield().reels.cell(cell), scope().clock());
             }
@@ -130,7 +131,7 @@ private:
 
     // ---- one symbol in all cells
 
-    bool showsLinesAfterAward() const override { return !inFree() || !landing->covered.empty(); }
+    bool showsLinesAfterAward() const override { return !inFree() || !currentDraw->covered.empty(); }
 
     void awardMarked(const std::string& symbol) override {
         for (const slots::WinSound& call : spec.winSounds)
@@ -155,7 +156,7 @@ private:
     }
 
     void dropBats(Done done) {
-        constexpr double seconds = 1.5, above = -80, foot = 523, starsAt = 140;
+        constexpr double seconds = 1.5, above = -80, bottom = 523, starsAt = 140;
         playEffect(zelminor::batsSound);
         bats = &add(std::make_unique<Node>(), &playfield().bar);
         bats->touchable(false);
@@ -166,7 +167,7 @@ private:
             Clip& bat =
                 put(*bats, zelminor::bat, {x, above, zelminor::bat.size.width, zelminor::bat.size.height}, clock);
             bat.loops(false);
-            bat.scope().clock().tween(bat, seconds, {{Property::y, foot}}, {.ease = quadOut});
+            bat.scope().clock().tween(bat, seconds, {{Property::y, bottom}}, {.ease = quadOut});
         }
         round.stepScope.clock().after(seconds, std::move(done));
     }
@@ -180,7 +181,7 @@ private:
 
     inline static const std::vector<Gate::Part> doors{{zelminor::doorLeft, {-480, playArea.y}, {0, playArea.y}, 0.6},
                                                       {zelminor::doorRight, {960, playArea.y}, {480, playArea.y}, 0.6}};
-    const Drawn* landing = nullptr;
+    const Drawn* currentDraw = nullptr;
     Node* lights = nullptr;  // lights over the columns that wilds will cover
     Node* bats = nullptr;
 };

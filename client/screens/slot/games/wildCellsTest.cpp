@@ -32,17 +32,17 @@ protected:
 };
 
 TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
-    const std::vector<std::string> plain{"A", "B", "C"}, top{"W1", "B", "C"}, foot{"A", "B", "W1"};
-    const std::vector<std::string> burst{"W1", "W1", "W1"}, burstFoot{"A", "W1", "W1"};
+    const std::vector<std::string> plain{"A", "B", "C"}, top{"W1", "B", "C"}, bottom{"A", "B", "W1"};
+    const std::vector<std::string> burst{"W1", "W1", "W1"}, burstBottom{"A", "W1", "W1"};
     const struct {
         const char* name;
         Window drawn, shown;
         double seconds;  // from the last cell's landing to the first line, if each clip has only one picture
     } cases[] = {
-        {"one alone stays", {top, plain, foot, plain, plain}, {top, plain, foot, plain, plain}, 0.5},
+        {"one alone stays", {top, plain, bottom, plain, plain}, {top, plain, bottom, plain, plain}, 0.5},
         {"two burst, and every other one with them",
-         {top, plain, foot, plain, top},
-         {burst, plain, burstFoot, plain, burst},
+         {top, plain, bottom, plain, top},
+         {burst, plain, burstBottom, plain, burst},
          6.2},
     };
     for (const auto& c : cases) {

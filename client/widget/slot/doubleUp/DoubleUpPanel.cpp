@@ -138,8 +138,8 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     text.raise();
     // A verdict on a card hangs over the card's lower end, so that the middle of an ace stays visible.
     constexpr double aboveCard = 60, over = 10, lowest = 64;
-    const double foot = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
-    sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : foot));
+    const double bottom = std::min(lowest, parts.faces.size.height / 2 + over - (ink.height + 42) / 2);
+    sign.at(middle.x, middle.y + (rise > aboveCard ? -rise : bottom));
     sign.scale(0.4);
     sign.scope().clock().tween(sign, 0.3, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
     host.cue(won() ? slots::Event::guessWon : slots::Event::guessLost);

@@ -46,7 +46,7 @@ constexpr BatFlight batFlights[] = {
 Point anywhereIn(const Area& area) { return {area.x + area.width * randomUnit(), area.y + area.height * randomUnit()}; }
 
 // Returns a function that turns the bat in the direction of its flight.
-Fn turnsAlongItsWay(Node& bat) {
+Fn turnsAlongItsPath(Node& bat) {
     return [&bat, last = Point{bat.x(), bat.y()}]() mutable {
         const Point now{bat.x(), bat.y()};
         if (now.x != last.x || now.y != last.y)
@@ -72,7 +72,7 @@ slot_calomir_batFlying::slot_calomir_batFlying(slots::Cell from) {
         clock.tween(bat, flight.seconds, {{Property::scaleX, 0.2}, {Property::scaleY, 0.2}},
                     {.delay = delay, .ease = cubicInOut});
         const TweenOptions options{
-            .delay = delay, .ease = cubicInOut, .update = turnsAlongItsWay(bat), .done = [this] { dispose(); }};
+            .delay = delay, .ease = cubicInOut, .update = turnsAlongItsPath(bat), .done = [this] { dispose(); }};
         const Point through = anywhereIn(flight.through), end{flight.end.x + flight.apart * i, flight.end.y};
         if (flight.before.width > 0)
             clock.tweenThrough(bat, flight.seconds, {anywhereIn(flight.before), through, end}, options);

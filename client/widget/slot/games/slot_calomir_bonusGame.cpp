@@ -10,11 +10,12 @@ slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& wo
     : slot_calomir_bonusGame(won, won.lists[std::size_t(randomBelow(int(won.lists.size())))], amount, std::move(done)) {
 }
 
-slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Name list, Money amount, Done done)
-    : RevealStage(slots::calomir::bonusGame, {std::vector<slots::Prize>(list.size()), int(list.size())},
+slot_calomir_bonusGame::slot_calomir_bonusGame(const slots::calomir::Jackpot& won, Name letters, Money amount,
+                                               Done done)
+    : RevealStage(slots::calomir::bonusGame, {std::vector<slots::Prize>(letters.size()), int(letters.size())},
                   std::move(done)),
       won(won),
-      list(list),
+      letters(letters),
       amount(amount) {}
 
 // Lets the coins fly in. The player can pick them before they have arrived.
@@ -59,14 +60,14 @@ void slot_calomir_bonusGame::playOn(int coin, Name clip, double rate, Done once)
 }
 
 void slot_calomir_bonusGame::open(int coin, int pick, Done opened) {
-    const auto& shown =
-        *std::ranges::find(slots::calomir::jackpots(), list[std::size_t(pick - 1)], &slots::calomir::Jackpot::letter);
+    const auto& shown = *std::ranges::find(slots::calomir::jackpots(), letters[std::size_t(pick - 1)],
+                                           &slots::calomir::Jackpot::letter);
     if (&shown == &won) matching.push_back(coin);
     playEffect(slots::calomir::coinTouched);
     playEffect(slots::calomir::coinFlipped);
     const auto turned = [=, this, &shown] {
         playOn(coin, shown.lies, 12);
-        if (pick == std::ssize(list))
+        if (pick == std::ssize(letters))
             for (const int each : matching) playOn(each, won.wins, 10);
         opened();
     };

@@ -9,7 +9,7 @@ public:
     slot_calomir_bonusGame(const slots::calomir::Jackpot&, Money amount, Done);
 
 private:
-    slot_calomir_bonusGame(const slots::calomir::Jackpot&, Name list, Money amount, Done);
+    slot_calomir_bonusGame(const slots::calomir::Jackpot&, Name letters, Money amount, Done);
 
     void begin(Done) override;
     void open(int coin, int pick, Done) override;
@@ -19,7 +19,7 @@ private:
     Node& holderOf(int coin) { return *pictureOf(coin).parent(); }
 
     const slots::calomir::Jackpot& won;
-    const Name list;
+    const Name letters;
     const Money amount;
     std::vector<int> matching;  // the coins that show the won jackpot
 };

@@ -12,7 +12,7 @@ namespace {
 
 constexpr double wheelBrake = 0.02;  // how much slower the wheel gets each tick
 // The degrees by which the wheel turns until it rests: the sum of its speeds in all ticks.
-constexpr int wheelWay = 903;
+constexpr int wheelTravel = 903;
 
 }  // namespace
 
@@ -34,7 +34,7 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
     putContinue(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
         start();
     }));
-    if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelWay + 3 * 360) % 360;
+    if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelTravel + 3 * 360) % 360;
 }
 
 void slot_rostavel_bonusGame::build() { playEffect(rostavel::opens); }

@@ -31,9 +31,9 @@ void slot_tavrenic_scrollIcon::show(const std::array<Image*, 3>& row, const Icon
 }
 
 void slot_tavrenic_scrollIcon::placeIcons() {
-    const double way = strip.step < 0 ? -1 : 1, top = (strip.at.height - icon.height) / 2 + way * rolled;
+    const double direction = strip.step < 0 ? -1 : 1, top = (strip.at.height - icon.height) / 2 + direction * rolled;
     for (Image* image : leaving) image->y(top);
-    for (Image* image : coming) image->y(top - way * strip.at.height);
+    for (Image* image : coming) image->y(top - direction * strip.at.height);
 }
 
 void slot_tavrenic_scrollIcon::startRoll(std::function<Icons()> icons) {

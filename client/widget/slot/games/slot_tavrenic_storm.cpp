@@ -57,9 +57,9 @@ slot_tavrenic_storm::Roll rollOf(const Json& type, const Json& data) {
 
 }  // namespace
 
-slot_tavrenic_storm::Draw slot_tavrenic_storm::read(const Json& game, const slots::DrawResult& result,
-                                                    const slots::SlotSpec& spec, const slots::Setup& setup) {
-    Draw draw;
+slot_tavrenic_storm::StormData slot_tavrenic_storm::read(const Json& game, const slots::DrawResult& result,
+                                                         const slots::SlotSpec& spec, const slots::Setup& setup) {
+    StormData draw;
     for (const Json& win : listOf(::field(game, "paylinedata")))
         if (numberOf(::field(win, "paylinenumber")) <= 0 && draw.cells.empty())
             draw.cells = slots::flaggedCells(::field(win, "paylinepattern"), spec);
@@ -117,7 +117,7 @@ void slot_tavrenic_storm::explode(int sign, Point middle) {
 
 // ---- the storm gathers
 
-void slot_tavrenic_storm::play(const Draw& drawn, Done done) {
+void slot_tavrenic_storm::play(const StormData& drawn, Done done) {
     draw = &drawn;
     over = std::move(done);
     pass = number = 0;

@@ -27,17 +27,17 @@ public:
         Money amount;
         std::string symbol;  // the symbol with which the fever was won, as in `Roll::feverSymbol`
     };
-    struct Draw {
+    struct StormData {
         std::vector<slots::Cell> cells;
         std::vector<std::vector<Roll>> passes;  // in each pass, each weather symbol rolls once
         std::vector<Fever> fevers;
     };
     // Reads the storm from a reply. Data that can't be read is left out, since the server has paid the money already.
-    static Draw read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
+    static StormData read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
-    void play(const Draw&, Done over);  // plays the storm until the last roll is over
+    void play(const StormData&, Done over);  // plays the storm until the last roll is over
     // Adds an amount to the win field, counting up. `showRemainder` shows what is left of the amount.
     void countIntoWin(Money, std::function<void(Money remaining)> showRemainder, Done);
 
@@ -75,7 +75,7 @@ private:
     Node *litSymbol = nullptr, *turningLight = nullptr;
 
     // ---- of the storm that is played
-    const Draw* draw = nullptr;
+    const StormData* draw = nullptr;
     Done over;
     Node* stormLayer = nullptr;
     std::size_t pass = 0, number = 0;
