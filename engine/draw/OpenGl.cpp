@@ -149,7 +149,7 @@ struct OpenGl::State {
     std::shared_ptr<const Functions> gl;
     GLint pageSize = 0;
     std::vector<std::weak_ptr<Page>> droppable;  // pages on the driver that can be painted again
-    std::uint64_t pictures = 0;                  // how many frames were drawn so far
+    std::uint64_t frames = 0;                    // how many frames were drawn so far
     bool untidy = false;                         // some freed memory wasn't returned to the system yet
     PageSupplier supplier;
 
@@ -222,7 +222,7 @@ void OpenGl::State::makeRoom(std::int64_t bytes) {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(droppable, std::greater(), used);
     for (const auto& page : droppable) bytes += page.lock()->bytes();
-    while (bytes > pageBudget && !droppable.empty() && used(droppable.back()) < pictures) {
+    while (bytes > pageBudget && !droppable.empty() && used(droppable.back()) < frames) {
         const auto page = droppable.back().lock();
         bytes -= page->bytes();
         page->onDriver = nullptr;
@@ -243,7 +243,7 @@ DriverTexture& OpenGl::State::takeOver(const std::shared_ptr<Page>& page, std::s
     untidy = true;
     page->onDriver = std::move(texture);
     DriverTexture& known = *textureOf(*page);
-    known.used = pictures;
+    known.used = frames;
     return known;
 }
 
@@ -280,7 +280,7 @@ void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
         gl->texSubImage2D(GL_TEXTURE_2D, 0, 0, page->changedFrom, page->width, page->changedTo - page->changedFrom,
                           GL_RGBA, GL_UNSIGNED_BYTE, page->pixels.at(0, page->changedFrom));
     page->markUploaded();
-    texture.used = pictures;
+    texture.used = frames;
     const Pixels& thumbnail = page->thumbnail;
     const int width = texture.whole ? page->width : thumbnail.width * Page::thumbnailStep;
     const int height = texture.whole ? page->height : thumbnail.height * Page::thumbnailStep;
@@ -309,9 +309,9 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
 
     // The pages of this frame are marked first, so that none of them is dropped to make room for another.
     const auto batches = canvas.batches();
-    ++state->pictures;
+    ++state->frames;
     for (const Batch& batch : batches)
-        if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->pictures;
+        if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->frames;
     while (state->takeOver(state->supplier.take())) {}
 
     int base = -quadsACall;  // the quad from which the indices are counted
