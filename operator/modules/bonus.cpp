@@ -14,16 +14,16 @@ namespace {
 constexpr Money mostToStake = 1'000'000'000'000;
 constexpr std::size_t rememberedCards = 10;
 
-enum class Guessed { higherCard, colourOrSuit, coin, side, ladder, bigOrSmall, nothing };
+enum class GuessKind { higherCard, colourOrSuit, coin, side, ladder, bigOrSmall, nothing };
 
-Guessed kindOf(const DoubleUp& doubleUp) {
+GuessKind kindOf(const DoubleUp& doubleUp) {
     if (const auto* game = poker::find(doubleUp.gameid))
-        return game->doubleBy == poker::DoubleBy::pick ? Guessed::higherCard : Guessed::bigOrSmall;
+        return game->doubleBy == poker::DoubleBy::pick ? GuessKind::higherCard : GuessKind::bigOrSmall;
     const auto& spec = slots::find(doubleUp.gameid)->doubleUp;
-    if (spec.ladder()) return Guessed::ladder;
-    if (spec.guess() && spec.guess()->guessesSide()) return Guessed::side;
-    if (spec.multiplier()) return Guessed::nothing;
-    return spec.toss() ? Guessed::coin : spec.guess() ? Guessed::colourOrSuit : Guessed::higherCard;
+    if (spec.ladder()) return GuessKind::ladder;
+    if (spec.guess() && spec.guess()->guessesSide()) return GuessKind::side;
+    if (spec.multiplier()) return GuessKind::nothing;
+    return spec.toss() ? GuessKind::coin : spec.guess() ? GuessKind::colourOrSuit : GuessKind::higherCard;
 }
 
 // The game's table of choices, or null if it has none.
@@ -39,7 +39,7 @@ bool namesMatch(const Json& fields, const DoubleUp& doubleUp) {
     return id == fields.end() || *id == doubleUp.matchid || id->dump() == doubleUp.matchid;
 }
 
-DoubleUp* named(Player& player, const Json& fields) {
+DoubleUp* doubleUpNamed(Player& player, const Json& fields) {
     if (!player.doubleUp) return nullptr;
     auto& doubleUp = *player.doubleUp;
     const bool same = fields.at("gameid") == doubleUp.gameid && namesMatch(fields, doubleUp) &&
@@ -50,7 +50,7 @@ DoubleUp* named(Player& player, const Json& fields) {
 // For slots, every reply has a new `bonusid`, so that no guess can be made twice. Video poker keeps the id of the hand,
 // since each guess there needs a new deal. If there is nothing to guess, the id never changes.
 void renew(DoubleUp& doubleUp) {
-    if (!poker::find(doubleUp.gameid) && kindOf(doubleUp) != Guessed::nothing)
+    if (!poker::find(doubleUp.gameid) && kindOf(doubleUp) != GuessKind::nothing)
         doubleUp.bonusid = std::to_string(std::stoi(doubleUp.bonusid) + 1);
 }
 
@@ -113,7 +113,7 @@ bool liesOnLadder(const DoubleUp& doubleUp, const std::string& card) {
 
 // Decides a guess of "higher" or "lower". A guess that pays `factor` times the stake is won once in `factor` guesses,
 // so that it is fair; then a card is dealt that fits the result.
-Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
+Guess guessLadder(const std::string& response, const DoubleUp& doubleUp, int factor, Random& random) {
     const bool right = random.below(factor) == 0, higher = (response == "H") == right;
     const int above = rankOf(doubleUp.cards[0]);
     std::vector<std::string> fitting;
@@ -126,7 +126,7 @@ Guess guessStep(const std::string& response, const DoubleUp& doubleUp, int facto
 
 // Adds the guess to the ladder, and returns both rows of the ladder. The upper row ends with the card for the next
 // guess, if there is one.
-Json climb(DoubleUp& doubleUp, const std::string& card, Random& random) {
+Json addToLadder(DoubleUp& doubleUp, const std::string& card, Random& random) {
     doubleUp.upper.push_back(doubleUp.cards[0]);
     doubleUp.lower.push_back(card);
     while (liesOnLadder(doubleUp, doubleUp.cards[0])) doubleUp.cards[0] = dealersCard(random);
@@ -161,9 +161,9 @@ Guess multiply(const slots::MultiplierPanelSpec& table, Random& random) {
 }
 
 bool isChoice(const Json& response, const DoubleUp& doubleUp) {
-    if (kindOf(doubleUp) == Guessed::nothing) return response.is_null();
+    if (kindOf(doubleUp) == GuessKind::nothing) return response.is_null();
     if (const auto* table = tableOf(doubleUp)) return choiceOf(response, *table);
-    if (kindOf(doubleUp) == Guessed::bigOrSmall) return response == "B" || response == "S";
+    if (kindOf(doubleUp) == GuessKind::bigOrSmall) return response == "B" || response == "S";
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
@@ -175,14 +175,15 @@ bool isAtLimit(const DoubleUp& doubleUp) {
 
 Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
     const auto factor = [&] { return tableOf(doubleUp)->factors[static_cast<std::size_t>(doubleUp.guesses)]; };
-    const Guessed kind = kindOf(doubleUp);
-    if (kind == Guessed::coin) return guessSide(response, factor(), random);
-    if (kind == Guessed::side)
+    const GuessKind kind = kindOf(doubleUp);
+    if (kind == GuessKind::coin) return guessSide(response, factor(), random);
+    if (kind == GuessKind::side)
         return guessAmong(tableOf(doubleUp)->choices, *choiceOf(response, *tableOf(doubleUp)), random);
-    if (kind == Guessed::ladder) return guessStep(response, doubleUp, factor(), random);
-    if (kind == Guessed::colourOrSuit) return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
-    if (kind == Guessed::nothing) return multiply(*slots::find(doubleUp.gameid)->doubleUp.multiplier(), random);
-    if (kind == Guessed::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
+    if (kind == GuessKind::ladder) return guessLadder(response, doubleUp, factor(), random);
+    if (kind == GuessKind::colourOrSuit)
+        return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
+    if (kind == GuessKind::nothing) return multiply(*slots::find(doubleUp.gameid)->doubleUp.multiplier(), random);
+    if (kind == GuessKind::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);
     return guessHigher(response, doubleUp.cards);
 }
@@ -196,7 +197,7 @@ Json stateOf(const Player& player, const DoubleUp& doubleUp) {
 }
 
 Json initbonus(Player& player, const Json& fields, Context& context) {
-    auto* doubleUp = named(player, fields);
+    auto* doubleUp = doubleUpNamed(player, fields);
     if (!doubleUp) return refused("invalid_action");
     if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
     if (doubleUp->stakedFrom.empty()) {
@@ -209,19 +210,19 @@ Json initbonus(Player& player, const Json& fields, Context& context) {
     Json game = stateOf(player, *doubleUp);
     game["id"] = doubleUp->gameid;
     game["bettotal"] = doubleUp->held;
-    if (kindOf(*doubleUp) == Guessed::ladder) game["card"] = doubleUp->cards[0];
-    if (const Guessed kind = kindOf(*doubleUp);
-        kind != Guessed::coin && kind != Guessed::side && kind != Guessed::bigOrSmall && kind != Guessed::nothing)
+    if (kindOf(*doubleUp) == GuessKind::ladder) game["card"] = doubleUp->cards[0];
+    if (const GuessKind kind = kindOf(*doubleUp); kind != GuessKind::coin && kind != GuessKind::side &&
+                                                  kind != GuessKind::bigOrSmall && kind != GuessKind::nothing)
         game["initial"] = doubleUp->cards;
     return {{"game", game}};
 }
 
 Json playbonus(Player& player, const Json& fields, Context& context) {
-    auto* doubleUp = named(player, fields);
+    auto* doubleUp = doubleUpNamed(player, fields);
     if (!doubleUp || !isDealt(*doubleUp)) return refused("invalid_action");
     if (isAtLimit(*doubleUp)) return refused("maxbet_exceeded");
-    const Guessed kind = kindOf(*doubleUp);
-    if (kind != Guessed::nothing && !fields.contains("response")) return refused("params_need");
+    const GuessKind kind = kindOf(*doubleUp);
+    if (kind != GuessKind::nothing && !fields.contains("response")) return refused("params_need");
     const Json choice = fields.value("response", Json());
     if (!isChoice(choice, *doubleUp)) return refused("invalid_params");
 
@@ -231,7 +232,7 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     }
     doubleUp->held *= result.times;
     ++doubleUp->guesses;
-    if (kind == Guessed::nothing) {
+    if (kind == GuessKind::nothing) {
         Json game = stateOf(player, *doubleUp);
         game["result"] = {{"multiplier", result.times}, {"winamt", doubleUp->held}};
         if (doubleUp->held == 0) player.doubleUp.reset();
@@ -244,16 +245,16 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
 
     Json game = stateOf(player, *doubleUp);
     game["result"] = {{"winamt", doubleUp->held},
-                      {kind == Guessed::coin || kind == Guessed::side ? "value" : "card", result.card}};
-    if (kind == Guessed::higherCard) game["result"]["cards"] = doubleUp->cards;
-    if (kind == Guessed::bigOrSmall) doubleUp->cards.clear();
-    if (kind == Guessed::ladder) game["result"].update(climb(*doubleUp, result.card, context.random));
+                      {kind == GuessKind::coin || kind == GuessKind::side ? "value" : "card", result.card}};
+    if (kind == GuessKind::higherCard) game["result"]["cards"] = doubleUp->cards;
+    if (kind == GuessKind::bigOrSmall) doubleUp->cards.clear();
+    if (kind == GuessKind::ladder) game["result"].update(addToLadder(*doubleUp, result.card, context.random));
     if (doubleUp->held == 0) player.doubleUp.reset();
     return {{"game", game}};
 }
 
 Json collectmatch(Player& player, const Json& fields, Context& context) {
-    if (const auto* doubleUp = named(player, fields); !doubleUp || doubleUp->stakedFrom.empty())
+    if (const auto* doubleUp = doubleUpNamed(player, fields); !doubleUp || doubleUp->stakedFrom.empty())
         return refused("invalid_action");
     collect(player, context);
     return Json::object();

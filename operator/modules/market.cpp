@@ -66,7 +66,7 @@ Json topWinners(const Player& player, const Offer& offer) {
     return list;
 }
 
-Json standing(const Player& player, const Offer& offer) {
+Json winnersAndTokens(const Player& player, const Offer& offer) {
     return {{"game", {{"topwinner", topWinners(player, offer)}}}, {"user", tokensOf(player)}};
 }
 
@@ -93,7 +93,7 @@ const Sector& drawSector(Context& context) {
 Json initwheel(Player& player, const Json& fields, Context&) {
     const Offer* offer = offerOf(fields, true);
     if (!offer) return refused("unknow_gameid");
-    Json reply = standing(player, *offer);
+    Json reply = winnersAndTokens(player, *offer);
     for (const Sector& sector : sectors)
         reply["game"]["arrangement"].push_back(sector.amount == respin ? "respin" : std::to_string(sector.amount));
     return reply;
@@ -107,14 +107,14 @@ Json spinwheel(Player& player, const Json& fields, Context& context) {
     const Money won = std::max<Money>(0, sector.amount);
     if (sector.amount != respin) --player.tokens[offer->token];
     payPrize(player, *offer, won, context);
-    Json reply = standing(player, *offer);
+    Json reply = winnersAndTokens(player, *offer);
     reply["game"]["result"] = {{"winpos", &sector - sectors + 1}, {"type", typeOf(sector)}, {"winamt", won}};
     return reply;
 }
 
 Json initprize(Player& player, const Json& fields, Context&) {
     const Offer* offer = offerOf(fields, false);
-    return offer ? standing(player, *offer) : refused("unknow_gameid");
+    return offer ? winnersAndTokens(player, *offer) : refused("unknow_gameid");
 }
 
 Json drawprize(Player& player, const Json& fields, Context& context) {
@@ -124,7 +124,7 @@ Json drawprize(Player& player, const Json& fields, Context& context) {
     --player.tokens[offer->token];
     const Money won = context.random.oneOf(drawPrizes);
     payPrize(player, *offer, won, context);
-    Json reply = standing(player, *offer);
+    Json reply = winnersAndTokens(player, *offer);
     reply["game"]["result"] = {{"winamt", won}};
     return reply;
 }

@@ -14,7 +14,7 @@ namespace {
 using namespace rules::videoPoker;
 using poker::PokerSpec;
 
-constexpr Money ladder[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
+constexpr Money offeredStakes[] = {10, 50, 100, 500, 1'000, 5'000}, usualStake = 100;
 
 struct PayRow {
     PayingHand hand;
@@ -68,7 +68,8 @@ Json shown(std::span<const rules::Card> open, const PokerSpec& spec) {
 // ---- stakes
 
 std::string_view faultInStake(const Json& stake, const Player& player, const Context& context) {
-    if (!stake.is_number_integer() || std::ranges::count(ladder, stake.get<Money>()) == 0) return "invalid_betstake";
+    if (!stake.is_number_integer() || std::ranges::count(offeredStakes, stake.get<Money>()) == 0)
+        return "invalid_betstake";
     if (player.poker && player.poker->stake != stake) return "invalid_betstake";
     return context.ledger.balance(context.account) < stake.get<Money>() ? "insufficient_fund" : "";
 }
@@ -118,7 +119,7 @@ Json finish(Player& player, Places held, Context& context) {
 
 Json init(Player&, const Json& fields, Context&) {
     const PokerSpec& spec = *poker::find(fields.at("gameid").get<std::string>());
-    Json game = {{"stakes", ladder}, {"dfstake", usualStake}};
+    Json game = {{"stakes", offeredStakes}, {"dfstake", usualStake}};
     for (const PayRow& row : payRows)
         if (const int pays = paysOf(row, spec)) game["paytable"].push_back({{"hand", row.name}, {"pays", pays}});
     if (spec.bonus) game["bonustable"] = bonuses;

@@ -63,7 +63,7 @@ Json walletsFor(const Brand& brand) {
     return wallets;
 }
 
-Json polled(std::string_view action, Player& player, const Context& context) {
+Json pollReply(std::string_view action, Player& player, const Context& context) {
     const JackpotSize& jackpot = context.brand.skins->tabbedLobby ? tabbedLobbyJackpot : lobbyJackpot;
     Json reply = newsFor(player, context);
     reply["action"] = action;
@@ -93,7 +93,7 @@ Json frontPage(const Player& player, Context& context) {
 Json wlobby(Player& player, const Json& fields, Context& context) {
     const bool home = !fields.contains("wallet");
     if (!home && std::ranges::count(gameWallets, fields.at("wallet")) == 0) return refused("invalid_params");
-    Json reply = polled("wlobby", player, context);
+    Json reply = pollReply("wlobby", player, context);
     if (!home) {
         reply["lists"] = gamesPaidBy(fields.at("wallet"), context);
         return reply;
@@ -116,7 +116,7 @@ Json tlobby(Player& player, const Json& fields, Context& context) {
         if (std::ranges::any_of(types, [&](const Json& type) { return isOfType(game, type); }))
             lists.push_back(listedEntry(game, context));
     if (lists.empty()) return refused("invalid_params");
-    Json reply = polled("tlobby", player, context);
+    Json reply = pollReply("tlobby", player, context);
     reply.update(frontPage(player, context));
     reply["lists"] = std::move(lists);
     return reply;
@@ -125,7 +125,7 @@ Json tlobby(Player& player, const Json& fields, Context& context) {
 Json mgamemeta(Player& player, const Json& fields, Context& context) {
     const Game* game = gameOf(fields.at("gameid").get<std::string>());
     if (!game) return refused("unknow_gameid");
-    Json reply = polled("mgamemeta", player, context);
+    Json reply = pollReply("mgamemeta", player, context);
     reply["game"] = listedEntry(*game, context);
     const LobbyRequests* requests = context.brand.skins->lobbyRequests();
     reply["treasurebox"] = requests && requests->treasureBox && callToTreasureBox(player, context) ? "Y" : "N";

@@ -23,7 +23,7 @@ void MysteryMachine::addFeatures(SlotSpin& spin, const SlotBet& bet, Random&, Na
     spin.bonus = 1;
 }
 
-Name MysteryMachine::scroll(SlotSpin& spin, Random& random) const {
+Name MysteryMachine::drawMystery(SlotSpin& spin, Random& random) const {
     std::vector<Name> codes = slots::plainSymbols(spec);
     random.shuffle(codes);
     const int place = random.below(static_cast<int>(codes.size()));
@@ -33,7 +33,7 @@ Name MysteryMachine::scroll(SlotSpin& spin, Random& random) const {
 
 void MysteryMachine::finish(SlotDraw& draw, const SlotBet& bet, Random& random) const {
     if (draw.free.empty()) return;
-    Name symbol = scroll(draw.paid, random);
+    Name symbol = drawMystery(draw.paid, random);
     for (SlotSpin& spin : draw.free) {
         SlotWin win = scatterWin(spin, symbol);
         win.line = expansionLine;
@@ -41,7 +41,7 @@ void MysteryMachine::finish(SlotDraw& draw, const SlotBet& bet, Random& random) 
             add(spin, win, times * bet.total());
             draw.paid.event = "mystery";
         }
-        if (spin.freeGames > 0) symbol = scroll(spin, random);
+        if (spin.freeGames > 0) symbol = drawMystery(spin, random);
     }
 }
 }  // namespace standin

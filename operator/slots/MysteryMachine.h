@@ -14,6 +14,6 @@ public:
 private:
     void addFeatures(SlotSpin&, const SlotBet&, Random&, Name wanted) const override;
     void finish(SlotDraw&, const SlotBet&, Random&) const override;
-    Name scroll(SlotSpin&, Random&) const;
+    Name drawMystery(SlotSpin&, Random&) const;
 };
 }  // namespace standin

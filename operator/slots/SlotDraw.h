@@ -36,7 +36,7 @@ struct SlotWin {
 struct SlotTerms {
     std::size_t set = 0;  // the index of the set of strips in the record
     int multiplier = 1;   // multiplies all wins of the spin
-    int own = 0;          // further data that a game's rules keep from spin to spin
+    int memory = 0;       // further data that a game's rules keep from spin to spin
 };
 
 struct SlotSpin {

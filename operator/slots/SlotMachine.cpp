@@ -13,7 +13,7 @@ constexpr int mostTries = 200'000;
 
 // Whether a draw has the outcome that a test demands. Free games may win further ones only if the test demands
 // that, so that they end soon.
-bool meets(const SlotDraw& draw, Name wanted) {
+bool hasOutcome(const SlotDraw& draw, Name wanted) {
     const auto inFree = [&](auto holds) { return std::ranges::count_if(draw.free, holds); };
     const auto again = inFree([](const SlotSpin& spin) { return !spin.plain(); });
     if (wanted == "lose") return draw.paid.plain() && draw.paid.wins.empty();
@@ -63,7 +63,7 @@ SlotDraw SlotMachine::draw(const SlotBet& bet, Random& random) const { return pl
 std::optional<SlotDraw> SlotMachine::draw(const SlotBet& bet, Random& random, Name wanted) const {
     if (std::ranges::count(outcomes(), wanted) == 0) return {};
     for (int tries = 0; tries < mostTries; ++tries)
-        if (SlotDraw draw = play(bet, random, wanted); meets(draw, wanted)) return draw;
+        if (SlotDraw draw = play(bet, random, wanted); hasOutcome(draw, wanted)) return draw;
     return {};
 }
 

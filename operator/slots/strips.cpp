@@ -24,7 +24,7 @@ int addedCopies(const slots::SlotSpec& spec, Name code, int column) {
     return copies;
 }
 
-bool crowds(const slots::SlotSpec& spec, const std::vector<int>& strip, std::size_t at) {
+bool isTooClose(const slots::SlotSpec& spec, const std::vector<int>& strip, std::size_t at) {
     const Name code = spec.symbols[strip[at]].code;
     const int room = slots::isWild(code) || slots::liesAnywhere(spec, code) ? std::max(2, spec.grid.rows) : 2;
     for (int further = 1; further < room; ++further)
@@ -36,7 +36,7 @@ void shuffle(const slots::SlotSpec& spec, std::vector<int>& strip, Random& rando
     const int size = static_cast<int>(strip.size());
     random.shuffle(strip);
     for (int at = 0, calm = 0, swaps = 0; calm < size && swaps < 10'000; at = (at + 1) % size, ++calm) {
-        if (!crowds(spec, strip, at)) continue;
+        if (!isTooClose(spec, strip, at)) continue;
         std::swap(strip[at], strip[random.below(size)]);
         calm = -1;
         ++swaps;

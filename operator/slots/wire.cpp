@@ -28,7 +28,7 @@ Json windowJson(const SlotMachine& machine, const SlotSpin& spin) {
     return {{std::string(windowField(spec.grid)), columns}};
 }
 
-Json turned(const Json& columns) {
+Json transposed(const Json& columns) {
     Json rows;
     for (const Json& column : columns)
         for (std::size_t row = 0; row < column.size(); ++row) rows[std::to_string(row + 1)].push_back(column[row]);
@@ -117,7 +117,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
 Json spinJson(const SlotMachine& machine, const SlotSpin& spin) {
     const slots::SlotSpec& spec = machine.spec;
     Json json = windowJson(machine, spin);
-    if (spec.grid.window == slots::WindowFormat::codesByRow) json["reels"] = turned(json["reels"]);
+    if (spec.grid.window == slots::WindowFormat::codesByRow) json["reels"] = transposed(json["reels"]);
     json.update({{"totalwinpaylines", spin.wins.size()},
                  {"paylinedata", winsJson(spec, spin.wins)},
                  {"winamount", spin.amount + (machine.bonusInWin() ? spin.bonusAmount : 0)},

@@ -23,7 +23,7 @@ private:
 
     void change(SlotSpin& spin, Random& random) const override {
         if (spin.game == 0) return;
-        if (spin.terms.own == respin) return WildReelMachine::change(spin, random);
+        if (spin.terms.memory == respin) return WildReelMachine::change(spin, random);
         spin.own["multiplier"] = spin.terms.multiplier = random.oneOf(slots::balvessor::multipliers);
     }
 
@@ -37,7 +37,7 @@ private:
         if (lords < 2 || (lords == 2 && !showsBale(spin))) return;
         spin.freeGames = lords == 2 ? slots::balvessor::respins : spec.free.award;
         if (spin.game > 0) return;
-        spin.next.own = lords == 2 ? respin : ordinary;
+        spin.next.memory = lords == 2 ? respin : ordinary;
         spin.own["bonusdata"]["gametype"] = lords == 2 ? slots::balvessor::respinType : "freespin";
         spin.event = lords == 2 ? "respin" : "multiplier";
     }

@@ -73,7 +73,7 @@ private:
         }
     }
 
-    // `own` in the terms is the number of free games that the hero has left.
+    // `memory` in the terms is the number of free games that the hero has left.
     void addFeatures(SlotSpin& spin, const SlotBet&, Random& random, Name) const override {
         const bool keys = count(spin, slots::scatter) >= 3;
         if (spin.game == 0) {
@@ -86,8 +86,8 @@ private:
             spin.freeGames = moreGames;
             spin.event = "more-games";
         }
-        spin.next.own = spin.terms.own - 1 + spin.freeGames;
-        if (spin.next.own > 0) return;
+        spin.next.memory = spin.terms.memory - 1 + spin.freeGames;
+        if (spin.next.memory > 0) return;
         spin.own["bonus"] = 1;
         if (random.chance(thiefsShare)) return search(spin, random, gessomir);
         find(spin, random, random.oneOf(heroes));
@@ -96,7 +96,7 @@ private:
 
     Name find(SlotSpin& spin, Random& random, const Hero& hero) const {
         spin.freeGames = heroGames;
-        spin.next = {.set = std::size_t(&hero - heroes) + 1, .own = heroGames};
+        spin.next = {.set = std::size_t(&hero - heroes) + 1, .memory = heroGames};
         spin.own["bonusdata"]["bonusgame"] = hero.id;
         search(spin, random, hero);
         return hero.id;

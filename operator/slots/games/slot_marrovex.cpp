@@ -50,7 +50,7 @@ private:
 
     void change(SlotSpin& spin, Random& random) const override {
         const Name set = spec.grid.sets[spin.terms.set];
-        Locks locks(spin.terms.own);
+        Locks locks(spin.terms.memory);
         if (set == "dessavell") spin.terms.multiplier = random.oneOf(record::multipliers);
         if (set == "brastel") lock(locks, 1, record::lockedGames, random);
         if (set == "corrindane") lock(locks, random.oneOf(record::thrownWilds), 1, random);
@@ -66,7 +66,7 @@ private:
                 locks.set(cell, games - 1);
             }
         }
-        spin.next.own = locks.packed;
+        spin.next.memory = locks.packed;
         if (set == "brastel") spin.own["bonusdata"]["wildlock"] = pattern;
         if (set != "corrindane") return;
         for (int column = 0; column < spec.grid.columns; ++column)
@@ -96,7 +96,7 @@ private:
         spin.freeGames = 1;
         Locks locks;
         lock(locks, respinWilds, 1, random);
-        spin.next = {.set = setOf(record::respin), .own = locks.packed};
+        spin.next = {.set = setOf(record::respin), .memory = locks.packed};
         spin.own["bonus"] = record::respin;
         for (int cell = 0; cell < cellCount(); ++cell)
             if (locks.at(cell) > 0) spin.own["bonusdata"].push_back(cell);

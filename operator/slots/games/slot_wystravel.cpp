@@ -32,12 +32,12 @@ public:
     }
 
 private:
-    // In `own` of the terms, a bit is set for each symbol that turns wild.
+    // In `memory` of the terms, a bit is set for each symbol that turns wild.
     void change(SlotSpin& spin, Random& random) const override {
         if (isOf(spec, spin.terms.set, goldFever)) WildReelMachine::change(spin, random);
         for (auto& column : spin.cells)
             for (int& symbol : column)
-                if (spin.terms.own >> symbol & 1) symbol = gold;
+                if (spin.terms.memory >> symbol & 1) symbol = gold;
     }
 
     void addFeatures(SlotSpin& spin, const SlotBet& bet, Random& random, Name wanted) const override {
@@ -50,7 +50,7 @@ private:
         std::vector<Name> found(std::begin(pictures), std::end(pictures));
         random.shuffle(found);
         found.resize(std::size_t(luckyStrike.picks));
-        for (const Name code : found) spin.next.own |= 1 << symbolOf(code);
+        for (const Name code : found) spin.next.memory |= 1 << symbolOf(code);
         spin.own["bonusdata"]["display_pick"] = found;
     }
 
