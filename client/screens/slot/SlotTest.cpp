@@ -147,18 +147,18 @@ TEST_F(SlotTest, KeepsTheStakeDeductedUntilAReplyHasTheBalance) {
         open(game);
         const Json withoutBalance{{"game", spin(20)}};
         play(withoutBalance);
-        const Money left = header->getCredit();
-        EXPECT_LT(left, balance);
+        const Money afterStake = header->getCredit();
+        EXPECT_LT(afterStake, balance);
         confirm();
         server.answer("drawslot", withoutBalance);
         // The draw is unreadable again, so the game requests the balance, which the server refuses at first.
         EXPECT_TRUE(tap(Role::spin));
         confirm();
         stage.runFor(1);
-        EXPECT_EQ(header->getCredit(), left);
-        server.answer("initslot", {{"user", {{"pointa", left + 20}}}});
+        EXPECT_EQ(header->getCredit(), afterStake);
+        server.answer("initslot", {{"user", {{"pointa", afterStake + 20}}}});
         stage.runFor(6);
-        EXPECT_EQ(header->getCredit(), left + 20);
+        EXPECT_EQ(header->getCredit(), afterStake + 20);
     }
 }
 

@@ -109,7 +109,7 @@ void RevealStage::allowPicks(bool on) {
 }
 
 void RevealStage::goOn() {
-    if (next < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) return allowPicks(true);
+    if (nextPrize < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) return allowPicks(true);
     hint->clear();
     steps.wait(spec.rest.after).then([this](Done over) {
         playEffect(spec.rest.sound);
@@ -122,7 +122,8 @@ void RevealStage::pick(int cover) {
     if (!covers[std::size_t(cover)].button->touchable()) return;
     allowPicks(false);
     std::erase(closed, cover);
-    open(cover, ++picked, scope().once([this, cover] { revealed(*reveal(cover), scope().once([this] { goOn(); })); }));
+    open(cover, ++picksMade,
+         scope().once([this, cover] { revealed(*reveal(cover), scope().once([this] { goOn(); })); }));
 }
 
 void RevealStage::open(int cover, int, Done opened) {
@@ -164,8 +165,8 @@ void RevealStage::revealed(const slots::Prize&, Done over) { over(); }
 
 const slots::Prize* RevealStage::reveal(int cover, bool won) {
     std::erase(closed, cover);
-    if (next >= std::ssize(picks.prizes)) return nullptr;
-    const slots::Prize& prize = picks.prizes[std::size_t(next++)];
+    if (nextPrize >= std::ssize(picks.prizes)) return nullptr;
+    const slots::Prize& prize = picks.prizes[std::size_t(nextPrize++)];
     if (won) tally(prize);
     showPrize(cover, prize, won);
     return &prize;

@@ -59,8 +59,8 @@ private:
     const Done done;
     std::vector<CoverView> covers;
     std::vector<Text*> tallyTexts;
-    Node* hint = nullptr;      // the hints that stay visible during the picks
-    int picked = 0, next = 0;  // `next`: the index of the next prize in the list
+    Node* hint = nullptr;              // the hints that stay visible during the picks
+    int picksMade = 0, nextPrize = 0;  // `nextPrize`: the index of the next prize in the list
     Steps steps{scope()};
 };
 

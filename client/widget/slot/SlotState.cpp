@@ -7,9 +7,9 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     Controls c;
     c.bets = in(idle);
     c.back = in(idle) || (s.failed && in(choosing, doubling)) ||
-             (rules.backInDoubleUp && s.before == idle && in(asking, doubling));
+             (rules.backInDoubleUp && s.previousPhase == idle && in(asking, doubling));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
-    const bool spinInPause = rules.spinInPause || (s.before == showingLines && rules.spinInPass);
+    const bool spinInPause = rules.spinInPause || (s.previousPhase == showingLines && rules.spinInPass);
     if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))
         c.spin = ButtonState::live;
     if (in(asking, doubling)) c.spin = ButtonState::still;

@@ -193,15 +193,15 @@ TEST_F(BottomBar, TheTrainLeavesEachKnownPrizeOnItsCell) {
         open("slot_quenmarel");
         play(draw(balance, withPicks(spin(40, 1, {spin(0)}), c.picks)));
         ASSERT_TRUE(awaited<slot_quenmarel_CashTrain>());
-        Cells left;
+        Cells cellsWithPrize;
         const double seconds = secondsUntil([&] {
             if (firstIn<freeGameContainer>(*screen)) return true;
-            left.clear();
+            cellsWithPrize.clear();
             for (const Node* prize : pictures(coin))
-                left.push_back({int(prize->x() - 160) / 130 + 1, int(prize->y() - 190) / 120 + 1});
+                cellsWithPrize.push_back({int(prize->x() - 160) / 130 + 1, int(prize->y() - 190) / 120 + 1});
             return false;
         });
-        EXPECT_EQ(left, c.cells);
+        EXPECT_EQ(cellsWithPrize, c.cells);
         EXPECT_NEAR(seconds, c.rows * 1400 / 180., 0.1);
     }
 }

@@ -120,7 +120,7 @@ void slot_tavrenic_storm::explode(int sign, Point middle) {
 void slot_tavrenic_storm::play(const StormData& drawn, Done done) {
     draw = &drawn;
     over = std::move(done);
-    pass = number = 0;
+    pass = rollIndex = 0;
     sum = 0;
     stormLayer = &field.screen.make<Node>();
     stormLayer->touchable(false);
@@ -190,12 +190,12 @@ void slot_tavrenic_storm::nextRoll() {
         std::exchange(stormLayer, nullptr)->dispose();
         return std::exchange(over, {})();
     }
-    if (number == draw->passes[pass].size()) {
+    if (rollIndex == draw->passes[pass].size()) {
         ++pass;
-        number = 0;
+        rollIndex = 0;
         return pass < draw->passes.size() ? rollAgain() : nextRoll();
     }
-    roll = &draw->passes[pass][number++];
+    roll = &draw->passes[pass][rollIndex++];
     Sign& sign = signs[std::size_t(roll->sign)];
     if (!sign.circles.empty()) {
         sign.circles.front()->dispose();

@@ -78,7 +78,7 @@ private:
     const StormData* draw = nullptr;
     Done over;
     Node* stormLayer = nullptr;
-    std::size_t pass = 0, number = 0;
+    std::size_t pass = 0, rollIndex = 0;
     const Roll* roll = nullptr;
     Money sum = 0;
     slot_tavrenic_bonusReelPanel* reels = nullptr;

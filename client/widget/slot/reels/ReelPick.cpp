@@ -6,8 +6,8 @@ ReelPick::ReelPick(const Playfield& field, const slots::ReelPickSpec& spec, std:
     : field(field), spec(spec), prizes(std::move(prizes)) {
     for (const slots::Cell cell : field.frames.markedCells())
         if (field.round.shown->at(cell) == spec.symbol) offer(cell);
-    picks = std::min(this->prizes.size(), children().size());
-    over = picks == 0;
+    pickCount = std::min(this->prizes.size(), children().size());
+    over = pickCount == 0;
     visible(!over);
 }
 
@@ -27,25 +27,25 @@ void ReelPick::offer(slots::Cell cell) {
 }
 
 void ReelPick::pick(slots::Cell cell, PictureButton& button) {
-    if (made == picks) return;
+    if (picksMade == pickCount) return;
     button.visible(false);
     playEffect(spec.sound);
-    const int prize = prizes[made++];
+    const int prize = prizes[picksMade++];
     Node* frame = field.frames.replaceClip(cell, spec.opened, spec.rate);
     if (frame && std::ranges::count(spec.values, prize) > 0)
         putArt(*frame, {numbered(spec.prize.key, prize), spec.prize.width, spec.prize.height}, spec.prizeAt);
     picked(cell, prize);
-    if (made < picks) return;
+    if (picksMade < pickCount) return;
     visible(false);
     scope().clock().after(spec.after, [this] {
         over = true;
-        if (waiting) std::exchange(waiting, {})();
+        if (onOver) std::exchange(onOver, {})();
     });
 }
 
 void ReelPick::whenOver(Done done) {
     if (over) return done();
-    waiting = std::move(done);
+    onOver = std::move(done);
 }
 
 void pickOnReels(const Playfield& field, const slots::ReelPickSpec& spec, std::vector<int> prizes,

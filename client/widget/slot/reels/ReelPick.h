@@ -22,9 +22,9 @@ private:
     const Playfield& field;
     const slots::ReelPickSpec& spec;
     const std::vector<int> prizes;
-    std::size_t picks = 0, made = 0;
+    std::size_t pickCount = 0, picksMade = 0;
     bool over = false;
-    Done waiting;
+    Done onOver;
 };
 
 // Runs a `ReelPick` from the first pick to the last. Meanwhile the won lines are still shown. `reveal` is called for
