@@ -23,7 +23,7 @@ struct Page {
     static bool fitsOnSharedPage(int width, int height);  // a larger picture gets a page of its own
 
     std::int64_t bytes() const { return std::int64_t(width) * height * 4; }
-    void put(const Pixels&, int x, int y);  // with a border, if the page is shared
+    void put(const Pixels&, int x, int y);  // also repeats the picture's edge around it
     enum class Cores { one, all };
     Pixels painted(Cores) const;  // the page as its sources paint it
     // A thumbnail is a smaller copy of a page: each of its pixels stands for 8 x 8 pixels of the page.
@@ -44,5 +44,5 @@ struct Page {
     Pixels thumbnail = {};                // a smaller copy, shown while another thread paints the page again
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // the page's texture, while the driver has it
-    bool shared = true;                   // several pictures lie on the page, each with its edge repeated around it
+    bool shared = true;                   // inlays lie side by side, so `painted` repeats the edge of each around it
 };

@@ -35,8 +35,8 @@ struct Ticker::Mailbox {
 namespace {
 thread_local Ticker* newest = nullptr;
 
-// Functions that run in every tick, in the order in which they were added. A function that is added during a tick first
-// runs in the next.
+// Functions that run in every tick, in the order in which they were added. A function that is added while they run
+// first runs in the next tick.
 struct Round {
     std::vector<std::function<bool()>> members, joining;
 

@@ -43,8 +43,8 @@ public:
     // Keeps the object until the end of this tick, when no callback runs any more.
     void deleteAfterTick(std::shared_ptr<void>);
 
-    // Calls a function in every tick from the next on, until the function returns false. Clocks and timers are built on
-    // this.
+    // Calls a function in every tick, until the function returns false. The first call may come in the present tick, if
+    // the phase hasn't begun yet. Clocks and timers are built on this.
     enum class Phase { clock, timer };
     void every(Phase, std::function<bool()>);
 

@@ -6,7 +6,8 @@
 #include <string>
 #include <vector>
 
-// Values that a field hardly ever has. The client accepts one of the large numbers and refuses the other.
+// Values of all types; most fields never have most of them. The client accepts one of the large numbers and refuses the
+// other.
 inline const std::vector<nlohmann::json>& nonsense() {
     using nlohmann::json;
     static const std::vector<json> all{nullptr,

@@ -25,8 +25,8 @@ struct BitmapFont {
 namespace fonts {
 // If several fonts have the same name, the newest is used. `remove` removes all fonts that an owner has added.
 void add(std::string_view name, BitmapFont, const void* owner = nullptr);
+// These two return false if the font is unreadable.
 bool add(std::string_view name, const std::filesystem::path& outlineFont, const void* owner = nullptr);
-// Returns false if the font is unreadable.
 bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);
 void remove(const void* owner);  // texts that use these fonts keep them
 bool has(std::string_view name);

@@ -34,7 +34,7 @@ FT_Library freeType() {
 // The pages of all painted letters. When they are full, all letters are dropped; those that are still shown are painted
 // again at once.
 struct LetterPages {
-    static constexpr std::int64_t pixelBudget = 2 * 2048 * 2048;  // pixels
+    static constexpr std::int64_t pixelBudget = 2 * 2048 * 2048;
     std::unique_ptr<Album> album = std::make_unique<Album>();
     std::int64_t taken = 0;
     int version = 0;

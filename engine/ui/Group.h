@@ -15,7 +15,7 @@ public:
 
     void layout(Layout);
     void anchor(const Node& child, Anchor);  // for the layout `Anchors`; may be called again at any time
-    // Lies beneath the children; the group is at least as large as the background's picture.
+    // Lies beneath the children. If no size was set, the group is at least as large as the background's picture.
     void background(Skin);
     void validate();  // places the children now
 

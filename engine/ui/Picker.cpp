@@ -152,8 +152,8 @@ void Picker::open() {
     opened();
 }
 
-// The open list stands on the side of the button that `Look::opens` names. If it doesn't fit there, it stands on the
-// side with more room.
+// The open list stands above or below the button, as `Look::opens` says. If it doesn't fit there, it stands on the side
+// with more room.
 void Picker::placeList() {
     ItemList& list = *state->list;
     const Look& look = state->look;

@@ -16,7 +16,7 @@ public:
         std::string id = {};  // identifies the item for its owner, and for rows that the owner creates
     };
     using ItemRow = List<Item>::ItemRow;
-    enum class Opens { callout, upwards, downwards };
+    enum class Opens { callout, upwards, downwards };  // `callout`: downwards, with a gap below the button
 
     struct Look {
         Opens opens = Opens::downwards;
