@@ -25,7 +25,7 @@ std::optional<Play> classify(std::span<const Card>);
 
 struct Trick {
     Cards last = {};     // the cards that must be beaten; empty if the player leads
-    bool first = false;  // the first trick of the hand, whose first play must contain `opener`
+    bool first = false;  // nobody has played a card in this hand yet, so the play must contain `opener`
 
     bool allows(std::span<const Card>) const;
 };

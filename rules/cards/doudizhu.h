@@ -9,8 +9,8 @@
 
 namespace rules::doudizhu {
 
-using CardNames =
-    std::vector<std::string>;  // the cards' names in requests and replies, such as "AS" or that of a joker
+// The names of cards in requests and replies, such as "AS", or `smallJoker`.
+using CardNames = std::vector<std::string>;
 
 inline constexpr std::string_view smallJoker = "BJ", bigJoker = "RJ";
 
