@@ -12,7 +12,7 @@ Clip harpsichord(const Note&);
 Clip kalimba(const Note&);
 Clip steelDrum(const Note&);
 Clip accordion(const Note&);
-Clip synthesizer(const Note&);  // synthesizer
+Clip synthesizer(const Note&);
 Clip handDrum(const Note&);
 Clip bigDrum(const Note&);
 Clip woodBlock(const Note&);

@@ -1,5 +1,5 @@
-// Two tunes for the lobby, one after the other. Each fades in its last bar, on a chord that leads to the other tune. So
-// nobody notices if the other tune begins a moment late.
+// Two tunes for the lobby, one after the other. Each fades out in its last bar, on a chord that leads to the other
+// tune. So nobody notices if the other tune begins a moment late.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/kit/Master.h"
 #include "media/sound/kit/Song.h"
