@@ -15,5 +15,6 @@ public:
     CellShow& play(std::span<const slots::CellClip>);
 };
 
-// Returns the cells in which this symbol has won in the shown result, column by column. Covered columns are left out.
+// Returns the cells in which this symbol has won in the shown result, column by column. Cells in covered columns don't
+// count.
 std::vector<slots::Cell> wonCells(const Playfield&, Name code);

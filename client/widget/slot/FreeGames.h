@@ -45,7 +45,7 @@ public:
     Node& plate() { return view->plate(); }      // only valid after the free games have opened
     Node* logo() const { return scenery.logo; }  // null where the game has none
     void raiseView();                            // brings the bar or counter to the front, if there is one
-    void showRemaining(int more = 0);            // shows how many games are left, plus `more`
+    void showRemaining(int more = 0);            // shows how many free games remain, plus `more`
     // True: shows the scenery of free games; false: that of paid spins. Each free game calls this.
     void showScenery(bool free);
     void fadeScenery(bool free, double seconds);  // like `showScenery`, but fades from one to the other

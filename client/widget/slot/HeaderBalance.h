@@ -21,7 +21,7 @@ public:
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.
     void count(Money amount, Money step, std::function<void(Money moved)> show, Done);
-    // Counts an amount into the header's balance; `showRemainder` shows what is left.
+    // Counts an amount into the header's balance; `showRemainder` shows how much remains to be counted.
     void pay(Money amount, Money step, std::function<void(Money remaining)> showRemainder, Done);
     void pay(jackpotAnimation&, Money step, Done counted, Done gone);
 

@@ -1,5 +1,6 @@
-// If the first two reels show scatters, the middle reel turns longer. After a scatter and one wild, each further reel
-// does. In one of the two kinds of free games (`respinType`), wilds cover the middle reel and hold it.
+// Two scatters on the first two reels delay the landing of the other reels. After a scatter and one wild, each further
+// reel is delayed once more. In one of the two kinds of free games (`respinType`), wilds cover the middle reel and hold
+// it.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "client/screens/slot/screenOf.h"

@@ -81,7 +81,7 @@ private:
 
     // ---- results
 
-    // In automatic play the sound that announces the heroes is left out.
+    // In automatic play the sound that announces the heroes isn't played.
     bool fits(const slots::WinSound& sound) const override {
         const bool announced = mode() == Mode::manual && round.shown->freeSpins > 0;
         return (announced || sound.sound != galdrift::appearSound) && Slot::fits(sound);

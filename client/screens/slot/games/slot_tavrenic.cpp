@@ -13,6 +13,7 @@ namespace tavrenic = slots::tavrenic;
 
 namespace {
 
+// The pauses between the events, in seconds.
 constexpr double winStays = 3, framesFade = 0.8, beforeStorm = 1.8, beforeLoneStorm = 0.5;
 constexpr double shadeLifts = 1, beforeFever = 3, afterStorm = 1, afterFever = 2;
 constexpr double drumsAnswer = 0.4, flashAfter = 0.6, lightningAfter = 0.2;

@@ -22,7 +22,7 @@ public:
         std::function<void(Money collected)> ended;
     };
 
-    void setWinAmt(Money);  // shows what is left of the win while it is counted into the balance
+    void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
     PictureButton& takeButton() { return *takeBtn; }

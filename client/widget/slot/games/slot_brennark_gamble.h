@@ -1,5 +1,5 @@
-// A panel for doubling a win: two fighters, Tessalin and Corbaxe, fight a duel, and the player guesses who will be left
-// standing, or that neither will.
+// A panel for doubling a win: two fighters, Tessalin and Corbaxe, fight a duel. The player guesses which of them will
+// win, or that neither will.
 #pragma once
 
 #include "client/widget/slot/doubleUp/GuessPanel.h"

@@ -21,5 +21,5 @@ private:
     Node& prizes;
     Clip &train, &smoke;
     Timer running;
-    int row = 0, dropped = 0;  // `dropped`: how many prizes the train has left in this row
+    int row = 0, dropped = 0;  // `dropped`: how many prizes the train has put down in this row
 };

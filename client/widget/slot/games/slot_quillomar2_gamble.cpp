@@ -12,6 +12,7 @@ namespace quillomar2 = slots::quillomar2;
 
 namespace {
 
+// `smallest` is a scale; all others are times in seconds.
 constexpr double pulseSeconds = 0.6, smallest = 0.9;
 constexpr double pearlAfter = 0.2, pearlGrows = 0.4, shineAfter = 0.5, verdictAfter = 0.7, outcomeStays = 3,
                  resetAfter = 2;

@@ -13,6 +13,7 @@ namespace {
 const slots::ReelSpec reelRule{
     .pitch = {tavrenic::rolled.width, tavrenic::rolled.height}, .cell = tavrenic::rolled, .gain = 10};
 constexpr Spot firstReel{14, 38};
+// Times in seconds. `starts` and `stops` have one for each reel.
 constexpr double opens = 0.5, rollsAfter = 1, blinkEach = 0.3;
 constexpr double starts[] = {0.2, 0.4, 0.8}, soundAfter = 0.2, resultAfter = 1.4, stops[] = {1, 1.5, 2};
 

@@ -12,6 +12,7 @@ namespace tavrenic = slots::tavrenic;
 
 namespace {
 
+// Times in seconds.
 constexpr double unrolls = 2, scrollLeaves = 0.2, beforeRoll = 0.1, winStays = 2, lossStays = 1.5;
 constexpr double longestSound = 4;  // limits the wait for a loss's sound, which might never end
 

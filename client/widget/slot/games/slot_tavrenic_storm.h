@@ -32,13 +32,13 @@ public:
         std::vector<std::vector<Roll>> passes;  // in each pass, each weather symbol rolls once
         std::vector<Fever> fevers;
     };
-    // Reads the storm from a reply. Data that can't be read is left out, since the server has paid the money already.
+    // Reads the storm from a reply. Data that can't be read is skipped, since the server has paid the money already.
     static StormData read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
     slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
     void play(const StormData&, Done over);  // plays the storm until the last roll is over
-    // Adds an amount to the win field, counting up. `showRemainder` shows what is left of the amount.
+    // Adds an amount to the win field, counting up. `showRemainder` shows how much remains to be counted.
     void countIntoWin(Money, std::function<void(Money remaining)> showRemainder, Done);
 
     void light(std::string_view feverSymbol, Done lit);  // lights the latest won symbol with this name
@@ -47,7 +47,7 @@ public:
 private:
     struct Sign {
         Clip* clip;
-        std::deque<Clip*> circles = {};  // one for each roll that is left; only the first is visible
+        std::deque<Clip*> circles = {};  // one for each remaining roll; only the first is visible
     };
 
     Point middleOf(int sign) const;

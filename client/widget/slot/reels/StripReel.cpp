@@ -9,6 +9,7 @@ namespace {
 
 constexpr double topSpeed = 100;  // in units per tick
 
+// Speeds in units per tick: above the first, symbols are drawn blurred; at the second, the reel skips `ahead` symbols.
 constexpr double smearedFrom = 30, blurredAt = 50;
 
 }  // namespace
