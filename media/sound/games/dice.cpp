@@ -118,7 +118,7 @@ static Clip topSpun(const Players& players) {
     return effect(mix.all(), -21, seconds + .3);
 }
 
-// ---------------------------------------------------------------- sheets
+// ---------------------------------------------------------------- packs
 
 static SoundList diceSounds(const Players& players, int faces) {
     SoundList list{{"click", click},

@@ -3,7 +3,7 @@
 
 namespace sound::slot_brennark {
 
-// Music for armies that meet by torchlight, in D.
+// Music for armies that meet by torchlight, in D minor.
 static Clip nightMarch() {
     Song song(hall, .4, 4, "Dm | Bb | C | Dm | F | C | Gm | A ||"
               "F | C | F | C | Bb | F | Gm | A");

@@ -4,7 +4,7 @@
 
 namespace sound::slot_galdrift {
 
-// Music for the free games of the hero Solmere: a jig on deck, in D.
+// Music for the free games of the hero Solmere: a jig on deck, in D minor.
 static Clip onDeck() {
     Song song(hall, .34, 4, "Dm | C | Dm | Am | Dm | C | Bb | Dm ||"
               "F | C | Gm | Dm | F | C | Gm | A");

@@ -20,7 +20,7 @@ static Clip fairWeather() {
     return music(song.loop(), -18);
 }
 
-// Music for a storm: drummers who answer each other, in D.
+// Music for a storm: drummers who answer each other, in D minor.
 static Clip stormDrums() {
     Song song(hall, .34, 4, "Dm | Dm | Bb | C | Dm | F | Gm | A ||"
               "F | C | Dm | Bb | F | C | Gm | A");

@@ -4,7 +4,7 @@
 
 namespace sound::slot_zelminor {
 
-// Music before midnight, while the town gate is shut: drums answer each other from its towers, in E.
+// Music before midnight, while the town gate is shut: drums answer each other from its towers, in E minor.
 static Clip beforeTheGate() {
     Song song(hall, .5, 4, "Em | Em | G | A | Em | D | G | Em");
     song.notes(flute, {-19, .1, -8}, "E5:1.5 G5:.5 A5:1 G5 | B5:2 A5:1 G5 | D5:1 E5 G5 A5 | E5:3 -:1 | B5:1.5 A5:.5 G5:1 E5 | D5:1 E5 G5:2 | A5:1 G5 E5 D5 | E5:3 -:1");
