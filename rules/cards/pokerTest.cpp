@@ -33,8 +33,8 @@ static HandCounts countHands(std::size_t size) {
     return counts;
 }
 
-// Counts all hands of five cards. Counting all hands of seven takes too long for a test; when it was done once, it
-// found the published 4,824 strengths.
+// Counts all hands of five cards, and of three. Counting all hands of seven takes too long for a test; when it was done
+// once, it found the published 4,824 strengths.
 TEST(Poker, MeetsThePublishedCounts) {
     const HandCounts five = countHands(5), three = countHands(3);
     EXPECT_EQ(five.hands, (std::array{1'302'540, 1'098'240, 123'552, 54'912, 10'200, 5'108, 3'744, 624, 40}));

@@ -21,17 +21,17 @@ TEST(ChineseChess, KnowsAsManyMovesAsThereAre) {
     EXPECT_EQ(movesAhead({}, 4), 3'290'240);
 }
 
-struct Standing {
+struct PlacedPiece {
     char piece;
-    int square;  // row * 10 + file
+    int rowAndFile;  // row * 10 + file
 };
-using Standings = std::vector<Standing>;
+using PlacedPieces = std::vector<PlacedPiece>;
 
 static int squareOf(int rowAndFile) { return rowAndFile / 10 * files + rowAndFile % 10; }
 
-static Board boardOf(const Standings& standings) {
+static Board boardOf(const PlacedPieces& placed) {
     std::string pieces(squares, emptySquare);
-    for (const auto& [piece, square] : standings) pieces[std::size_t(squareOf(square))] = piece;
+    for (const auto& [piece, rowAndFile] : placed) pieces[std::size_t(squareOf(rowAndFile))] = piece;
     return {pieces, Side::red};
 }
 
@@ -39,7 +39,7 @@ static Board boardOf(const Standings& standings) {
 TEST(ChineseChess, EndsByMateStalemateOrRepetition) {
     const struct {
         const char* name;
-        Standings start;
+        PlacedPieces start;
         std::vector<std::pair<int, int>> moves;
         int rounds;
         Result result;
@@ -100,7 +100,7 @@ TEST(ChineseChess, IsDrawnAfterTooManyMovesWithoutACapture) {
 TEST(ChineseChess, FindsTheBestMoveForARobot) {
     const struct {
         const char* name;
-        Standings start;
+        PlacedPieces start;
         std::pair<int, int> best;
     } cases[] = {
         {"a cannon that nobody guards, not a chariot that a horse guards",
