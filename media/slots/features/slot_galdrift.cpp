@@ -60,14 +60,14 @@ constexpr Texts ruleAssembly{"The five dearest figures on one line, in any order
 constexpr Texts ruleOwnGames{"In this hero's free games:", "在该英雄的免费游戏中：", "Trong lượt miễn phí của anh hùng này:",
                              "Dalam game gratis pahlawan ini:", "ในเกมฟรีของฮีโร่นี้:"};
 
-struct Cast {
+struct CastMember {
     const record::Hero& of;
     Hero hero;
     const char* name;
     const char* code;  // code of the hero's symbol
     const Texts& games;
 };
-const Cast cast[] = {{record::heroes[0], Hero::solmere, "SOLMERE", "A", shieldGames}, {record::heroes[1], Hero::marrovex, "MARROVEX", "B", starGames},
+const CastMember cast[] = {{record::heroes[0], Hero::solmere, "SOLMERE", "A", shieldGames}, {record::heroes[1], Hero::marrovex, "MARROVEX", "B", starGames},
                      {record::heroes[2], Hero::brandeval, "BRANDEVAL", "C", drumGames}, {record::heroes[3], Hero::ivrendal, "IVRENDAL", "D", giantGames}};
 
 // ---------------------------------------------------------------- signs
@@ -82,7 +82,7 @@ void bigWords(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 }
 
 // The hero beside his name, and the special rule of his free games.
-void heroTitle(cairo_t* c, const SlotLook& look, const Cast& each, const Wanted& wanted) {
+void heroTitle(cairo_t* c, const SlotLook& look, const CastMember& each, const Wanted& wanted) {
     panel(c, {150, 60, 600, 196}, 30, {mix(lightOf(each.hero), white, .3), look.base, look.base * .35}, look.rim(6));
     portrait(c, each.hero, {2, 28}, 1.84);
     bigWords(c, look, each.name, {508, 114}, 76, 440, "eng");
@@ -92,7 +92,7 @@ void heroTitle(cairo_t* c, const SlotLook& look, const Cast& each, const Wanted&
     for (double y = 212 - 13. * double(lines.size() - 1); const std::string& line : lines) valueName(c, look, line, 20, {508, std::exchange(y, y + 26)}, 430);
 }
 
-void emblem(cairo_t* c, const SlotLook& look, const Cast& each, Size size) {
+void emblem(cairo_t* c, const SlotLook& look, const CastMember& each, Size size) {
     painted(plate(4, 4, size.w - 10, size.h - 12, 12),
             along({0, 0}, {size.w, 0}, {{0, alpha(lightOf(each.hero), .95)}, {.8, alpha(lightOf(each.hero), 0)}}))(c);
     if (each.of.power == record::Power::shield || each.of.power == record::Power::star) valueBox(c, look, record::timesOnBar.at, -3);
@@ -155,7 +155,7 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
         panel(c, {10, 46, wanted.size.w - 20, 248}, 30, look.glass(), look.rim(6), .94);
         headline(c, look, in(matchThree, wanted.language), {wanted.size.w / 2, 48}, 36, 620, wanted.language);
         double x = 32;
-        for (const Cast& each : cast) portrait(c, each.hero, {std::exchange(x, x + 139), 92}, .92);
+        for (const CastMember& each : cast) portrait(c, each.hero, {std::exchange(x, x + 139), 92}, .92);
         placed([&](cairo_t* c) {
             Figure thief(c, Area{0, 0, 150, 224});
             gessomir(thief, 0);
@@ -193,7 +193,7 @@ void addTiles(Gallery& gallery, const SlotGame& game) {
             tile.canvas.put(c);
         });
     });
-    for (const Cast& each : cast) {
+    for (const CastMember& each : cast) {
         addShow(gallery, each.of.appears, 5, [hero = each.hero](Figure& figure, double t, std::string_view) { heroInPorthole(figure, hero, t); });
         addShow(gallery, each.of.shines, 3, [light = lightOf(each.hero)](Figure& figure, double t, std::string_view) {
             figure.smudge(drawn(disc({87, 87}, 62), alpha(light, .9), 16), 7);
@@ -412,7 +412,7 @@ SlotFeatures describe() {
     std::vector<SlotRule> rules{{slots::scatter, ruleKeys, record::heroGames}, {slots::scatter, ruleAgain},
                                 {slots::scatter, words::ruleFreeAgain, record::moreGames},
                                 {"E", ruleAssembly, record::assembledPays}};
-    for (const Cast& each : cast) rules.insert(rules.end(), {{each.code, ruleOwnGames}, {each.code, each.games}});
+    for (const CastMember& each : cast) rules.insert(rules.end(), {{each.code, ruleOwnGames}, {each.code, each.games}});
     return {.rules = rules, .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addSymbolClips(gallery, game);
                 addSigns(gallery, game);

@@ -13,14 +13,14 @@ namespace art::cslot_tarquessel {
 
 namespace {
 
-struct Hour {
+struct TimeOfDay {
     Tones sky;
     Colour light, far, near, wall, ground;
     bool night;
 };
 
-const Hour morning{{{0, 0x2c6cc8}, {.4, 0x74b8f0}, {.75, 0xffe8c0}, {1, 0xffd898}}, 0xfff0c0, 0x5c8cc0, 0x245080, 0xd8a060, 0xc89c64, false};
-const Hour byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1c4478, 0x0a1c40, 0x503c60, 0x24405c, true};
+const TimeOfDay morning{{{0, 0x2c6cc8}, {.4, 0x74b8f0}, {.75, 0xffe8c0}, {1, 0xffd898}}, 0xfff0c0, 0x5c8cc0, 0x245080, 0xd8a060, 0xc89c64, false};
+const TimeOfDay byNight{{{0, 0x060c2c}, {.5, 0x14306c}, {1, 0x2c6c8c}}, 0x7cf0c8, 0x1c4478, 0x0a1c40, 0x503c60, 0x24405c, true};
 
 // A jar of painted porcelain, on 60 x 60 units.
 void feedJar(Figure& figure, Point foot, double size, Colour glaze) {
@@ -79,7 +79,7 @@ void steps(Figure& yard, Point foot, double side, Colour stone) {
 }
 
 // The tea house: two storeys, tea on the counter, and lanterns along the stair.
-void teaHouse(Figure& house, const Hour& hour) {
+void teaHouse(Figure& house, const TimeOfDay& hour) {
     const Colour wood = hour.night ? Colour(0x6c3438) : Colour(0xb05c2c);
     const auto wall = [&](double top, double right, double high) {
         house.add(matter::wood, plate(-20, top, right + 20, high), along({0, 0}, {right, 0}, {{0, wood * 1.1}, {1, wood * .6}}), [&](cairo_t* c) {
@@ -106,7 +106,7 @@ void teaHouse(Figure& house, const Hour& hour) {
 }
 
 // The pottery, with jars on its shelves and a burning kiln.
-void pottery(Figure& house, const Hour& hour) {
+void pottery(Figure& house, const TimeOfDay& hour) {
     const Colour clay = hour.night ? Colour(0x54405c) : Colour(0xd8a878), wood = hour.night ? Colour(0x5c3040) : Colour(0x8c4c28);
     house.add(matter::paper, plate(812, 170, 170, 400), along({812, 0}, {960, 0}, {{0, clay * .75}, {1, clay * 1.1}}), weathered({812, 170, 170, 400}, 18,
                                                                                                               3));
@@ -127,7 +127,7 @@ void pottery(Figure& house, const Hour& hour) {
 }  // namespace
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? byNight : morning;
+    const TimeOfDay& hour = freeGames ? byNight : morning;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     const Point lamp = hour.night ? Point{806, 74} : Point{620, 150};
     sky(scene, hour.sky, {lamp, hour.light, .7},

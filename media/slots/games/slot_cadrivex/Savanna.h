@@ -1,4 +1,4 @@
-// Trees and herds of the plain, lit as the `Hour` of the day says.
+// Trees and herds of the plain, lit as the `TimeOfDay` of the day says.
 #pragma once
 
 #include "media/paint/Light.h"
@@ -7,7 +7,7 @@
 
 namespace art::slot_cadrivex {
 
-struct Hour {
+struct TimeOfDay {
     Point sunAt;
     double sunRadius;
     Tones sky;
@@ -20,10 +20,10 @@ struct Hour {
     double vignette;
 };
 
-extern const Hour dusk;
+extern const TimeOfDay dusk;
 
 // An acacia: flat crowns on limbs that bend outwards. `haze`, from 0 to 1, makes it look far away.
-void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze);
+void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const TimeOfDay& hour, double haze);
 
 // Animals far away, standing at `foot`; they look to the right unless mirrored.
 struct FarAnimal {

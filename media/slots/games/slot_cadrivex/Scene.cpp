@@ -9,7 +9,7 @@
 
 namespace art::slot_cadrivex {
 
-const Hour dusk{
+const TimeOfDay dusk{
     {480, 262},
     70,
     {{0, 0x1c1458}, {.22, 0x5c2488}, {.42, 0xd83c70}, {.58, 0xff8c40}, {.68, 0xffd870}, {1, 0xc8641c}},
@@ -35,7 +35,7 @@ const Hour dusk{
      .rim = 0xffb860},
     .42};
 
-static const Hour sunrise{{480, 120},
+static const TimeOfDay sunrise{{480, 120},
                        46,
                        {{0, 0xe04820}, {.3, 0xff8428}, {.6, 0xffd060}, {1, 0xffe8a0}},
                        0xffe080,
@@ -62,7 +62,7 @@ static const Hour sunrise{{480, 120},
 
 static const double horizon = 352;
 
-void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const Hour& hour, double haze) {
+void acaciaTree(cairo_t* c, SeededRandom& random, Point foot, double height, const TimeOfDay& hour, double haze) {
     const Colour trunk = mix(hour.near, hour.far, haze), dark = mix(hour.leafDark, hour.far, haze),
                  light = mix(hour.leafLight, hour.far, haze * .6);
     const double h = height;
@@ -115,7 +115,7 @@ static Drawing giraffeFar(const FarAnimal& guest, Colour top, Colour low) {
                               drawn(curve(".03,-.44 -.02,-.3 0,-.22"), low, .014)}));
 }
 
-static void landscape(Layer& scene, const Hour& hour) {
+static void landscape(Layer& scene, const TimeOfDay& hour) {
     cairo_t* c = scene;
     SeededRandom random(12);
     Shape mountain = blob({{-80, horizon + 20, corner},
@@ -150,7 +150,7 @@ static void landscape(Layer& scene, const Hour& hour) {
                   .seed = 8});
 }
 
-static void waterhole(Layer& scene, const Hour& hour) {
+static void waterhole(Layer& scene, const TimeOfDay& hour) {
     SeededRandom random(5);
     Layer water(scene, {100, 380, 760, 170});
     Shape shore =
@@ -168,7 +168,7 @@ static void waterhole(Layer& scene, const Hour& hour) {
     water.put(scene);
 }
 
-static void guests(Layer& scene, const Hour& hour) {
+static void guests(Layer& scene, const TimeOfDay& hour) {
     cairo_t* c = scene;
     const Colour tone = mix(hour.near, hour.far, .3), tusk = mix(hour.halo, hour.far, .3);
     for (const FarAnimal& guest : {FarAnimal{{208, 430}, 68}, {{306, 420}, 48}, {{372, 414}, 28}})
@@ -190,7 +190,7 @@ static void guests(Layer& scene, const Hour& hour) {
 }
 
 // The thick trunk that frames the picture, drawn for the left edge.
-static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
+static Layer nearTrunk(Layer& scene, const TimeOfDay& hour, int seed) {
     Figure figure(scene, {0, 0, 230, sceneHeight});
     figure.light = hour.lamp;
     figure.light.x = .6;
@@ -218,7 +218,7 @@ static Layer nearTrunk(Layer& scene, const Hour& hour, int seed) {
     return std::move(figure.canvas);
 }
 
-static void crownAbove(Layer& scene, const Hour& hour) {
+static void crownAbove(Layer& scene, const TimeOfDay& hour) {
     SeededRandom random(77);
     for (int i = 0; i < 46; i++) {
         double x = random.between(-20, 980), off = std::abs(x - 480) / 480;
@@ -229,7 +229,7 @@ static void crownAbove(Layer& scene, const Hour& hour) {
 }
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? sunrise : dusk;
+    const TimeOfDay& hour = freeGames ? sunrise : dusk;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     cairo_t* c = scene;
     sky(scene, hour.sky, {hour.sunAt, hour.halo, .9},

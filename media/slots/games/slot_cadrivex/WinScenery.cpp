@@ -19,7 +19,7 @@ static void festiveScene(cairo_t* under) {
     })(scene);
     ridge(scene, {.y = 470, .height = 16, .width = 260, .crest = 0x9c2824, .foot = 0x4c0c1c, .fade = 60, .roughness = .1, .seed = 3});
     mist(scene, 400, 500, 0xff8038, .5);
-    Hour late = dusk;
+    TimeOfDay late = dusk;
     late.sunAt = sun;
     late.near = late.leafDark = night;
     late.leafLight = 0xf06848;

@@ -10,7 +10,7 @@
 
 namespace art::slot_gelvanor {
 
-struct Hour {
+struct TimeOfDay {
     Point lampAt;
     Tones sky;
     Colour lamp, cloud;
@@ -21,7 +21,7 @@ struct Hour {
     Light nearLight;
 };
 
-static const Hour day{{480, 96},
+static const TimeOfDay day{{480, 96},
                       {{0, 0x1468c0}, {.3, 0x3aa4e4}, {.58, 0xb8ecfa}, {1, 0xd8f4f8}},
                       0xfff6d0,
                       0xffffff,
@@ -42,7 +42,7 @@ static const Hour day{{480, 96},
                        .ground = 0x8ab0d0,
                        .rim = 0xffffff}};
 
-static const Hour night{{480, 130},
+static const TimeOfDay night{{480, 130},
                         {{0, 0x050a28}, {.35, 0x101c54}, {.58, 0x4a3a78}, {1, 0x2a2050}},
                         0xffc890,
                         0x3a3470,
@@ -75,7 +75,7 @@ static double cliffTop(const Cliff& k, double off) {
     return k.top + 16 * fractalNoise(off / 60 + k.top, k.inner, 3, 7) - 30 * smooth(0, 200, off);
 }
 
-static void cliff(Layer& scene, SeededRandom& random, const Cliff& k, const Hour& hour) {
+static void cliff(Layer& scene, SeededRandom& random, const Cliff& k, const TimeOfDay& hour) {
     Layer layer(scene, {0, 0, sceneWidth, sceneHeight});
     cairo_t* c = layer;
     auto x = [&](double off) { return 480 + k.side * (k.inner + off); };
@@ -100,7 +100,7 @@ static void cliff(Layer& scene, SeededRandom& random, const Cliff& k, const Hour
     painted(oval({x(170), k.foot}, 200, 3), Colour(0xffffff, .5))(scene);
 }
 
-static void temple(Figure& figure, Point foot, double width, const Hour& hour) {
+static void temple(Figure& figure, Point foot, double width, const TimeOfDay& hour) {
     const double h = width * .46, x = foot.x, y = foot.y;
     const Matter marble{
         .relief = Relief::bevelled, .edge = 1.6, .depth = .6, .ambient = .8, .diffuse = .45, .gloss = .05, .rim = .6};
@@ -117,7 +117,7 @@ static void temple(Figure& figure, Point foot, double width, const Hour& hour) {
                hour.night ? 0xa0502c : clay);
 }
 
-static void beacon(Figure& figure, Point foot, double height, const Hour& hour) {
+static void beacon(Figure& figure, Point foot, double height, const TimeOfDay& hour) {
     const double w = height * .3, x = foot.x, top = foot.y - height;
     const Matter stone{.relief = Relief::bevelled,
                        .edge = 3,
@@ -146,7 +146,7 @@ static void beacon(Figure& figure, Point foot, double height, const Hour& hour) 
                                                      {x - w * .22, top - 2}}));
 }
 
-static void buildings(Layer& scene, const Hour& hour) {
+static void buildings(Layer& scene, const TimeOfDay& hour) {
     Figure town(scene, {0, 0, sceneWidth, sceneHeight});
     town.light = hour.nearLight;
     temple(town, {246, 196}, 84, hour);
@@ -180,7 +180,7 @@ static void buildings(Layer& scene, const Hour& hour) {
 }
 
 // The game's own ship, small on the water.
-static void shipAtSea(Layer& scene, const Hour& hour) {
+static void shipAtSea(Layer& scene, const TimeOfDay& hour) {
     struct Place {
         Point at;
         double size;
@@ -197,7 +197,7 @@ static void shipAtSea(Layer& scene, const Hour& hour) {
 }
 
 // A white village on its cape, in three steps of limestone above the surf.
-static Layer nearSide(Layer& scene, const Hour& hour) {
+static Layer nearSide(Layer& scene, const TimeOfDay& hour) {
     Figure figure(scene, {0, 0, 250, sceneHeight});
     figure.light = hour.nearLight;
     const Colour lit = hour.night ? 0xc8b8e8 : 0xfffaf0, warm = hour.night ? 0xffb070 : 0xffe4a8, shade = hour.night ? 0x4c4890 : 0xa8b8d8;
@@ -253,7 +253,7 @@ static Layer nearSide(Layer& scene, const Hour& hour) {
 }
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? night : day;
+    const TimeOfDay& hour = freeGames ? night : day;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, hour.sky, {hour.lampAt, hour.lamp, hour.night ? .25 : .75},
         {.colour = hour.cloud, .amount = hour.night ? .3 : .52, .stretch = 3.4, .lowest = 320, .seed = 27});

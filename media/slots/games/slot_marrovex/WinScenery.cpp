@@ -10,19 +10,19 @@ namespace art::slot_marrovex {
 
 constexpr int streets = 14;
 
-struct Afar {
+struct DistantPlace {
     Point at;
     double size;  // how large things look at this distance; 1 is full size
 };
 
 // A place in the town. `street` is the number of a street that leads away from the square; a fraction lies between two
 // streets. `far` is the distance from the square.
-static Afar inTown(double street, double far) {
+static DistantPlace inTown(double street, double far) {
     const double angle = (street + .4) * 2 * pi / streets, nearer = 1 / std::max(.36, 1 - far * std::sin(angle) / 460);
     return {{480 + far * std::cos(angle) * nearer, 150 + 186 * nearer}, nearer};
 }
 
-static void house(cairo_t* c, const Afar& there, double size, SeededRandom& random) {
+static void house(cairo_t* c, const DistantPlace& there, double size, SeededRandom& random) {
     const double wide = size * there.size, lit = std::exp(-distance(there.at, winLight) / 260);
     constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xa05cd8, 0xf0903c};
     const Colour tile = tiles[std::size_t(random.between(0, 3.99))], wall = mix(0x443c98, 0xffc078, lit), roof = mix(tile * .62, tile, lit);
@@ -73,13 +73,13 @@ static void festiveScene(cairo_t* under) {
     painted(plate(-10, 158, 980, 500), around(winLight, 600, {{0, 0xffd070}, {.18, 0xd87050}, {.45, 0x6c3c88}, {1, 0x2c2468}}))(scene);
     // The haze between town and sky.
     painted(plate(-10, 116, 980, 90), down(116, 206, {{0, {0x582c5c, 0}}, {.47, 0x582c5c}, {1, {0x582c5c, 0}}}))(scene);
-    std::vector<Afar> houses;
+    std::vector<DistantPlace> houses;
     for (int street = 0; street < streets; street++) {
         Line path;
         for (double far = 20; far < 1800; far *= 1.25) path.push_back(inTown(street, far).at);
         drawn(curve(path), around(winLight, 520, {{0, 0xfff0b0}, {.5, {0xffa840, .8}}, {1, {0xff8030, 0}}}), 8)(lanes);
         for (double far = 60; far < 300 + street * 5 % 7 * 120; far *= 1.16) {  // lamps that are lit already
-            const Afar there = inTown(street, far);
+            const DistantPlace there = inTown(street, far);
             painted(disc(there.at - Point{0, 8} * there.size, 2.3 * there.size), 0xfff4c0)(lamps);
         }
         for (double far = 74; far < 2200; far *= 1.19)
@@ -87,9 +87,9 @@ static void festiveScene(cairo_t* under) {
     }
     blur(lanes, 2);
     lanes.put(scene);
-    std::erase_if(houses, [](const Afar& there) { return there.size > 1.9; });
-    std::ranges::sort(houses, {}, [](const Afar& there) { return there.at.y; });
-    for (SeededRandom random(4); const Afar& there : houses) house(scene, there, 33, random);
+    std::erase_if(houses, [](const DistantPlace& there) { return there.size > 1.9; });
+    std::ranges::sort(houses, {}, [](const DistantPlace& there) { return there.at.y; });
+    for (SeededRandom random(4); const DistantPlace& there : houses) house(scene, there, 33, random);
     mist(scene, 130, 230, 0xc878a8, .4, 5);
     shineOut(scene, lamps, 3);
     constexpr std::uint32_t tiles[] = {0xe0485c, 0x2898b0, 0xf0903c, 0xa05cd8};

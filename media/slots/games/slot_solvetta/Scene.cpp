@@ -7,19 +7,19 @@
 
 namespace art::slot_solvetta {
 
-struct Hour {
+struct TimeOfDay {
     Tones sky;
     SunOrMoon sun;
     Colour cloud, farSea, nearSea, hill, shade;  // `shade` lies over everything near the viewer
 };
 
-static const Hour noon{{0x1c6ce0, 0x6cc0ff, 0xe0f4ff, 0xe0f4ff}, {{640, 70}, 0xfff4c8, .6}, 0xffffff, 0x1c64c8, 0x20c8d0, 0x4a9a48, {0, 0}};
-static const Hour evening{{0x141450, 0x7a3488, 0xff8a58, 0xff8a58}, {{520, 290}, 0xffa860}, 0x50246c, 0x8a4480, 0x141c58, 0x24284c, {0x1c1050, .5}};
+static const TimeOfDay noon{{0x1c6ce0, 0x6cc0ff, 0xe0f4ff, 0xe0f4ff}, {{640, 70}, 0xfff4c8, .6}, 0xffffff, 0x1c64c8, 0x20c8d0, 0x4a9a48, {0, 0}};
+static const TimeOfDay evening{{0x141450, 0x7a3488, 0xff8a58, 0xff8a58}, {{520, 290}, 0xffa860}, 0x50246c, 0x8a4480, 0x141c58, 0x24284c, {0x1c1050, .5}};
 
 static constexpr double seaLine = 290;
 
 // Cliffs with houses on both sides of the picture. The caller fades out the left side.
-static void cliffTown(Layer& scene, const Hour& hour) {
+static void cliffTown(Layer& scene, const TimeOfDay& hour) {
     Layer cliff = scene.blank();
     sideRocks(cliff, {.y = 420, .rise = 290, .free = 110, .width = 90, .crest = mix(hour.hill, 0xf0d8a0, .35), .foot = mix(hour.hill, 0x8a6a4a, .6) * .75,
                       .seed = 5});
@@ -53,7 +53,7 @@ static void cliffTown(Layer& scene, const Hour& hour) {
     }
 }
 
-static void boats(Layer& scene, const Hour& hour) {
+static void boats(Layer& scene, const TimeOfDay& hour) {
     for (Point at : Line("430,330 545,352 480,392")) {
         const double size = (at.y - 270) / 70;
         placed(all({painted(facet("0,-34 0,-3 -17,-3"), mix(white, hour.sun.halo, .4)), painted(facet("2,-28 2,-3 14,-3"), 0xffa048),
@@ -117,7 +117,7 @@ static void paperLamps(Layer& scene) {
     figure.canvas.put(scene);
 }
 
-static void bay(Layer& scene, const Hour& hour) {
+static void bay(Layer& scene, const TimeOfDay& hour) {
     sky(scene, hour.sky, hour.sun, {.colour = hour.cloud, .amount = .4, .stretch = 4, .lowest = 270});
     if (hour.shade.a > 0) stars(scene, 90, 190);
     ridge(scene, {.y = seaLine - 4, .height = 22, .crest = mix(hour.farSea, toneAt(hour.sky, .6), .55), .foot = hour.farSea});
@@ -133,7 +133,7 @@ static void bay(Layer& scene, const Hour& hour) {
 }
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? evening : noon;
+    const TimeOfDay& hour = freeGames ? evening : noon;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     bay(scene, hour);
     Figure near(scene);

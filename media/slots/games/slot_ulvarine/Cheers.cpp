@@ -14,7 +14,7 @@ struct Kit {
 };
 
 // A footballer in his kit, with `print` on the shirt. The caller draws his arms.
-static void kit(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
+static void footballer(Figure& figure, const Actor& him, const Kit& kit, const Drawing& print) {
     const double u = him.u();
     const Colour skin = him.face.skin;
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(him.neck() + Point{x, y} * u, sharp); };
@@ -48,7 +48,7 @@ void strikerCheers(Figure& figure) {
         return sleevedArm(figure, him, pose, {.42, red, white, 1.15});
     };
     arm({.side = -1, .hand = {-2, -2.9}});
-    kit(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
+    footballer(figure, him, {red, {0xffffff, 0xf0f0fa, 0x9898c0}, red.body, white}, painted(lettering("10", {typeface::heavy, u * 2.2}, him.at(0, .52)),
         0xffe048));
     trimmedBeard(figure, him.face, hairHue::black);
     football(figure, him.neck() + Point{2.4, 4} * u, 27, 0xffd838, 0xb05c08, .3);
@@ -76,7 +76,7 @@ void keeperCheers(Figure& figure) {
         return ArmPose{.side = side, .hand = {side * 1.9, -3.2}, .grasp = Grasp::none, .sleeve = .9, .cloth = lime, .cuff = navy.body};
     };
     for (const double side : {-1., 1.}) drawArm(figure, him, lifting(side));
-    kit(figure, him, {lime, navy, lime.body, navy.body},
+    footballer(figure, him, {lime, navy, lime.body, navy.body},
         drawn(curve({him.at(-1.2, .34), him.at(0, .5), him.at(1.2, .34)}), navy.body, u * .9));
     trimmedBeard(figure, him.face, hairHue::auburn);
     silverCup(figure, him.face.centre - Point{0, 1.9 * u});

@@ -13,7 +13,7 @@ namespace {
 
 constexpr Point moon{480, 150};
 
-struct Hour {
+struct TimeOfDay {
     Tones sky, wood;  // wood: from the farthest trees to the nearest
     Colour halo, mist, leafLight, bark;
     Tones pond;
@@ -23,7 +23,7 @@ struct Hour {
     double vignette;
 };
 
-const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0x3f9cb4}, {1, 0x2a7a94}},
+const TimeOfDay night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0x3f9cb4}, {1, 0x2a7a94}},
                  .wood = {{0, 0x5fb4d0}, {.35, 0x3078a8}, {.7, 0x1c4c88}, {1, 0x143468}},
                  .halo = 0x9fe4ff,
                  .mist = 0x94e2f2,
@@ -43,7 +43,7 @@ const Hour night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0
                  .count = 90,
                  .vignette = .05};
 
-const Hour awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
+const TimeOfDay awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
                  .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
                  .halo = 0xffb0f0,
                  .mist = 0xf0a8e8,
@@ -84,7 +84,7 @@ void limb(cairo_t* c, SeededRandom& random, Point from, double angle, double len
 
 namespace {
 
-struct Plane {
+struct TreeRow {
     int number;   // 0 for the farthest of five rows of trees
     double near;  // 0 for the farthest row, 1 for the nearest
     Colour wood, leaf, light;
@@ -92,61 +92,61 @@ struct Plane {
 };
 
 // The trunks stand on both sides of the clearing, and their branches leave the moon free.
-std::vector<Point> trees(cairo_t* c, SeededRandom& random, const Plane& plane) {
+std::vector<Point> trees(cairo_t* c, SeededRandom& random, const TreeRow& row) {
     std::vector<Point> tips;
-    const int count = 15 - 2 * plane.number;
-    const double gap = 104 + 58 * plane.number;
+    const int count = 15 - 2 * row.number;
+    const double gap = 104 + 58 * row.number;
     for (int i = 0; i < count; i++) {
         const double side = i & 1 ? 1 : -1;
         const double x = 480 + side * (gap + (i / 2 + random.between(.1, .75)) * (500 - gap) / ((count + 1) / 2));
-        const double width = lerp(12, 27, plane.near) * random.between(.75, 1.2),
-                     foot = plane.ground + random.between(-8, 8);
+        const double width = lerp(12, 27, row.near) * random.between(.75, 1.2),
+                     foot = row.ground + random.between(-8, 8);
         painted(strand({{x + random.between(-6, 6), foot + 20},
                         {x, foot - 40},
                         {x + random.between(-14, 14), foot - 190},
                         {x + random.between(-22, 22), foot - 380},
                         {x + random.between(-30, 30), foot - 600}},
                        width, width * .5),
-                plane.wood)(c);
+                row.wood)(c);
         painted(facet({{x - width * 1.3, foot + 14},
                        {x - width * .4, foot - 24},
                        {x + width * .4, foot - 24},
                        {x + width * 1.3, foot + 14}}),
-                plane.wood)(c);
+                row.wood)(c);
         for (int k = 0; k < 4; k++) {
-            const double y = foot - random.between(170, 420), reach = lerp(50, 120, plane.near), towards = k & 1 ? 1 : -1;
-            if (distance({x + towards * reach, y - 60}, moon) < 190 + 40 * plane.number) continue;
+            const double y = foot - random.between(170, 420), reach = lerp(50, 120, row.near), towards = k & 1 ? 1 : -1;
+            if (distance({x + towards * reach, y - 60}, moon) < 190 + 40 * row.number) continue;
             limb(c, random, {x, y}, -pi / 2 + towards * random.between(.5, 1.15),
-                 reach * random.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, plane.wood,
+                 reach * random.between(.7, 1.2) * std::min(1., (std::abs(x - 480) - 40) / 200), width * .45, row.wood,
                  1, tips);
         }
     }
     return tips;
 }
 
-void leaves(cairo_t* c, SeededRandom& random, const Plane& plane, const std::vector<Point>& tips) {
+void leaves(cairo_t* c, SeededRandom& random, const TreeRow& row, const std::vector<Point>& tips) {
     auto clump = [&](Point at, double radius, double count, double size) {
-        foliage(c, random, at, radius * 1.25, radius * .8, int(count), size, plane.leaf, plane.light, moon);
+        foliage(c, random, at, radius * 1.25, radius * .8, int(count), size, row.leaf, row.light, moon);
     };
-    const double near = plane.near;
+    const double near = row.near;
     for (Point tip : tips)
-        if (distance(tip, moon) > 100 + 36 * plane.number)
+        if (distance(tip, moon) > 100 + 36 * row.number)
             clump(tip, lerp(17, 40, near), lerp(70, 150, near), lerp(1.8, 4.2, near));
     for (int i = 0; i < 62; i++) {  // crowns along the top
         const double x = random.between(-20, 980), aside = std::abs(x - 480) / 480;
         const Point at{x, random.between(-30, 24 + 300 * std::pow(aside, 1.25) * lerp(.7, 1, near))};
-        if (distance(at, moon) > 112 + 30 * plane.number)
+        if (distance(at, moon) > 112 + 30 * row.number)
             clump(at, lerp(24, 52, near), lerp(100, 220, near), lerp(2, 4.6, near));
     }
     for (int i = 0; i < 26; i++) {  // bushes along the ground
         const double x = random.between(-10, 970), aside = std::abs(x - 480) / 480;
-        clump({x, plane.ground + 18 - 34 * aside * aside}, lerp(14, 30, near) * (.55 + aside), 90,
+        clump({x, row.ground + 18 - 34 * aside * aside}, lerp(14, 30, near) * (.55 + aside), 90,
               lerp(1.6, 3.4, near));
     }
 }
 
-void ground(cairo_t* c, const Plane& plane, const Hour& hour) {
-    const double y = plane.ground;
+void ground(cairo_t* c, const TreeRow& row, const TimeOfDay& hour) {
+    const double y = row.ground;
     const Shape soil = blob({{-10, sceneHeight + 10, corner},
                              {-10, y - 14, corner},
                              {240, y + 7},
@@ -154,32 +154,32 @@ void ground(cairo_t* c, const Plane& plane, const Hour& hour) {
                              {720, y + 7},
                              {970, y - 14, corner},
                              {970, sceneHeight + 10, corner}});
-    painted(soil, down(y - 14, y + 90, {{0, mix(plane.wood, hour.leafLight, .22)}, {1, plane.wood * .7}}))(c);
+    painted(soil, down(y - 14, y + 90, {{0, mix(row.wood, hour.leafLight, .22)}, {1, row.wood * .7}}))(c);
 }
 
-void forest(Layer& scene, SeededRandom& random, const Hour& hour) {
+void forest(Layer& scene, SeededRandom& random, const TimeOfDay& hour) {
     for (int number = 0; number < 5; number++) {
         const double near = number / 4.;
         const Colour wood = toneAt(hour.wood, near);
-        const Plane plane{.number = number,
+        const TreeRow row{.number = number,
                           .near = near,
                           .wood = wood,
                           .leaf = wood * .85,
                           .light = mix(wood, hour.leafLight, .42 - .16 * near),
                           .ground = lerp(396, 520, near)};
         Layer layer = scene.blank();
-        const std::vector<Point> tips = trees(layer, random, plane);
-        leaves(layer, random, plane, tips);
-        ground(layer, plane, hour);
+        const std::vector<Point> tips = trees(layer, random, row);
+        leaves(layer, random, row, tips);
+        ground(layer, row, hour);
         layer.put(scene);
-        if (number < 4) mist(scene, plane.ground - 150, plane.ground + 40, hour.mist, lerp(.5, .3, near), 30 + number);
+        if (number < 4) mist(scene, row.ground - 150, row.ground + 40, hour.mist, lerp(.5, .3, near), 30 + number);
         if (number == 2) rays(scene, moon, hour.halo * .85, .6, 260);
     }
 }
 
 // ---------------------------------------------------------------- the clearing
 
-void pond(Layer& scene, SeededRandom& random, const Hour& hour) {
+void pond(Layer& scene, SeededRandom& random, const TimeOfDay& hour) {
     Layer water(scene, {280, 480, 400, 96});
     painted(
         blob("300,530 340,512 400,509 452,501 520,502 566,510 628,513 664,532 640,552 570,557 500,565 420,560 350,552"),
@@ -240,7 +240,7 @@ void lantern(Figure& figure, Point at) {
 }
 
 // The old tree at the picture's left edge, with ivy, mushrooms and a lantern. A mirrored one stands at the right edge.
-Layer nearTree(Layer& scene, const Hour& hour, int seed) {
+Layer nearTree(Layer& scene, const TimeOfDay& hour, int seed) {
     Figure figure(scene, {0, 0, 260, sceneHeight});
     figure.light = hour.near;
     figure.contact.strength = .5;
@@ -298,7 +298,7 @@ Layer nearTree(Layer& scene, const Hour& hour, int seed) {
 }
 
 // A large moon above the reels, with branches in front of it.
-void greatMoon(Layer& scene, const Hour& hour) {
+void greatMoon(Layer& scene, const TimeOfDay& hour) {
     constexpr Point at{480, 60};
     glowSpot(scene, at, 460, alpha(hour.halo, .7));
     fullMoon(scene, at, 212, 0xfbffff, mix(0xb8d0ec, hour.halo, .3));
@@ -352,7 +352,7 @@ void lampInHollow(Layer& scene, Point at) {
 }  // namespace
 
 void scene(cairo_t* under, bool freeGames) {
-    const Hour& hour = freeGames ? awake : night;
+    const TimeOfDay& hour = freeGames ? awake : night;
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     SeededRandom random(5);
     sky(scene, hour.sky, {moon, hour.halo, .7},

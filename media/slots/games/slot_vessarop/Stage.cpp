@@ -10,7 +10,7 @@ namespace art::slot_vessarop {
 using Top = std::function<void(Figure&)>;
 
 // A whole fruit around (0, 0), about 100 units high.
-struct Whole {
+struct WholeFruit {
     Shape outline;
     Tones peel;
     Drawing skin;  // stripes, pores, scales
@@ -65,8 +65,8 @@ static Drawing flames(Colour body, Colour tip) {  // the scales of a dragon frui
     };
 }
 
-static const std::vector<Whole>& fruits() {
-    static const std::vector<Whole> six{
+static const std::vector<WholeFruit>& fruits() {
+    static const std::vector<WholeFruit> six{
         {disc({}, 50), {0xffc04a, 0xff8a14, 0xb84a04}, pores({0xa83c00, .4}, 1.1), {0xfff0c0, 0xffb028}, segments(0xff9a1c), stalk(48, true)},
         {oval({}, 62, 49), {0x8ad060, 0x3c9a40, 0x0c5428}, melonStripes(), {0xff6a5a, 0xf83048, 0xe82440, 0xe8ffd0},
          all({pips(9, 26, {4.6, 2.4}, 0x2c0c10), pips(5, 12, {4, 2}, 0x2c0c10)})},
@@ -88,7 +88,7 @@ static const std::vector<Whole>& fruits() {
     return six;
 }
 
-static void wholeFruit(Figure& figure, const Whole& fruit, double hop) {
+static void wholeFruit(Figure& figure, const WholeFruit& fruit, double hop) {
     const Point middle{75, 78 - 5 * hop};
     figure.add(rind, placed(painted(fruit.outline, around({-16, -20}, 84, fruit.peel), fruit.skin), middle));
     figure.shine(middle + Point{-20, -24}, 20, {0xffffff, .4});
@@ -101,7 +101,7 @@ static void wholeFruit(Figure& figure, const Whole& fruit, double hop) {
     figure.outline(alpha(fruit.peel.back().colour * .35, .95));
 }
 
-static void cutFruit(Figure& figure, const Whole& fruit, double t) {
+static void cutFruit(Figure& figure, const WholeFruit& fruit, double t) {
     const double apart = smooth(.2, .8, t);
     if (t < .3) {
         wholeFruit(figure, fruit, 0);
@@ -121,7 +121,7 @@ static void cutFruit(Figure& figure, const Whole& fruit, double t) {
 
 void dressStage(SlotLook& look) {
     look.bonusScene = bonusScene;
-    for (const Whole& fruit : fruits())
+    for (const WholeFruit& fruit : fruits())
         look.covers.push_back({[&fruit](Figure& figure, double phase) { wholeFruit(figure, fruit, pulse(phase)); },
                                [&fruit](Figure& figure, double t) { cutFruit(figure, fruit, t); }});
 }
