@@ -18,7 +18,7 @@ struct Readout {
 
 void name(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
     label(c, text, fitted(text, {typeface::text, size, .6}, room), at,
-          {.fill = {{0, white}, {1, mix(look.glass().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
+          {.fill = {{0, white}, {1, mix(look.panelHue().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
 // The top and the bottom of the digits that the client writes.
@@ -38,21 +38,21 @@ double footUnder(const ::Caption& value, Size size) {
 }
 
 void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
-    panel(c, {1.5, 1.5, size.w - 3, std::min(foot + 4, size.h - 2.5)}, 12, look.glass(), look.rim(2.2));
+    panel(c, {1.5, 1.5, size.w - 3, std::min(foot + 4, size.h - 2.5)}, 12, look.panelHue(), look.rim(2.2));
 }
 
 // Draws the box for one value, with the value's name above the box or at its left.
 void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, const Wanted& wanted) {
     const Size size = wanted.size;
     if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
-        panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.glass(), look.rim(2));
-        field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldGlass());
+        panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.panelHue(), look.rim(2));
+        field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldHue());
         return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
     }
     const double top = topOver(*readout.value);
     const double foot = footUnder(*readout.value, size);
     readoutPanel(c, look, size, foot);
-    field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldGlass());
+    field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldHue());
     name(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
          size.w - 20);
 }
@@ -67,8 +67,8 @@ void doubleReadout(cairo_t* c, const SlotLook& look, const Readout& upper, const
     const double middle = (foot + figuresOf(*lower.value).first) / 2;
     readoutPanel(c, look, size, bottom);
     const double top = std::clamp(head - 4, 4., 7.);
-    field(c, {left, top, size.w - left - 5, bottom - top}, 8, look.fieldGlass());
-    painted(plate(left + 8, middle - .5, size.w - left - 21, 1), alpha(look.glass().light, .28))(c);
+    field(c, {left, top, size.w - left - 5, bottom - top}, 8, look.fieldHue());
+    painted(plate(left + 8, middle - .5, size.w - left - 21, 1), alpha(look.panelHue().light, .28))(c);
     name(c, look, in(upper.name, wanted.language), 18, {(left + 4) / 2, (top + middle) / 2}, left - 12);
     name(c, look, in(lower.name, wanted.language), 18, {(left + 4) / 2, (middle + bottom) / 2}, left - 12);
 }

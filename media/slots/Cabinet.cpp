@@ -5,7 +5,7 @@
 #include <optional>
 
 #include "media/paint/Text.h"
-#include "media/slots/Drums.h"
+#include "media/slots/ReelMaterials.h"
 #include "media/slots/FreeBar.h"
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
@@ -40,8 +40,8 @@ static void shadedDrum(cairo_t* c, const Area& a, const Drawing& matter, Colour 
 
 // The background of a reel, shaded like a drum that turns under a lamp above its middle. It stays darker than any
 // symbol, and its motifs are faint.
-void reelGlass(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
-    if (const Drawing drum = drumOf(look, a, base)) return shadedDrum(c, a, drum, base);
+void reelBackground(cairo_t* c, const Area& a, const SlotLook& look, Colour base) {
+    if (const Drawing material = materialOnReel(look, a, base)) return shadedDrum(c, a, material, base);
     const Colour light = vivid(base), dark = mix(base * .1, 0x01020c, .5);
     std::vector<Drawing> motifs;
     for (double y = a.y + 6; y < a.y + a.h + 30; y += 48)
@@ -79,7 +79,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     const double gap = reel.pitch.x - reel.cell.width;
     Layer window(c, reels);
     for (int column = 0; column < game.spec.grid.columns; column++)
-        reelGlass(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
+        reelBackground(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
                   game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
@@ -105,7 +105,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
 
 // The panel behind the bar. It begins where the reels end, and covers the lower end of their frame.
 void barGround(cairo_t* c, const SlotLook& look, double top) {
-    const Hue glass = look.glass();
+    const Hue glass = look.panelHue();
     Layer bar(c, {-20, top - 2, 1000, 662 - top});
     painted(plate(-20, top, 1000, 680 - top), down(top, 640, {{0, glass.body}, {1, glass.deep}}))(bar);
     shadow(c, bar, {0x01020a, .8}, {0, -3}, 5);
@@ -268,7 +268,7 @@ enum class Above { meters, metersAndName, freeBar };  // what the player sees ab
 static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Above above) {
     const SlotLook& look = game.look;
     const Area reels = game.reels();
-    const Colour dark = look.glass().deep;
+    const Colour dark = look.panelHue().deep;
     Layer world(c, {0, 0, sceneWidth, sceneHeight});
     scene(world);
     develop(world);
@@ -300,7 +300,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
 
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene) { cabinet(c, game, scene, Above::meters); }
 
-void bonusScenery(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
+void bonusBackground(cairo_t* c, const SlotLook& look) { look.bonusScene ? look.bonusScene(c) : look.scene(c, true); }
 
 void addCabinet(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
@@ -326,7 +326,7 @@ void addCabinet(Gallery& gallery, const SlotGame& game) {
             const Area whole{0, 0, wanted.size.w, wanted.size.h};
             // This picture lies over the frame's corners, so its own corners are as round as the inside of the frame.
             clipped(plate(whole, 8), [&](cairo_t* c) {
-                reelGlass(c, whole, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
+                reelBackground(c, whole, game.look, freeGames ? mix(base, game.look.accent, .4) * .9 : base);
             })(c);
         });
     }

@@ -235,7 +235,7 @@ void addCelebration(Gallery& gallery, std::shared_ptr<const SlotLook> look) {
     gallery.add(celebration.title.picture.key, [look](cairo_t* c, const Wanted& wanted) {
         jackpotTitle(c, *look, "", hue::violet, wanted);
     });
-    addFigures(gallery, *look, celebration.amount.font, celebration.amount.size.points);
+    addGoldenDigits(gallery, *look, celebration.amount.font, celebration.amount.size.points);
 }
 
 void addCelebration(Gallery& gallery, const SlotGame& game) {

@@ -61,7 +61,7 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
         cloths.add(matter::silk, oval({swag, -10}, 72, 48), 0xd01c3c, drawn(together({oval({swag, -10}, 56, 34), oval({swag, -10}, 38, 18)}), {0x500414, .5}, 2));
     }
     place(c, cloths.canvas, 6);
-    panel(c, {5, 40, 318, 462}, 22, look.glass(), look.rim(5));
+    panel(c, {5, 40, 318, 462}, 22, look.panelHue(), look.rim(5));
     headline(c, look, in(words::gamble, wanted.language), {164, 44}, 38, 240, wanted.language);
 }
 
@@ -75,11 +75,11 @@ void tossDesk(cairo_t* c, const SlotLook& look, const Spot& at, Size size) {
     const double behind = top.y - 14, before = top.y + edge + 8;
     Figure desk(c, size);
     desk.add(matter::lacquer(4), facet({{top.x - back, behind}, {top.x + back, behind}, {top.x + front, before}, {top.x - front, before}}),
-             glazed(top.y - 40, top.y + 20, look.glass()));
+             glazed(top.y - 40, top.y + 20, look.panelHue()));
     desk.add(matter::cast(*look.metal), oval(top, 82, 11));
     desk.add(matter::cloth, oval(top - Point{0, 2}, 74, 8), 0xc81c3c);
     place(c, desk.canvas, 4);
-    panel(c, {top.x - front, top.y + edge, 2 * front, size.h}, 12, look.glass(), look.rim(5));
+    panel(c, {top.x - front, top.y + edge, 2 * front, size.h}, 12, look.panelHue(), look.rim(5));
 }
 
 // The hero on a platform, under one garland for each toss that was won.
@@ -100,7 +100,7 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
             for (const double side : {-1., 1.}) greenLeaf(niche, flower, flower + Point{side * 17, 8}, 5);
         for (const Point flower : places) blossom(niche, flower, 11, number++ % 2 ? lineHue(1 + garland * 3) : Colour(0xfff4e8));
     }
-    niche.add(matter::lacquer(5), plate(foot.x - 112, foot.y, 224, 30, 8), glazed(foot.y, foot.y + 30, look.glass()));
+    niche.add(matter::lacquer(5), plate(foot.x - 112, foot.y, 224, 30, 8), glazed(foot.y, foot.y + 30, look.panelHue()));
     niche.add(matter::cast(*look.metal), oval(foot, 122, 17));
     place(c, niche.canvas, 3);
     placed([&](cairo_t* c) { symbolAt(c, art, wins / 7., {300, 268}); }, {2, foot.y - 256})(c);
@@ -110,7 +110,7 @@ void tossHero(cairo_t* c, const SlotLook& look, const SymbolArt& art, const Spot
 
 // Draws the coin after it has turned by `turn` about its horizontal axis. At 0 the player sees `side`, after half a
 // turn the other side.
-void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn) {
+void tossedCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn) {
     if (std::cos(turn) < 0) side = side == "T" ? "H" : "T";
     const double flat = std::abs(std::cos(turn)), thick = radius * (.05 + .1 * std::abs(std::sin(turn)));
     const auto tilted = [&](const Shape& shape) { return scaled(shape, middle, 1, flat); };
@@ -127,7 +127,7 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const auto lying = [](std::string_view side) {
         return [side](cairo_t* c, const Wanted& wanted) {
-            tossCoin(c, {wanted.size.w / 2, wanted.size.h * .47}, wanted.size.w * .44, side, fullTurn * wanted.frame / coinFrames);
+            tossedCoin(c, {wanted.size.w / 2, wanted.size.h * .47}, wanted.size.w * .44, side, fullTurn * wanted.frame / coinFrames);
         };
     };
     gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { theatre(c, look, wanted); });
@@ -150,7 +150,7 @@ void addCoinToss(Gallery& gallery, const SlotGame& game) {
     }
     gallery.addClip(table.step.prefix, 2, [&look](cairo_t* c, const Wanted& wanted) {
         const Hue lit{0xffb060, 0xe8500c, 0x8a2004};
-        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-1.5), 9, wanted.frame ? lit : look.fieldGlass(), look.rim(1.8));
+        panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-1.5), 9, wanted.frame ? lit : look.fieldHue(), look.rim(1.8));
     });
 }
 

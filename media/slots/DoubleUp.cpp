@@ -129,7 +129,7 @@ void historyPlaces(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec
     };
     if (std::ranges::any_of(table.labels.signs, holdsThem)) return;
     const double wide = (table.history.length - 1) * table.history.pitch + first.width;
-    panel(c, {first.x - 5, first.y - 4, wide + 10, first.height + 8}, 8, look.fieldGlass(), look.rim(2));
+    panel(c, {first.x - 5, first.y - 4, wide + 10, first.height + 8}, 8, look.fieldHue(), look.rim(2));
     for (int i = 0; i < table.history.length; i++)
         drawn(plate(first.x + i * table.history.pitch + 2, first.y + 2, first.width - 4, first.height - 4, 4), alpha(toneAt(*look.metal, .8), .45), 1.2)(c);
 }
@@ -371,7 +371,7 @@ void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderP
     for (const auto& [response, factor, touch, past] : table.choices)
         addDecision(gallery, look, touch, response == "H" ? higher : lower, response == "H" ? hue::red : hue::blue);
     gallery.add(table.upperPlace.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {5, 3, wanted.size.w - 10, wanted.size.h - 10}, 10, look.fieldGlass(), look.rim(2), .8);
+        panel(c, {5, 3, wanted.size.w - 10, wanted.size.h - 10}, 10, look.fieldHue(), look.rim(2), .8);
     });
     for (const Picture& step : table.steps)
         gallery.add(step.key, [&look, text = "x" + std::string(step.key.substr(1))](cairo_t* c, const Wanted& wanted) {

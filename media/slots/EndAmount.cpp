@@ -24,7 +24,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     headline(c, look, in(words::bonus, wanted.language), {half, 44}, 46, beside - 110, wanted.language);
     goldenField(c, look, {middle.x - wide / 2, middle.y - high / 2, wide, high});
     valueName(c, look, in(times, wanted.language), 22, {middle.x, middle.y + high / 2 + 20}, 160);
-    panel(c, reel, 10, look.fieldGlass(), look.rim(5));
+    panel(c, reel, 10, look.fieldHue(), look.rim(5));
     Layer plinth(c);
     for (const auto& [wider, y, thick] : {std::tuple{4., -5., 12.}, {12., 5., 14.}})
         painted(plate(reel.x - wider, reel.y + reel.h + y, reel.w + 2 * wider, thick, 4), white)(plinth);
@@ -34,7 +34,7 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
 
 void addEndAmount(Gallery& gallery, const SlotGame& game, const slots::EndAmountSpec& end) {
     gallery.add(end.box.key, [&look = game.look, &end](cairo_t* c, const Wanted& wanted) { endBox(c, look, end, wanted); });
-    addFigures(gallery, game.look, end.multiplier.font);
+    addGoldenDigits(gallery, game.look, end.multiplier.font);
 }
 
 }  // namespace art

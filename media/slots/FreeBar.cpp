@@ -9,14 +9,14 @@
 
 namespace art {
 
-Hue counterGlass(const SlotLook& look, const Hue& hue) {
+Hue counterHue(const SlotLook& look, const Hue& hue) {
     const auto strength = [](Colour colour) { return std::max({colour.r, colour.g, colour.b}) - std::min({colour.r, colour.g, colour.b}); };
     const Colour mixed = mix(hue.body, look.base, .62);
     const bool muddy = strength(mixed) < .5 * strength(look.base);  // opposite colours get muddy when they are mixed
     return {mix(hue.light, look.accent, .5), muddy ? mix(look.base, white, .14) : mixed, look.base * .25};
 }
 
-void lintel(cairo_t* c, const SlotLook& look, double width, double foot) {
+void freeGamesBar(cairo_t* c, const SlotLook& look, double width, double foot) {
     const Colour body = saturated(mix(look.ground(), look.accent, .1), 1.15);
     const double band = std::clamp(foot * .17, 9., 15.), zoom = band / (frameBand + 3), top = foot - band;
     const Area glass{-20, -20, width + 40, top + 22};
@@ -46,7 +46,7 @@ void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, doubl
 
 void goldenField(cairo_t* c, const SlotLook& look, const Area& at) {
     const double corner = std::min(16., at.h * .4);
-    panel(c, at.grown(3), corner + 3, look.fieldGlass(), look.rim(3));
+    panel(c, at.grown(3), corner + 3, look.fieldHue(), look.rim(3));
     litWindow(c, at, corner, look);
 }
 

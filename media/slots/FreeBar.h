@@ -8,9 +8,9 @@
 namespace art {
 
 // The colours of the board that counts free games: `hue`, tinted with the game's own colours.
-Hue counterGlass(const SlotLook& look, const Hue& hue);
+Hue counterHue(const SlotLook& look, const Hue& hue);
 
-void lintel(cairo_t* c, const SlotLook& look, double width, double foot);
+void freeGamesBar(cairo_t* c, const SlotLook& look, double width, double foot);
 void goldenName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room, std::string_view language);
 // Golden words in rows, the first word above the others.
 void goldenRows(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point middle, double room, std::string_view language);

@@ -57,7 +57,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const Size size = wanted.size;
     const double foot = bar.games.at.y > 20 ? footOfBar(game.spec, size.h) - 1 : size.h - 4;
-    lintel(c, look, size.w, foot);
+    freeGamesBar(c, look, size.w, foot);
     const double middle = bar.games.at.y + bar.games.at.height / 2;
     const auto hero = [&](double x, double room) {
         const double wide = std::min({room, 92., foot * 1.2}), high = wide / 1.38;
@@ -110,11 +110,11 @@ void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const auto [width, height] = wanted.size;
     const Point number{width / 2, height / 2 - counterField(game).above};
-    panel(c, {8, 4, width - 16, number.y + 40}, 44, counterGlass(look, hue::green), look.rim(7));
+    panel(c, {8, 4, width - 16, number.y + 40}, 44, counterHue(look, hue::green), look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
     metalLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
               {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
-    field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldGlass());
+    field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldHue());
     for (const double side : {-1., 1.})
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
 }
@@ -141,12 +141,12 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto [above, high] = counterField(game);
     const Point number{wanted.size.w / 2, wanted.size.h / 2 - above};
     const double top = number.y - high / 2, room = number.x - medal - left - 22;
-    panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterGlass(look, hue::green), look.rim(6));
+    panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterHue(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
     metalLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
               {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
     for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
-    panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldGlass(), look.rim(6));
+    panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldHue(), look.rim(6));
 }
 
 // A strip of words that ends where the reels begin. The number stands before the strip or, if the record has room for
@@ -156,7 +156,7 @@ void captionStrip(cairo_t* c, const SlotGame& game, const slots::FreeCounterSpec
     const SlotLook& look = game.look;
     const double foot = std::min(size.h, game.reels().y + 3 - sign.at.y), height = std::min(38., foot - 1), top = foot - height,
                  right = sign.number.at.x > sign.at.x ? sign.number.at.x - sign.at.x + 8 : size.w - 16;
-    panel(c, {3, top, size.w - 6, height - 2}, height * .45, counterGlass(look, hue), look.rim(3));
+    panel(c, {3, top, size.w - 6, height - 2}, height * .45, counterHue(look, hue), look.rim(3));
     goldenName(c, look, text, 25, {(16 + right) / 2, top + height / 2 - 1}, right - 24, language);
 }
 
@@ -169,7 +169,7 @@ void addCaptions(Gallery& gallery, const SlotGame& game) {
     };
     gallery.add(counter.games.plate.key, [game](cairo_t* c, const Wanted& wanted) {
         const auto [above, high] = counterField(game);
-        panel(c, {3, wanted.size.h / 2 - above - high / 2, wanted.size.w - 6, high}, 14, game.look.fieldGlass(), game.look.rim(3));
+        panel(c, {3, wanted.size.h / 2 - above - high / 2, wanted.size.w - 6, high}, 14, game.look.fieldHue(), game.look.rim(3));
     });
     add(counter.games, words::gamesLeft, hue::green);
     add(counter.multiplier, counter.multiplier.number.at.width > 0 ? words::prizesTimes : words::allPrizesTimes, hue::violet);
@@ -236,7 +236,7 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std:
 }
 
 void banner(cairo_t* c, const SlotGame& game, const Wanted& wanted, std::string_view number) {
-    panel(c, {12, 12, wanted.size.w - 24, wanted.size.h - 30}, 34, game.look.glass(), game.look.rim(6), .92);
+    panel(c, {12, 12, wanted.size.w - 24, wanted.size.h - 30}, 34, game.look.panelHue(), game.look.rim(6), .92);
     lead(c, game, wanted, 1, number);
 }
 

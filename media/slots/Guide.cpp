@@ -88,7 +88,7 @@ private:
     void ground(cairo_t* c, const Texts& topic, double height) const {
         backdrop(c);
         const Area board{36, 40, 888, height};
-        panel(c, board, 30, look.glass(), look.rim(6), .95);
+        panel(c, board, 30, look.panelHue(), look.rim(6), .95);
         headline(c, look, in(topic, language), {480, 42}, 40, 620, language);
         const double foot = board.y + board.h;
         if (foot < 500 && !spec.guide.backInMiddle) heroOf(c, look, {390, foot - 12, 180, 86});
@@ -141,7 +141,7 @@ private:
         double y = area.middle().y - double(lines.size() - 1) * size * leading / 2;
         for (const std::string& line : lines) {
             label(c, line, {typeface::text, size}, {area.x + anchor * area.w, y},
-                  {.fill = {{0, white}, {1, mix(look.glass().light, white, .6)}}, .drop = 1}, anchor);
+                  {.fill = {{0, white}, {1, mix(look.panelHue().light, white, .6)}}, .drop = 1}, anchor);
             y += size * leading;
         }
     }
@@ -294,7 +294,7 @@ private:
             double y = -26. * double(spec.meters.size()), wide = 290;
             for (const slots::Meter& each : spec.meters) {
                 const auto [name, hue] = meterLook(each.role);
-                meter(c, {-wide / 2, y + 4, wide, 44}, name, hue, look.rim(2.4), look.fieldGlass());
+                meter(c, {-wide / 2, y + 4, wide, 44}, name, hue, look.rim(2.4), look.fieldHue());
                 y += 52, wide -= 24;
             }
         };
@@ -303,7 +303,7 @@ private:
             card(c, {50, 0}, 112, {queen, Suit::heart}, .08);
         };
         if (jackpots) addRule(topic, 200, 320, meters, in(words::ruleJackpots, language));
-        const Drawing coins = [](cairo_t* c) { tossCoin(c, {-58, 0}, 66, "T"), tossCoin(c, {58, 0}, 66, "H"); };
+        const Drawing coins = [](cairo_t* c) { tossedCoin(c, {-58, 0}, 66, "T"), tossedCoin(c, {58, 0}, 66, "H"); };
         const SlotFeatures features = featuresOf(spec.id);
         const Drawing own = [draw = features.doubleUpPicture](cairo_t* c) { placed([&](cairo_t* c) { draw(c, {300, 180}); }, {-150, -90})(c); };
         if (features.doubleUpPicture) return addRule(topic, 190, 320, own, in(features.doubleUp, language));

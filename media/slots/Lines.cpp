@@ -146,7 +146,7 @@ void winFrame(cairo_t* c, const SlotLook& look, Colour hue, const Wanted& wanted
 }  // namespace
 
 static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
-    const Hue glass = look.fieldGlass();
+    const Hue glass = look.fieldHue();
     panel(c, {4, 4, size.w - 8, size.h - 9}, 8, {glass.light, glass.body, glass.deep}, look.rim(2.6));
 }
 
@@ -154,7 +154,7 @@ static void lineBoard(cairo_t* c, const SlotLook& look, Size size) {
 static void winBoard(cairo_t* c, const SlotLook& look, Size size) {
     constexpr double corner = 9, figures = 106;
     const Area whole{slots::winBoardRim - .5, slots::winBoardRim - .5, size.w - 2 * slots::winBoardRim + 1, size.h - 2 * slots::winBoardRim + 1};
-    panel(c, whole, corner, {mix(look.glass().light, look.accent, .4), saturated(look.base, 1.2) * .72, look.base * .3}, look.rim(2.6));
+    panel(c, whole, corner, {mix(look.panelHue().light, look.accent, .4), saturated(look.base, 1.2) * .72, look.base * .3}, look.rim(2.6));
     goldenField(c, look, {whole.x + whole.w - figures - 3.5, whole.y + 3.5, figures, whole.h - 7});
 }
 

@@ -35,13 +35,13 @@ void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& a
 
 // The background of a game, 960 x 570: `scene`, the reels in their frame, and everything around them that doesn't move.
 void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene);
-void bonusScenery(cairo_t* c, const SlotLook& look);  // behind a bonus stage
+void bonusBackground(cairo_t* c, const SlotLook& look);  // behind a bonus stage
 
-// The reel's material (`Drums.h`), evenly lit; empty for glass.
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own);
+// The reel's material (`ReelMaterials.h`), evenly lit; empty for glass.
+Drawing materialOnReel(const SlotLook& look, const Area& reel, Colour own);
 // The background of a reel, darkened towards all edges like a drum: the game's material or, without one, glass with
 // a faint motif.
-void reelGlass(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
+void reelBackground(cairo_t* c, const Area& column, const SlotLook& look, Colour base);
 
 // A title in metal on a plate of its own, which lies over the edge of a panel.
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,
@@ -51,7 +51,7 @@ void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point m
 ::Area onPicture(const ::Area& at, Spot middle, Size picture);
 // A box for a number that the client writes. It reaches `above` units beyond the number's place, above and below.
 void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above);
-void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // for a number that lies over the reels
+void numberPlate(cairo_t* c, const SlotLook& look, const Wanted& wanted);  // for a number that lies over the reels
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room);
 // A sign with a number, in the place that the record gives it.
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
@@ -62,14 +62,14 @@ void titledBoard(cairo_t* c, const SlotLook& look, const std::string& title, con
 void coinBurst(cairo_t* c, Size size, const SlotLook& look, double t);  // coins and sparks fly from the middle
 
 // Adds a font whose digits are cast in gold.
-void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);
+void addGoldenDigits(Gallery& gallery, const SlotLook& look, std::string_view font, double size = 80);
 void addWordedButton(Gallery& gallery, const SlotLook& look, std::string_view name, const Texts& text, const Hue& hue,
                      std::string_view pressedEnding = "_down");
 
 // Adds the pictures of the hero beside the tossed coin, with one more garland over the hero for each win. A look calls
 // this function in `SlotLook::more` if the game's double-up is a coin.
 void addTossHero(Gallery& gallery, const SlotGame& game, const SymbolArt& hero);
-void tossCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
+void tossedCoin(cairo_t* c, Point middle, double radius, std::string_view side, double turn = 0);
 
 // Adds a ribbon that counts free games, for games where the usual board would hide the top of the reels. A look calls
 // this function in `SlotLook::more`.

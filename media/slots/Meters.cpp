@@ -113,7 +113,7 @@ static Area valuePlace(const slots::Meter& meter) {
 }
 
 // The width of the largest amounts.
-static double figuresWide(const slots::Meter& meter) {
+static double widthOfDigits(const slots::Meter& meter) {
     return (meter.role == slots::Role::grand ? 10 : 8) * meter.fontSize * (smallInItsPlace(meter) ? .55 : .45);
 }
 
@@ -125,7 +125,7 @@ static Area slim(const slots::Meter& meter, double x, double width) {
 }
 
 static MeterPlate overTitle(const slots::Meter& meter, const Area& whole) {
-    const double wing = (whole.w - figuresWide(meter)) / 2 - 4;
+    const double wing = (whole.w - widthOfDigits(meter)) / 2 - 4;
     return {whole, {whole.x + wing, whole.y + 3, whole.w - 2 * wing, whole.h - 6}, {whole.x + wing / 2 + 1, whole.middle().y}, wing - 9};
 }
 
@@ -144,7 +144,7 @@ static MeterPlate ownPlate(const SlotGame& game, const slots::Meter& meter) {
         return {{value.x - meterRim, value.y - 25, value.w + 2 * meterRim, value.h + 28}, value, {value.middle().x, value.y - 11}, value.w};
     }
     const Area whole = slim(meter, meter.plateAt.x + 2, left + meter.at.width - 4);
-    const double start = left + std::clamp((meter.at.width - figuresWide(meter)) / 2 - 4, 0., 12.);
+    const double start = left + std::clamp((meter.at.width - widthOfDigits(meter)) / 2 - 4, 0., 12.);
     return {whole, {meter.plateAt.x + start, whole.y + 3, whole.w - start - 1, whole.h - 6}, {meter.plateAt.x + start / 2 + 2, whole.middle().y}, start - 11};
 }
 

@@ -59,7 +59,7 @@ void mysteryTrigger(cairo_t* c, const SlotGame& game, double light, const Wanted
 void mysteryBar(cairo_t* c, const SlotGame& game, const slots::MysterySpec& spec, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
-    lintel(c, look, wanted.size.w, wanted.size.h - 3);
+    freeGamesBar(c, look, wanted.size.w, wanted.size.h - 3);
     const auto words = [&](const Texts& name, double size, Point middle, double room) {
         goldenRows(c, look, in(name, wanted.language), size, middle, room, wanted.language);
     };
@@ -100,7 +100,7 @@ void addMystery(Gallery& gallery, const SlotGame& game, const slots::MysterySpec
     gallery.add(game.spec.free.bar.picture.key, [game, &spec](cairo_t* c, const Wanted& wanted) { mysteryBar(c, game, spec, wanted); });
     if (spec.scroll.back.key != game.spec.reel.back.key)
         gallery.add(spec.scroll.back.key, [game](cairo_t* c, const Wanted& wanted) {
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.ground());
+            reelBackground(c, {0, 0, wanted.size.w, wanted.size.h}, game.look, game.look.ground());
             mysteryMark(c, game.look, wanted.size);
         });
     for (const slots::Symbol& symbol : game.spec.symbols)

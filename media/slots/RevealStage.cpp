@@ -23,11 +23,11 @@ PrizeLook prizeLook(const slots::PrizeKind& prize) {
 
 void stageBack(cairo_t* c, const SlotGame& game, const slots::RevealSpec& stage, const Wanted& wanted) {
     const SlotLook& look = game.look;
-    placed([&](cairo_t* c) { bonusScenery(c, look); }, {0, 0})(c);
+    placed([&](cairo_t* c) { bonusBackground(c, look); }, {0, 0})(c);
     for (const slots::PrizeKind& prize : stage.prizes) {
         const ::Area at = prize.tally.at;
         if (at.width <= 0) continue;
-        panel(c, {at.x - 17, at.y - 28, at.width + 34, at.height + 36}, 16, look.glass(), look.rim(3), .95);
+        panel(c, {at.x - 17, at.y - 28, at.width + 34, at.height + 36}, 16, look.panelHue(), look.rim(3), .95);
         valueBox(c, look, at, 0);
         valueName(c, look, in(prizeLook(prize).name, wanted.language), 18, {at.x + at.width / 2, at.y - 12.5}, at.width + 16);
     }
@@ -113,13 +113,13 @@ void addPrizes(Gallery& gallery, const SlotLook& look, const slots::RevealSpec& 
 
 }  // namespace
 
-void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& tips) {
+void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& hints) {
     const SlotLook& look = game.look;
     gallery.add(stage.back.key, [game, &stage](cairo_t* c, const Wanted& wanted) { stageBack(c, game, stage, wanted); });
     addCovers(gallery, game, stage);
     addPrizes(gallery, look, stage);
-    for (std::size_t i = 0; i < std::min(tips.size(), stage.hints.size()); i++)
-        gallery.add(stage.hints[i].art.key, [&look, &stage, text = tips[i]](cairo_t* c, const Wanted& wanted) {
+    for (std::size_t i = 0; i < std::min(hints.size(), stage.hints.size()); i++)
+        gallery.add(stage.hints[i].art.key, [&look, &stage, text = hints[i]](cairo_t* c, const Wanted& wanted) {
             const auto [width, height] = wanted.size;
             headline(c, look, in(text, wanted.language, stage.picks), {width / 2, height / 2}, height * .54, width - height, wanted.language);
         });
@@ -132,13 +132,13 @@ void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealS
     });
     gallery.add(stage.result.panel.key, [&look, &stage](cairo_t* c, const Wanted& wanted) { resultPanel(c, look, stage, wanted); });
     addWordedButton(gallery, look, stage.result.button.key, words::goOn, act::start, stage.result.button.ending);
-    for (const slots::PrizeKind& prize : stage.prizes) addFigures(gallery, look, prize.tally.font);
-    addFigures(gallery, look, stage.number.font);
+    for (const slots::PrizeKind& prize : stage.prizes) addGoldenDigits(gallery, look, prize.tally.font);
+    addGoldenDigits(gallery, look, stage.number.font);
 }
 
 void stageInWindow(cairo_t* c, const SlotLook& look, const Area& window, Point corner, double zoom) {
     Layer scene(c, window), edge = scene.blank();
-    placed([&](cairo_t* c) { bonusScenery(c, look); }, corner, zoom)(scene);
+    placed([&](cairo_t* c) { bonusBackground(c, look); }, corner, zoom)(scene);
     painted(plate(window, 8), down(window.y, window.y + window.h, {{0, black}, {.64, black}, {.96, alpha(black, 0)}}))(edge);
     scene.merge(edge, CAIRO_OPERATOR_DEST_IN);
     scene.put(c);

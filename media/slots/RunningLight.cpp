@@ -5,7 +5,7 @@
 namespace art {
 
 static void ringStage(cairo_t* c, const SlotGame& game, const slots::RunningLightSpec& stage, const RingArt& ring, const Wanted& wanted) {
-    bonusScenery(c, game.look);
+    bonusBackground(c, game.look);
     if (ring.middle) ring.middle(c);
     const double radius = stage.size / 2;
     const auto places = stage.places();
@@ -34,7 +34,7 @@ void addRunningLight(Gallery& gallery, const SlotGame& game, const slots::Runnin
         lamp.canvas.put(c);
     });
     gallery.add(stage.run.key, [=](cairo_t* c, const Wanted& wanted) { symbolAt(c, ring.run, 0, wanted.size); });
-    addFigures(gallery, game.look, stage.won.font);
+    addGoldenDigits(gallery, game.look, stage.won.font);
 }
 
 }  // namespace art

@@ -10,7 +10,7 @@ namespace art {
 
 void valueName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
     label(c, text, fitted(text, {typeface::heavy, size, .6}, room), at,
-          {.fill = {{0, white}, {1, mix(look.glass().light, white, .4)}},
+          {.fill = {{0, white}, {1, mix(look.panelHue().light, white, .4)}},
            .line = look.base * .08,
            .lineWidth = 2.4,
            .drop = 1.4});
@@ -26,8 +26,8 @@ void valueBox(cairo_t* c, const SlotLook& look, const ::Area& at, double above) 
     drawn(plate(box, 12), alpha(toneAt(*look.metal, .8), .8), 1.4)(c);
 }
 
-void figurePlate(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
-    panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, look.fieldGlass(), look.rim(3));
+void numberPlate(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
+    panel(c, {3, 3, wanted.size.w - 6, wanted.size.h - 7}, 18, look.fieldHue(), look.rim(3));
 }
 
 void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec::Sign& sign, const Texts& name, const Hue& hue,
@@ -37,7 +37,7 @@ void counterPlate(cairo_t* c, const SlotLook& look, const slots::FreeCounterSpec
     const double beyond = width - at.x - at.width - 9;  // room for the corner, right of the number
     const double corner = std::min(height * .34, std::max(14., beyond * 1.6)), left = at.x - 7;
     const Area whole{3, 3, width - 6, height - 9}, inside = whole.grown(-4.6);
-    panel(c, whole, corner, counterGlass(look, hue), look.rim(3.4));
+    panel(c, whole, corner, counterHue(look, hue), look.rim(3.4));
     litWindow(c, {left, inside.y, inside.x + inside.w - left, inside.h}, corner - 4.6, look);
     goldenName(c, look, in(name, wanted.language), 30, {at.x / 2 + 2, at.y + at.height / 2}, at.x - 38, wanted.language);
 }

@@ -8,9 +8,9 @@
 
 namespace art {
 
-Hue SlotLook::glass() const { return {mix(base, white, .35), base * .5, base * .2}; }
+Hue SlotLook::panelHue() const { return {mix(base, white, .35), base * .5, base * .2}; }
 
-Hue SlotLook::fieldGlass() const { return {glass().light, base * .3, base * .1}; }
+Hue SlotLook::fieldHue() const { return {panelHue().light, base * .3, base * .1}; }
 
 std::vector<Symbol> SlotLook::letters() const {
     std::vector<Symbol> all;

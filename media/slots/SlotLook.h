@@ -9,7 +9,7 @@
 #include "media/parts/Letters.h"
 #include "media/parts/Panels.h"
 #include "media/parts/ReelFrame.h"
-#include "media/slots/Drums.h"
+#include "media/slots/ReelMaterials.h"
 #include "media/slots/Symbol.h"
 #include "media/slots/WinScenery.h"
 
@@ -28,7 +28,7 @@ struct SlotLook {
     Colour base, accent;  // `base`: glass and panels; `accent`: light, glow, particles
     Colour cloth;         // of the table where wins are doubled
     std::optional<Colour> reels;  // the reels' background, if symbols would be hard to see on `base`
-    Drum* drum = nullptr;         // what the reels are made of; null for glass
+    ReelMaterial* reelMaterial = nullptr;         // what the reels are made of; null for glass
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
@@ -55,9 +55,9 @@ struct SlotLook {
 
     std::vector<Symbol> letters() const;
 
-    Hue glass() const;       // of panels and bars
+    Hue panelHue() const;       // of panels and bars
     Colour ground() const { return reels.value_or(base); }
-    Hue fieldGlass() const;  // of the boxes sunk into panels and bars
+    Hue fieldHue() const;  // of the boxes sunk into panels and bars
     Rim rim(double width) const { return {metal, width}; }
 };
 

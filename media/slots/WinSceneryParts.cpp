@@ -4,7 +4,7 @@
 
 namespace art {
 
-void likeBehindReels(Layer& scene, const std::function<void(Layer&)>& draw) {
+void enlargedScene(Layer& scene, const std::function<void(Layer&)>& draw) {
     placed([&](cairo_t* c) {
         Layer behind(c);
         draw(behind);
@@ -39,7 +39,7 @@ std::function<void(cairo_t* c, const Area& field)> boardOf(std::function<void(Fi
     };
 }
 
-Paint calm(const Area& field, Colour tone) { return around(field.middle(), field.w * .62, {{0, tone}, {.6, tone * .6}, {1, tone * .32}}); }
+Paint darkerAtEdges(const Area& field, Colour tone) { return around(field.middle(), field.w * .62, {{0, tone}, {.6, tone * .6}, {1, tone * .32}}); }
 
 Shape slope(double high) {
     constexpr double foot = 90;

@@ -64,7 +64,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
     if (look.standingWild && !game.spec.winFrame.tall.empty())
         gallery.addClip(game.spec.winFrame.tall, winFrames, [&](cairo_t* c, const Wanted& wanted) {
             // The reel's background hides the symbols beneath the tall wild.
-            reelGlass(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());
+            reelBackground(c, {0, 0, wanted.size.w, wanted.size.h}, look, look.ground());
             symbolAt(c, look.standingWild, double(wanted.frame) / winFrames, wanted.size, 3);
         });
     for (const std::string_view name : {game.spec.winFrame.plate.key, slots::wonCell})
@@ -78,7 +78,7 @@ static void polish(cairo_t* c, const std::string& letter, const Font& font, Poin
                                                                              {.76, {0xffb020, .2}}, {1, {0xfff098, .6}}}))(c);
 }
 
-void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
+void addGoldenDigits(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {
     if (std::ranges::count(languages, font, &Language::font) > 0) return;  // the font comes with the client
     // Digits are enlarged until they fill the box around them. Only the largest digits aren't, since their box is just
     // as high as they are.
@@ -95,7 +95,7 @@ void addFigures(Gallery& gallery, const SlotLook& look, std::string_view font, d
 // Adds the digits of a counter that lies over the top of the reels. The client writes them in their usual place and
 // size, but they are drawn lower, so that they end where the symbols begin. They are also narrower and closer together,
 // to keep their proportions.
-static void addLowFigures(Gallery& gallery, const SlotGame& game) {
+static void addLowDigits(Gallery& gallery, const SlotGame& game) {
     const ::Caption& number = game.spec.free.counter.games.number;
     const auto [above, high] = counterField(game);
     constexpr double size = 160, width = .68;
@@ -124,10 +124,10 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                       label(c, letter, drawn, at - Point{0, raised}, bright, 0);
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
-        addFigures(gallery, game.look, name);
+        addGoldenDigits(gallery, game.look, name);
     if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
-        addFigures(gallery, game.look, total.font, 160);  // the total is written across the whole stage
-    if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowFigures(gallery, game);
+        addGoldenDigits(gallery, game.look, total.font, 160);  // the total is written across the whole stage
+    if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowDigits(gallery, game);
 }
 
 void headline(cairo_t* c, const SlotLook& look, const std::string& text, Point middle, double size, double room,

@@ -20,7 +20,7 @@ void figures(cairo_t* c, const SlotLook& look, const std::string& text, double s
 void addSigns(Gallery& gallery, const SlotLook& look) {
     for (const record::Sign& bar : {record::upperBar, record::lowerBar})
         gallery.add(bar.art.key, [&look](cairo_t* c, const Wanted& wanted) {
-            panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 26, look.glass(), look.rim(3.4), .94);
+            panel(c, Area{0, 0, wanted.size.w, wanted.size.h}.grown(-4), 26, look.panelHue(), look.rim(3.4), .94);
         });
     for (const auto& [sign, text] : {std::pair{record::firstTitle, pickOne}, {record::laterTitle, pickAnother}, {record::picksCaption, picksLeft}})
         gallery.add(sign.art.key, [&look, text](cairo_t* c, const Wanted& wanted) {
@@ -81,7 +81,7 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
 }
 
 // Adds lower digits for the counter, since its box on the leaf is lower than a usual line.
-void addLowFigures(Gallery& gallery, const SlotLook& look, std::string_view font) {
+void addLowDigits(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
     // Both fonts are equally wide.
     const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};
@@ -94,11 +94,11 @@ void addPictures(Gallery& gallery, const SlotGame& game) {
     const slots::RevealSpec& stage = record::bonusGame;
     addSigns(gallery, look);
     addPrizes(gallery, look);
-    addFigures(gallery, look, stage.prizes.front().result.font);
-    gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
+    addGoldenDigits(gallery, look, stage.prizes.front().result.font);
+    gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusBackground(c, look); });
     gallery.add(stage.result.panel.key, [&look](cairo_t* c, const Wanted& wanted) { board(c, look, wanted); });
     const slots::FreeCounterSpec& counter = game.spec.free.counter;
-    addLowFigures(gallery, look, counter.games.number.font);
+    addLowDigits(gallery, look, counter.games.number.font);
     gallery.add(counter.games.caption.key, [&look](cairo_t* c, const Wanted& wanted) { counterBoard(c, look, words::freeGames, hue::green, wanted); });
     gallery.add(counter.multiplier.caption.key, [&look](cairo_t* c, const Wanted& wanted) {
         counterBoard(c, look, words::multiplier, hue::violet, wanted);

@@ -232,7 +232,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     gallery.add(game.spec.total.frame.key, [&look](cairo_t* c, const Wanted&) {
         placed([&](cairo_t* c) { amountBoard(c, look, {660, 330}); }, {150, 106})(c);
     });
-    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
+    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { numberPlate(c, look, wanted); });
     gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) {
         constexpr Texts who{"WHO WILL WIN?", "谁会获胜？", "AI SẼ THẮNG?", "SIAPA MENANG?", "ใครจะชนะ?"};
         look::arena(c);

@@ -52,14 +52,14 @@ void addLevels(Gallery& gallery, const SlotGame& game) {
         gallery.add(record::goldPlate(each), [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, hue::red); });
     }
     gallery.add("bgActiveSymbols", [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, -12, wanted.size.w + 12, wanted.size.h + 10}, 10, look.glass(), look.rim(2));
+        panel(c, {2, -12, wanted.size.w + 12, wanted.size.h + 10}, 10, look.panelHue(), look.rim(2));
         valueName(c, look, in(goldWord, wanted.language), 16, {43, 19}, 66);
-        for (int level = 0; level < record::levels; level++) field(c, {82 + level * record::levelIconPitch, 3, 31, 32}, 6, look.fieldGlass());
+        for (int level = 0; level < record::levels; level++) field(c, {82 + level * record::levelIconPitch, 3, 31, 32}, 6, look.fieldHue());
     });
     addWordedButton(gallery, game.look, "btnActive", levelWord, hue::amber);
     gallery.add("bgBet", [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {24, 1, 132, 57}, 8, look.glass(), look.rim(2.2));
-        field(c, {36, 24, 108, 30}, 7, look.fieldGlass());
+        panel(c, {24, 1, 132, 57}, 8, look.panelHue(), look.rim(2.2));
+        field(c, {36, 24, 108, 30}, 7, look.fieldHue());
         valueName(c, look, in(stakeWord, wanted.language), 13, {90, 14}, 100);
     });
 }
@@ -141,7 +141,7 @@ void jackpotBoard(cairo_t* c, const SlotLook& look, slots::Role meter, const Wan
 
 void addCoins(Gallery& gallery, const SlotLook& look) {
     const slots::RevealSpec& stage = record::bonusGame;
-    gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
+    gallery.add(stage.back.key, [&look](cairo_t* c, const Wanted&) { bonusBackground(c, look); });
     gallery.add(record::coinsTitle.key, [&look](cairo_t* c, const Wanted& wanted) {
         headline(c, look, in(matchThree, wanted.language), {wanted.size.w / 2, wanted.size.h / 2 - 2}, 36, wanted.size.w - 70, wanted.language);
     });

@@ -103,7 +103,7 @@ void emblem(cairo_t* c, const SlotLook& look, const CastMember& each, Size size)
 void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const SlotLook& look = game.look;
     const slots::FreeBar& bar = game.spec.free.bar;
-    lintel(c, look, wanted.size.w, wanted.size.h - 4);
+    freeGamesBar(c, look, wanted.size.w, wanted.size.h - 4);
     for (const ::Area& at : {bar.games.at, bar.win.at}) goldenField(c, look, {at.x - 6, at.y + 3, at.width + 12, at.height - 6});
     goldenName(c, look, in(words::freeGames, wanted.language), 24, {469, 31}, 134, wanted.language);
     goldenName(c, look, in(words::win, wanted.language), 24, {667, 31}, 62, wanted.language);
@@ -152,7 +152,7 @@ void addSigns(Gallery& gallery, const SlotGame& game) {
         valueName(c, look, in(wonSoFar, wanted.language), 23, {wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w - 10);
     });
     gallery.add(record::matchThree.key, [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {10, 46, wanted.size.w - 20, 248}, 30, look.glass(), look.rim(6), .94);
+        panel(c, {10, 46, wanted.size.w - 20, 248}, 30, look.panelHue(), look.rim(6), .94);
         headline(c, look, in(matchThree, wanted.language), {wanted.size.w / 2, 48}, 36, 620, wanted.language);
         double x = 32;
         for (const CastMember& each : cast) portrait(c, each.hero, {std::exchange(x, x + 139), 92}, .92);

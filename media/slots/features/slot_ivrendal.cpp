@@ -83,7 +83,7 @@ void freeIntro(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     giant.outline(0x241038, 1.4);
     giant.view();
     place(c, giant.canvas, 4);
-    panel(c, {170, 372, 620, 150}, 40, look.glass(), look.rim(7), .95);
+    panel(c, {170, 372, 620, 150}, 40, look.panelHue(), look.rim(7), .95);
     const std::string words = std::to_string(game.spec.free.award) + "  " + in(words::freeGames, wanted.language);
     metalLabel(c, words, fitted(words, look.face.at(72, 2, wanted.language), 560), {480, 446}, {.line = look.base * .1, .lineWidth = 5, .edge = 4});
 }
@@ -111,13 +111,13 @@ void pictures(Gallery& gallery, const SlotGame& game) {
         // with longer words.
         const bool wideBoard = wanted.language == "vi" || wanted.language == "id";
         const double width = wanted.size.w - (wideBoard ? 46 : 0), height = wanted.size.h;
-        panel(c, {3, 4, width - 6, height - 6}, 18, look.glass(), look.rim(2.4));
+        panel(c, {3, 4, width - 6, height - 6}, 18, look.panelHue(), look.rim(2.4));
         const std::string words = in(moreFollow, wanted.language);
         metalLabel(c, words, fitted(words, look.face.at(26, 1, wanted.language), width - 34), {width / 2, height / 2 + 1}, {.line = look.base * .1,
             .lineWidth = 2, .edge = 1.6});
     });
     gallery.add("rule", [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 18, look.glass(), look.rim(2.4), .92);
+        panel(c, {2, 2, wanted.size.w - 4, wanted.size.h - 6}, 18, look.panelHue(), look.rim(2.4), .92);
         for (double y = 5; const record::Growth& growth : record::growths)
             growthSign(c, look, growth, wanted.language, {12, std::exchange(y, y + 25), wanted.size.w - 24, 26});
     });

@@ -246,14 +246,14 @@ void pictures(Gallery& gallery, const SlotGame& game) {
     });
     gallery.add("25lines", [game](cairo_t* c, const Wanted& wanted) {
         const auto [width, height] = wanted.size;
-        panel(c, {1, 1, width - 2, height - 4}, 10, game.look.glass(), game.look.rim(2));
+        panel(c, {1, 1, width - 2, height - 4}, 10, game.look.panelHue(), game.look.rim(2));
         label(c, std::to_string(game.spec.lines.count), {typeface::figures, 23}, {width / 2, height * .36}, {.fill = {{0, 0xfff6c8}, {1, 0xffc040}}});
         const std::string name = in(linesName, wanted.language);
         label(c, name, fitted(name, {"Noto Sans ExtraCondensed Black", 18, .4}, width - 9), {width / 2, height * .7}, {});
     });
     gallery.add("line_select", [&look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 4}, 10, look.glass(), look.rim(2));
-        field(c, {6, 6, wanted.size.w - 12, wanted.size.h - 14}, 6, look.fieldGlass());
+        panel(c, {1, 1, wanted.size.w - 2, wanted.size.h - 4}, 10, look.panelHue(), look.rim(2));
+        field(c, {6, 6, wanted.size.w - 12, wanted.size.h - 14}, 6, look.fieldHue());
     });
 }
 

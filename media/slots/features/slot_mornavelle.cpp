@@ -23,7 +23,7 @@ static void linesPlate(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
     const SlotLook& look = game.look;
     const std::string number = std::to_string(game.spec.lines.count), name = in(words::lines, wanted.language);
-    panel(c, {1.5, 1.5, w - 3, h - 5}, 12, look.glass(), look.rim(2.2));
+    panel(c, {1.5, 1.5, w - 3, h - 5}, 12, look.panelHue(), look.rim(2.2));
     metalLabel(c, number, {look.face.rankFace, 40}, {w * .22, h * .47}, {.line = look.base * .1});
     label(c, name, fitted(name, {typeface::text, 18, .6}, w * .52), {w * .63, h * .47}, {.shade = {0, .6}, .drop = 1});
 }

@@ -238,7 +238,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
     const slots::GuessPanelSpec& table = *game.spec.doubleUp.guess();
     gallery.add(game.spec.doubleUp.background.key, [&look](cairo_t* c, const Wanted& wanted) { clamGarden(c, look, wanted.language); });
-    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { figurePlate(c, look, wanted); });
+    gallery.add(game.spec.total.titles[0].art.key, [&look](cairo_t* c, const Wanted& wanted) { numberPlate(c, look, wanted); });
     constexpr int moves = 4;
     gallery.addClip(record::clam.prefix, moves, [](cairo_t* c, const Wanted& wanted) { clam(c, wanted.size, double(wanted.frame) / (moves - 1)); });
     gallery.add(record::pearl.key, [](cairo_t* c, const Wanted& wanted) {
@@ -275,19 +275,19 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
     }
     const auto [above, below] = std::pair{table.labels.signs[0].place.picture.key, table.labels.signs[1].place.picture.key};
     gallery.add(above, [&look, &table](cairo_t* c, const Wanted& wanted) {
-        panel(c, {6, -30, wanted.size.w - 12, wanted.size.h + 20}, 30, look.glass(), look.rim(4), .9);
-        panel(c, {50, 16, wanted.size.w - 100, 74}, 24, look.fieldGlass(), look.rim(2), .8);
+        panel(c, {6, -30, wanted.size.w - 12, wanted.size.h + 20}, 30, look.panelHue(), look.rim(4), .9);
+        panel(c, {50, 16, wanted.size.w - 100, 74}, 24, look.fieldHue(), look.rim(2), .8);
         const slots::GuessPanelSpec::History& history = table.history;
         for (int i = 0; i < history.length; i++) {  // a hollow for each pearl to come
             const Point middle{history.first.x - table.labels.signs[0].place.at.x + history.first.width / 2 + i * history.pitch,
                                history.first.y + history.first.height / 2};
             painted(disc(middle, 23), around(middle, 23, {{0, alpha(look.base * .1, .9)}, {.8, alpha(look.base * .3, .8)}, {1, alpha(look.base * .1, .9)}}))(c);
-            drawn(disc(middle, 23), alpha(look.glass().light, .4), 1.4)(c);
+            drawn(disc(middle, 23), alpha(look.panelHue().light, .4), 1.4)(c);
         }
     });
     gallery.add(below, [&look, &table](cairo_t* c, const Wanted& wanted) {
         const double top = table.labels.signs[1].place.at.y;
-        panel(c, {-20, 8, wanted.size.w + 40, wanted.size.h + 30}, 20, look.glass(), look.rim(4), .9);
+        panel(c, {-20, 8, wanted.size.w + 40, wanted.size.h + 30}, 20, look.panelHue(), look.rim(4), .9);
         reefInBar(c, wanted.size);
         for (const bool won : {false, true}) {
             ::Area at = table.amounts[won].text.at;

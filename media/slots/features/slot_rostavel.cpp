@@ -75,7 +75,7 @@ static void pointer(cairo_t* c, const Wanted& wanted) {
 static void sign(cairo_t* c, const SlotLook& look, const Texts& title, std::string_view language) {
     constexpr Area board{330, 150, 276, 214};
     cairo_translate(c, -record::startSign.at.x, -record::startSign.at.y);
-    panel(c, board, 26, look.glass(), {&metal::gold, 11});
+    panel(c, board, 26, look.panelHue(), {&metal::gold, 11});
     Figure bulbs(c);
     for (const Point at : placesAlong("354,155 582,155 | 601,174 | 601,340 | 582,359 | 354,359 | 335,340 | 335,174 | 354,155", 23))
         bulb(bulbs, at, 3.6, 0xffd84a);
@@ -108,14 +108,14 @@ static void resultSign(cairo_t* c, const SlotLook& look, std::string_view langua
 
 static void addWheel(Gallery& gallery, const SlotGame& game) {
     const SlotLook& look = game.look;
-    gallery.add(record::back.key, [&look](cairo_t* c, const Wanted&) { bonusScenery(c, look); });
+    gallery.add(record::back.key, [&look](cairo_t* c, const Wanted&) { bonusBackground(c, look); });
     gallery.add(record::wheel.key, [](cairo_t* c, const Wanted& wanted) { wheel(c, wanted.size); });
     gallery.addClip(record::pointer.art.key, pointerFrames, pointer);
     gallery.add(record::startSign.art.key, [&look](cairo_t* c, const Wanted& wanted) { startSign(c, look, wanted.language); });
     gallery.add(record::resultSign.art.key, [&look](cairo_t* c, const Wanted& wanted) { resultSign(c, look, wanted.language); });
     addWordedButton(gallery, look, record::start.art.key, words::spin, act::start);
     addWordedButton(gallery, look, record::goOn.art.key, words::goOn, act::start);
-    addFigures(gallery, look, record::figures);
+    addGoldenDigits(gallery, look, record::figures);
 }
 
 SlotFeatures describe() {

@@ -257,7 +257,7 @@ static void addRolls(Gallery& gallery, const SlotGame& game) {
         gallery.add(record::ofSign(record::rewardTable.key, sign), [game, sign](cairo_t* c, const Wanted& wanted) { rewardTable(c, game, sign, wanted); });
     }
     gallery.add(record::reelGround.key, [game](cairo_t* c, const Wanted& wanted) {
-        for (int i = 0; i < 3; i++) reelGlass(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.ground());
+        for (int i = 0; i < 3; i++) reelBackground(c, {i * 120., 0, 120, wanted.size.h}, game.look, game.look.ground());
     });
     gallery.add(record::redLine.key, [](cairo_t* c,
         const Wanted& wanted) { painted(plate(0, 0, wanted.size.w, wanted.size.h, 2), down(0, wanted.size.h, {0xff9080, 0xff1818, 0xa00000}))(c); });
@@ -332,7 +332,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
                 painted(star(cell.middle(), 14, wanted.size.w, 18), {0xffffff, .22}))(c);
         drawn(plate(cell.grown(-2), 10), 0xfffff0, 3)(c);
     });
-    addFigures(gallery, game.look, record::figures);
+    addGoldenDigits(gallery, game.look, record::figures);
 }
 
 // ---- the gamble
@@ -345,7 +345,7 @@ static void gambleBack(cairo_t* c, const SlotLook& look) {
         const ::Area& at = strip.at;
         for (int place = 0; place < 3; place++) {
             const ::art::Area window{at.x + place * at.width / 3, at.y, at.width / 3, at.height};
-            reelGlass(c, window, look, place == 1 ? Colour(0x3468b0) : look.ground());
+            reelBackground(c, window, look, place == 1 ? Colour(0x3468b0) : look.ground());
             if (place == 1) painted(plate(window), fading(window.middle(), window.w * .6, {0xa0d0ff, .45}))(c);
         }
         Figure frame(c, Size{sceneWidth, sceneHeight});
@@ -383,14 +383,14 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
     for (const bool downwards : {false, true})
         gallery.addClip(record::rollers[downwards].prefix, 6, [downwards](cairo_t* c, const Wanted& wanted) { roller(c, wanted, downwards); });
     gallery.add(record::gambleFoot.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
-        panel(c, {-10, 62, wanted.size.w + 20, wanted.size.h}, 10, look.glass(), look.rim(4));
+        panel(c, {-10, 62, wanted.size.w + 20, wanted.size.h}, 10, look.panelHue(), look.rim(4));
     });
     for (const auto& [factor, icon] : doubleUp.multiplier()->prizes) {
         gallery.addClip(std::string(record::multiplierSign.prefix) + std::to_string(factor), 2,
                         [game, factor = factor, icon = icon](cairo_t* c, const Wanted& wanted) {
             const auto [w, h] = wanted.size;
             const bool lit = wanted.frame == 1;
-            panel(c, {5, 5, w - 10, h - 14}, 18, lit ? hue::amber : game.look.glass(), {lit ? &metal::gold : &metal::oldBronze, lit ? 5. : 3});
+            panel(c, {5, 5, w - 10, h - 14}, 18, lit ? hue::amber : game.look.panelHue(), {lit ? &metal::gold : &metal::oldBronze, lit ? 5. : 3});
             placed([&](cairo_t* c) { symbolAt(c, game.artOf({icon, {}}), 0, {70, 66}); }, {10, 26})(c);
             metalLabel(c, "x" + std::to_string(factor), {typeface::figures, 52}, {w * .72, h * .47}, {.line = 0x1c1008, .lineWidth = 3});
         });

@@ -139,7 +139,7 @@ static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const slots::FreeBar& bar = game.spec.free.bar;
     const SlotLook& look = game.look;
     const double rim = 2.6, left = bar.win.at.x + 9, foot = wanted.size.h - rim, between = (bar.games.at.y + bar.games.at.height + bar.win.at.y) / 2 + 1;
-    const Hue glass = counterGlass(look, hue::violet);
+    const Hue glass = counterHue(look, hue::violet);
     // The panel fills the stage's corner.
     panel(c, {-20, -20, wanted.size.w + 17, foot + 20 + rim / 2}, 16, {glass.light, glass.body, glass.body * .7}, look.rim(rim));
     for (const auto& [at, name, top, end] : {std::tuple{bar.games.at, &words::freeGames, 3., between - 1.5}, {bar.win.at, &words::totalWin, between + 1.5, foot - 4}}) {
@@ -151,7 +151,7 @@ static void freePanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
 static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     // The room for the words before the number.
     const double room = record::titleNumber.at.x - (record::titleAt.x - wanted.size.w / 2);
-    panel(c, {6, 10, wanted.size.w - 12, wanted.size.h - 22}, 40, game.look.glass(), game.look.rim(7));
+    panel(c, {6, 10, wanted.size.w - 12, wanted.size.h - 22}, 40, game.look.panelHue(), game.look.rim(7));
     const std::string words = in(words::freeGames, wanted.language);
     metalLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2},
               {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
@@ -195,7 +195,7 @@ static void firework(cairo_t* c, Size size, Colour colour, double t) {
 
 static void pictures(Gallery& gallery, const SlotGame& game) {
     // These digits aren't enlarged, since two lines of them stand close together in the bar.
-    addFigures(gallery, game.look, game.spec.total.total.font, 100);
+    addGoldenDigits(gallery, game.look, game.spec.total.total.font, 100);
     gallery.add(game.spec.winFrame.plate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0xfff8e0, 0xf8d890, 0xc07828}); });
     gallery.add(game.spec.winFrame.freePlate.key, [](cairo_t* c, const Wanted& wanted) { cellPlate(c, wanted.size, {0x60f0d0, 0x109890, 0x083c58}); });
     gallery.addClip(record::flower.prefix, 8, [](cairo_t* c, const Wanted& wanted) { flower(c, wanted.size, (wanted.frame + 1) / 9.); });
@@ -207,7 +207,7 @@ static void pictures(Gallery& gallery, const SlotGame& game) {
         gallery.add(record::curtains[right].key, [right](cairo_t* c, const Wanted& wanted) { stage::curtainHalf(c, wanted.size, right); });
     gallery.add(record::title.key, [game](cairo_t* c, const Wanted& wanted) { titleBoard(c, game, wanted); });
     // These digits aren't enlarged, since the panel's boxes are low.
-    addFigures(gallery, game.look, game.spec.free.bar.games.font, 100);
+    addGoldenDigits(gallery, game.look, game.spec.free.bar.games.font, 100);
     gallery.add(game.spec.free.bar.picture.key, [game](cairo_t* c, const Wanted& wanted) { freePanel(c, game, wanted); });
     gallery.add(record::award.pictures.front().second, [game](cairo_t* c, const Wanted& wanted) { awardPanel(c, game, wanted); });
     const Colour colours[] = {0xfff0b0, 0x70ff80, 0xff5060, 0x60a8ff, 0xffc030};

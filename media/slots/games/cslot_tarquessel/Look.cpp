@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1c5090;
     look.symbols = {{"icon_scatter", dragonEgg},   {"icon_wild", smallDragon},    {"icon_ferrobin", ironRobin},
                     {"icon_lomacet", mossBadger}, {"icon_vasprolt", waterOtter}, {"icon_gribelon", griffinCub}};
-    look.drum = drum::scales;
+    look.reelMaterial = reelMaterial::scales;
     look.ranks = letters::porcelain(white, metal::gold);
     look.winner = cheering(joyfulBadger, 0x0c1820);
     look.companion = cheering(flyingDragon, 0x0c1820);

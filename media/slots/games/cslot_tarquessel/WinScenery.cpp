@@ -59,7 +59,7 @@ static void crackerPaper(cairo_t* c) {
 
 static void studdedGate(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(17), 8), down(field.y - 17, field.y + field.h + 17, {0xf04030, 0xb01820, 0x680c14}));
-    board.add(matter::lacquer(3), plate(field.grown(1), 6), calm(field, 0x64141c));
+    board.add(matter::lacquer(3), plate(field.grown(1), 6), darkerAtEdges(field, 0x64141c));
     for (const Point at : placesAlong(edgeOf(field.grown(9)), 30)) rivet(board, at, 5.4, metal::gold);
     tiledRoof(board, {field.middle().x, field.y - 9}, field.w / 2 + 21, 22, 0x1c8870);
 }

@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1a7cb4;
     look.symbols = {{"iconScatter", periscope}, {"iconSub", wildSubmarine}, {"iconShip", galleon}, {"iconParrot", divingParrot},
                     {"iconCannon", coralCannon}, {"iconBox", strongbox}};
-    look.drum = drum::sheets;
+    look.reelMaterial = reelMaterial::sheets;
     look.ranks = letters::pipes(metal::copper);
     look.winner = cheering(surfacedParrot, 0x1c0c08);
     look.companion = cheering(breachingSubmarine, 0x1c0c08);

@@ -77,7 +77,7 @@ static void risingBubble(Figure& figure, double phase) {
 
 static void steelHatch(Figure& board, const Area& field) {
     board.add(matter::forged(metal::steel, 7), plate(field.grown(20), 36), 0xb8d8d0);
-    board.add(matter::lacquer(4), plate(field.grown(2), 22), calm(field, 0x14585c));
+    board.add(matter::lacquer(4), plate(field.grown(2), 22), darkerAtEdges(field, 0x14585c));
     for (const Point at : placesAlong(edgeOf(field.grown(11)), 36)) rivet(board, at, 4.8, metal::copper);
 }
 

@@ -5,7 +5,7 @@
 namespace art::slot_amberquist {
 
 void dress(SlotLook& look) {
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.cloth = 0x5a2498;
     look.base = 0x0c4a54;  // amber, bronze and feathers stand out against the green of the sea
     look.reels = 0x108298;

@@ -64,7 +64,7 @@ static void marbleTablet(Figure& board, const Area& field) {
         veins.put(c);
     });
     board.add(matter::forged(metal::gold, 2), drawn(plate(field.grown(7), 4), white, 4));
-    board.add(matter::lacquer(3), plate(field.grown(2), 3), calm(field, 0x4c1c60));
+    board.add(matter::lacquer(3), plate(field.grown(2), 3), darkerAtEdges(field, 0x4c1c60));
     for (const Point at : edgeOf(field.grown(11))) {
         board.add(matter::forged(metal::gold, 3), star(at, 8, 13, 9));
         cabochon(board, at, 5, 5, 0xff9818, metal::gold);

@@ -21,7 +21,7 @@ static void houseBadge(Figure& figure, Point place, double radius) {
 void dress(SlotLook& look) {
     look.symbols = {{"A", lord}, {"W1", riceBale}, {"B", castle}, {"C", warHorse}, {"D", helmet}, {"E", backBanner}};
     look.reels = 0x3454c4;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::lacquered(0x1c0c10);
     look.ranks.foot = riceSheaf;
     look.winner = cheering(victoriousLord, 0x200608);

@@ -80,7 +80,7 @@ static void warBanner(Figure& board, const Area& field) {
         board.add(matter::cast(metal::silver), leaf({x, field.y - 4}, {x, field.y - 31}, 7));
         board.add(matter::cast(metal::gold), plate(x - 8, field.y - 9, 16, 9, 3));
     }
-    board.add(matter::lacquer(3), plate(field.grown(8), 3), calm(field, 0x2c3870), drawn(plate(field.grown(4), 2), 0xe0a838, 3.4));
+    board.add(matter::lacquer(3), plate(field.grown(8), 3), darkerAtEdges(field, 0x2c3870), drawn(plate(field.grown(4), 2), 0xe0a838, 3.4));
     for (double y = field.y + 12; y < foot; y += (field.h - 24) / 6)
         for (const double x : {field.x - 12, right + 12}) board.add(matter::silk, plate(x - 10, y - 6, 20, 12, 4), 0xf04828);
 }

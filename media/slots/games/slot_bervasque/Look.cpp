@@ -15,7 +15,7 @@ void dress(SlotLook& look) {
     look.base = 0x0c4c4c;
     look.reels = 0x2a64b8;  // the pond beneath an evening sky
     look.symbols = {{"S1", whiteLotus}, {"W1", pinkLotus}, {"A", redCarp}, {"B", egret}, {"C", dragonfly}, {"D", candleBoat}, {"E", padUmbrella}};
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     look.ranks = letters::blown();
     look.ranks.foot = floatingLeaves;
     look.winner = cheering(leapingCarp, 0x101838);

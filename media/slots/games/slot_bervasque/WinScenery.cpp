@@ -50,7 +50,7 @@ static void jadeMirror(Figure& board, const Area& field) {
         clouds.put(c);
     });
     board.add(matter::forged(metal::roseGold, 2), drawn(plate(field.grown(5), 18), white, 5));
-    board.add(matter::lacquer(2), plate(field.grown(2), 16), calm(field, 0x162858));
+    board.add(matter::lacquer(2), plate(field.grown(2), 16), darkerAtEdges(field, 0x162858));
     for (const Point at : edgeOf({field.x + 4, field.y + 4, field.w - 8, field.h - 8})) lotus(board, at + Point{0, 11}, 30, lotusPink, 1);
 }
 

@@ -6,7 +6,7 @@
 namespace art::slot_brennark {
 
 void dress(SlotLook& look) {
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.cloth = 0x7c2418;
     look.reels = 0x5c3098;
     look.symbols = {{"S1", crescentBlade}, {"W1", warFlag}, {"A", strategist}, {"B", swordsman}, {"C", general}, {"D", captain},

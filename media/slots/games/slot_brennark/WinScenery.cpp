@@ -91,7 +91,7 @@ static void ember(cairo_t* c) {
 }
 
 static void shieldPlanks(Figure& board, const Area& field) {
-    board.add(matter::wood, plate(field.grown(6), 10), calm(field, 0x502410), [&](cairo_t* c) {
+    board.add(matter::wood, plate(field.grown(6), 10), darkerAtEdges(field, 0x502410), [&](cairo_t* c) {
         for (double x = field.x + field.w / 9; x < field.x + field.w - 9; x += field.w / 9) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}),
                                                                                                   {0x0c0404, .7}, 3)(c);
     });

@@ -44,7 +44,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", acacia}, {"icon_wild", lion},   {"icon_ele", elephant}, {"icon_xiniu", rhinoceros},
                     {"icon_crane", crane},    {"icon_zebra", zebra}, {"icon_cow", buffalo}};
     look.reels = 0x14848c;
-    look.drum = drum::paper;
+    look.reelMaterial = reelMaterial::paper;
     look.ranks = letters::carved(0xc88448);
     look.winner = cheering(jubilantElephant, 0x140c2c);
     look.companion = cheering(chargingRhinoceros, 0x140c2c);

@@ -53,7 +53,7 @@ static void brightFeather(cairo_t* c) {
 static void lacedSkin(Figure& board, const Area& field) {
     board.add(matter::wood, drawn(plate(field.grown(14), 26), 0xa84420, 15));
     board.add(matter::forged(metal::copper, 3), drawn(plate(field.grown(21), 32), white, 5));
-    board.add(matter::lacquer(3), plate(field.grown(4), 16), calm(field, 0x145c68));
+    board.add(matter::lacquer(3), plate(field.grown(4), 16), darkerAtEdges(field, 0x145c68));
     Line lacing;
     int number = 0;
     for (const Point outer : placesAlong(edgeOf(field.grown(5)), 17)) {

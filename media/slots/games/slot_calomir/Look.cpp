@@ -9,7 +9,7 @@ void dress(SlotLook& look) {
     for (const char* code : {"A", "B", "C", "D"}) look.symbols.push_back({code, treasure(code, inJade)});
     look.symbols.push_back({"E", batCoin});
     look.reels = 0x681450;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::jade(metal::gold);
     look.winner = cheering(risingPhoenix, 0x200810);
     look.companion = cheering(luckyBat, 0x200810);

@@ -59,7 +59,7 @@ static void paperBat(cairo_t* c) {
 static void goldenCorners(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(17), 18), down(field.y - 17, field.y + field.h + 17, {0xd82830, 0x8c0c20}));
     board.add(matter::forged(metal::gold, 2), drawn(plate(field.grown(6), 10), white, 4));
-    board.add(matter::lacquer(3), plate(field.grown(3), 9), calm(field, 0x6c1030));
+    board.add(matter::lacquer(3), plate(field.grown(3), 9), darkerAtEdges(field, 0x6c1030));
     const Point middle = field.middle();
     for (const Point at : edgeOf(field.grown(6))) {
         const double x = at.x < middle.x ? 1 : -1, y = at.y < middle.y ? 1 : -1;

@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.reels = 0x16804a;
     look.symbols = {{"S1", goldenBall}, {"W1", crossedCues}, {"A", silverCup}, {"B", ballTriangle},
                     {"C", chalkCube},   {"D", tableLamp},    {"E", whiteGlove}};
-    look.drum = drum::felt;
+    look.reelMaterial = reelMaterial::felt;
     look.ranks = letters::lacquered(0x3c140c);
     look.winner = cheering(billiardPlayer, 0x180810);
     look.companion = cheering(billiardPartner, 0x180810);

@@ -9,7 +9,7 @@ namespace art::slot_cassiven {
 
 static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
-    likeBehindReels(scene, [](Layer& room) {
+    enlargedScene(scene, [](Layer& room) {
         walls(room);
         Figure racks(room);
         for (const double x : {70., 790.}) cueRack(racks, x);
@@ -49,7 +49,7 @@ static void cubeOfChalk(cairo_t* c) {
 static void slateBoard(Figure& board, const Area& field) {
     board.add(matter::lacquer(8), plate(field.grown(20), 14), down(field.y - 20, field.y + field.h + 20, mahogany));
     board.add(matter::forged(metal::brass, 2), drawn(plate(field.grown(4), 6), white, 4));
-    board.add(matter::lacquer(2), plate(field.grown(2), 5), calm(field, 0x2c4840));
+    board.add(matter::lacquer(2), plate(field.grown(2), 5), darkerAtEdges(field, 0x2c4840));
     for (const Point at : placesAlong(edgeOf(field.grown(12)), 74)) board.add(matter::pearl, star(at, 4, 7.4, 3.8), 0xfff4e0);
 }
 

@@ -5,7 +5,7 @@
 namespace art::slot_delvarosk {
 
 void dress(SlotLook& look) {
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.reels = 0x6c4c34;
     look.base = 0x0a5878;  // the tile's grey is too dull behind the symbols
     look.symbols = {{"S1", captain}, {"W1", squid},     {"A", trawler}, {"B", lighthouse}, {"C", crab},     {"D", tuna},

@@ -66,7 +66,7 @@ static void silverFish(cairo_t* c) {
 }
 
 static void tarredPlanks(Figure& board, const Area& field) {
-    board.add(matter::lacquer(4), plate(field.grown(9), 5), calm(field, 0x24485c), [&](cairo_t* c) {
+    board.add(matter::lacquer(4), plate(field.grown(9), 5), darkerAtEdges(field, 0x24485c), [&](cairo_t* c) {
         for (int plank = 1; plank < 6; plank++) {
             const double y = field.y + plank * field.h / 6;
             drawn(curve({{field.x - 12, y}, {field.x + field.w + 12, y}}), {0x020810, .7}, 3.4)(c);

@@ -19,7 +19,7 @@ static void armsCorner(Figure& figure, Point at, Point inward) {
 void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", blackKnight}, {"icon_wild", whiteKnight}, {"icon_marisel", marisel},
                     {"icon_horse", charger},       {"icon_shield", shield},    {"icon_flag", pennant}};
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.ranks = letters::enamelled(metal::steel);
     look.winner = cheering(triumphantKnight, 0x180c24);
     look.companion = cheering(cheeringBride, 0x180c24);

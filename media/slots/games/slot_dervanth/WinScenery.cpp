@@ -70,7 +70,7 @@ static void scallopedPennant(Figure& board, const Area& field) {
         edge.push_back({from - wide * .84, foot + 14});
         edge.push_back({from - wide, foot, corner});
     }
-    board.add(matter::lacquer(3), blob(edge), calm(field, 0x24489c), drawn(blob(edge), 0xf0c048, 9));
+    board.add(matter::lacquer(3), blob(edge), darkerAtEdges(field, 0x24489c), drawn(blob(edge), 0xf0c048, 9));
     board.add(matter::cast(metal::silver), wire({{left - 12, field.y - 9}, {right + 12, field.y - 9}}, 10));
     for (const double x : {left - 12, right + 12}) board.add(matter::cast(metal::gold), disc({x, field.y - 9}, 9));
     for (double x = left + 18; x < right; x += (right - left - 36) / 8) board.add(matter::silk, plate(x - 7, field.y - 17, 14, 16, 4), 0xd82038);

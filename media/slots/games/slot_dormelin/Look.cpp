@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1070cc;
     look.symbols = {{"icon_shell", pearlShell}, {"icon_wild", octopus},      {"icon_turtle", turtle},    {"icon_shark", shark},
                     {"icon_fish", angelfish},   {"icon_starfish", starfish}, {"icon_seahorse", seahorse}};
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     look.ranks = letters::pearl(metal::seaSilver);
     look.winner = cheering(leadingTurtle, 0x041c28);
     look.companion = cheering(wavingOctopus, 0x041c28);

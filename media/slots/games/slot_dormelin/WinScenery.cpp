@@ -82,7 +82,7 @@ static void shellsRim(Figure& board, const Area& field) {
     }
     board.add(matter::pearl, together(flutes), down(field.y - 20, field.y + field.h + 20, {0xffe0e8, 0xff98b0, 0xd05c90}),
               drawn(together(grooves), {0xa02c60, .5}, 3));
-    board.add(matter::lacquer(4), plate(field.grown(1), 18), calm(field, 0x124c84));
+    board.add(matter::lacquer(4), plate(field.grown(1), 18), darkerAtEdges(field, 0x124c84));
     for (const Point at : edgeOf(field.grown(6))) pearl(board, at, 13);
 }
 

@@ -32,7 +32,7 @@ static void tileStar(Figure& figure, Point place, double radius) {
 }
 
 void dress(SlotLook& look) {
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.symbols = {{"icon_magiclamp", magicLamp}, {"icon_elmaquin", lampMaker}, {"icon_princess", princess}, {"icon_genie", genie},
                     {"icon_monkey", monkey},       {"icon_castle", palace},      {"icon_carpet", carpet},     {"icon_sword", sword},
                     {"icon_money", purse},         {"icon_ring", rubyRing},      {"icon_pot", copperPot},     {"icon_fruit", figs}};

@@ -53,7 +53,7 @@ static void flyingCarpet(Figure& board, const Area& field) {
     board.add(matter::lacquer(1.5), drawn(plate(field.grown(11), 3), 0xffc850, 3));
     int number = 0;
     for (const Point at : placesAlong(edgeOf(field.grown(5.5)), 19)) board.mark(star(at, 4, 6, 3.4), number++ % 2 ? 0x30d0d0 : 0xffd878);
-    board.add(matter::lacquer(1.5), plate(field.grown(-1), 2), calm(field, 0x2c2078));
+    board.add(matter::lacquer(1.5), plate(field.grown(-1), 2), darkerAtEdges(field, 0x2c2078));
     for (const Point at : edgeOf(field.grown(10))) silkTassel(board, at, 24, 0x18a8b8);
 }
 

@@ -34,7 +34,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x8a1c2c;
     look.symbols = {{"iconScatter", smokeBall}, {"iconWild", redScarf}, {"iconBonus", crossedSwords}, {"iconSrk", throwingStar}, {"iconCoin", squareHoledCoin}};
     look.face.swell = 5.4;  // with thicker letters, the hole in the A would close
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::embers(0x684858);
     look.winner = cheering(leapingNinja, 0x100814);
     look.companion = cheering(juggler, 0x100814);

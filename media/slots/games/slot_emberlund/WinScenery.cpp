@@ -51,7 +51,7 @@ static void glowingLeaf(cairo_t* c) {
 }
 
 static void paperScreen(Figure& board, const Area& field) {
-    board.add(matter::lacquer(1), plate(field.grown(4)), calm(field, 0x5c2424), [&](cairo_t* c) {
+    board.add(matter::lacquer(1), plate(field.grown(4)), darkerAtEdges(field, 0x5c2424), [&](cairo_t* c) {
         for (int i = 1; i < 8; i++) drawn(curve({{field.x + i * field.w / 8, field.y - 4}, {field.x + i * field.w / 8, field.y + field.h + 4}}),
                                           {0x100408, .55}, 3)(c);
         for (int i = 1; i < 4; i++) drawn(curve({{field.x - 4, field.y + i * field.h / 4}, {field.x + field.w + 4, field.y + i * field.h / 4}}),

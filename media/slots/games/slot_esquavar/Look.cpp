@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", stoneWheel}, {"W1", upperThird(jaguar, metal::gold, 0x201004)}, {"A", macaw}, {"B", cocoaPod}, {"C", treeFrog},
                     {"D", obsidianMirror}, {"E", hibiscus}};
     look.standingWild = standing(jaguar, metal::gold, 0x201004, 0);
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::covered(letters::hewn(0xb0b09c, 30), matter::leaf, {0xa8e068, 0x4c9a2c, 0x1c5a1c}, 5, 5);
     look.winner = cheering(roaringJaguar, 0x201004);
     look.companion = cheering(cheeringMacaw, 0x201004);

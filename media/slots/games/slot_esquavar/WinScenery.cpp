@@ -81,7 +81,7 @@ static void carvedSlab(Figure& board, const Area& field) {
     }
     board.add(matter::stone, together(glyphs), 0xd8d8b0);
     board.mark(together(eyes), {0x30482c, .85});
-    board.add(matter::lacquer(3), plate(field.grown(2), 3), calm(field, 0x14543c));
+    board.add(matter::lacquer(3), plate(field.grown(2), 3), darkerAtEdges(field, 0x14543c));
     for (const Point at : edgeOf(field.grown(11))) cabochon(board, at, 11, 11, 0x28e0a0, metal::gold);
 }
 

@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", roaringTiger}, {"W1", upperThird(championsHead, metal::gold, 0x200c08)}, {"A", championsBelt}, {"B", redGlove},
                     {"C", ringBell}, {"D", skippingRope}, {"E", waterBottle}};
     look.standingWild = standing(boxerOnGuard, metal::gold, 0x200c08, .015);
-    look.drum = drum::quilt;
+    look.reelMaterial = reelMaterial::quilt;
     look.ranks = letters::stitched(0x8a3c18, 0xfff0d0);
     look.winner = cheering(punchingTiger, 0x240c08);
     look.companion = cheering(championCheers, 0x240c08);

@@ -8,7 +8,7 @@ namespace art::slot_farvessa {
 
 static void festiveScene(cairo_t* under) {
     Layer scene(under, winStage);
-    likeBehindReels(scene, [](Layer& people) { crowd(people, true); });
+    enlargedScene(scene, [](Layer& people) { crowd(people, true); });
     filled(around(winLight, 600, {{0, {0x302078, .3}}, {.5, {0x281868, .46}}, {1, {0x140c38, .7}}}))(scene);
     SeededRandom random(11);
     for (int i = 0; i < 20; i++) {
@@ -62,7 +62,7 @@ static void confetti(Figure& figure, double phase) {
 }
 
 static void ropesAndPosts(Figure& board, const Area& field) {
-    board.add(matter::lacquer(2), plate(field.grown(6), 4), calm(field, 0x14546c));
+    board.add(matter::lacquer(2), plate(field.grown(6), 4), darkerAtEdges(field, 0x14546c));
     for (const auto& [out, colour] : {std::pair{4., 0x2868e0}, {11., 0xfffaf0}, {18., 0xe82028}}) board.add(matter::silk,
                                                                                                             drawn(plate(field.grown(out), 6), colour, 5.6));
     int number = 0;

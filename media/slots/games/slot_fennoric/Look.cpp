@@ -17,7 +17,7 @@ static void cane(cairo_t* c, const Wanted& wanted) {
 
 void dress(SlotLook& look) {
     look.symbols = {{"S1", fireflyLantern}, {"W1", tubaPlayer}, {"A", singingHeron}, {"B", cricket}, {"C", dragonfly}, {"D", lilyDrum}, {"E", microphone}};
-    look.drum = drum::quilt;
+    look.reelMaterial = reelMaterial::quilt;
     look.ranks = letters::pipes(metal::brass);
     look.winner = cheering(bandmaster, 0x101c20);
     look.companion = cheering(diva, 0x101c20);

@@ -85,7 +85,7 @@ static void goldenNote(cairo_t* c) {
 static void showBoard(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(20), 22), down(field.y - 20, field.y + field.h + 20, {0x389848, 0x145c34}));
     for (const double out : {20., 3.}) board.add(matter::forged(metal::brass, 2), drawn(plate(field.grown(out), out + 2), white, 4.4));
-    board.add(matter::lacquer(2), plate(field.grown(1), 4), calm(field, 0x541c58));
+    board.add(matter::lacquer(2), plate(field.grown(1), 4), darkerAtEdges(field, 0x541c58));
     int number = 0;
     for (const Point at : placesAlong(edgeOf(field.grown(11.5)), 33)) bulb(board, at, 6.4, number++ % 2 ? 0xffe070 : 0xff90c8);
 }

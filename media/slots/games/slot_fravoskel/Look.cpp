@@ -4,7 +4,7 @@
 namespace art::slot_fravoskel {
 
 void dress(SlotLook& look) {
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.base = 0x62290e;
     look.reels = 0x2c4c84;
     look.symbols = {{"icon_gun", revolver},   {"icon_badge", badge},      {"icon_barrel", barrel}, {"icon_boom", dynamite},

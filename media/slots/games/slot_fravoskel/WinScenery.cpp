@@ -85,7 +85,7 @@ static void brandedPlanks(Figure& board, const Area& field) {
     for (int i = 0; i < planks; i++) {
         const Area plank{field.x - random.between(9, 21), field.y - 10 + i * high, 0, high - 1.6};
         const double right = field.x + field.w + random.between(9, 21);
-        board.add(matter::lacquer(2.5), plate(plank.x, plank.y, right - plank.x, plank.h, 3), calm(field, 0x744024), [&](cairo_t* c) {
+        board.add(matter::lacquer(2.5), plate(plank.x, plank.y, right - plank.x, plank.h, 3), darkerAtEdges(field, 0x744024), [&](cairo_t* c) {
             Layer grain(c, {plank.x, plank.y, right - plank.x, plank.h});
             perPixel(grain, [&](double x, double y) { return alpha(0x140402, .5 * fractalNoise(x / 110, y / 5 + i * 9, 3)); });
             grain.put(c);

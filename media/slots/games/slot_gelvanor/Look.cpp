@@ -59,7 +59,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"iconScatter", wreath}, {"iconWild", helmswoman}, {"iconShip", ship},  {"iconBow", hornBow},
                     {"iconPot", jar},        {"iconShield", shield},   {"iconSword", sword}};
     look.reels = 0x2080c4;
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     look.ranks = letters::jade(metal::oldBronze);
     look.ranks.foot = waveBorder;
     look.standingWild = helmswomanStanding;

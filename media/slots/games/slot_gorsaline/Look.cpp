@@ -83,7 +83,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_light", trafficLight}, {"icon_man", driver},          {"icon_girl", mechanic},
                     {"icon_car", blueRacer},      {"icon_goldcar", goldenRacer}, {"icon_beer", lemonade}};
     look.reels = 0x3038a0;
-    look.drum = drum::sheets;
+    look.reelMaterial = reelMaterial::sheets;
     look.ranks = letters::neon();
     look.winner = cheering(driverCheers, 0x100c30);
     look.companion = cheering(mechanicCheers, 0x280820);

@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.face = typeface::history;  // capitals in the blackletter of the game's tile are hard to read
     look.symbols = {{"S1", midnightClock}, {"W1", butler}, {"A", blackCat}, {"B", raven}, {"C", mirror}, {"D", armchair}, {"E", spiderBrooch}};
     look.reels = 0x145c50;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::covered(letters::waxen(), matter::wax, {0xfffffa, 0xf6ecd8, 0xd0c4c0}, 5, 19);
     // A wick burns on each letter.
     look.ranks.finish = [wax = look.ranks.finish](Figure& figure, const RankLetter& letter) {

@@ -17,7 +17,7 @@ static void gentiansAtFoot(Figure& figure, const Foot& foot) {
 
 static void lineCount(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto [w, h] = wanted.size;
-    panel(c, {1.5, 1.5, w - 3, h - 6}, 12, game.look.glass(), game.look.rim(2.2));
+    panel(c, {1.5, 1.5, w - 3, h - 6}, 12, game.look.panelHue(), game.look.rim(2.2));
     valueName(c, game.look, in(words::lines, wanted.language), 18, {w / 2, 15}, w - 12);
     label(c, std::to_string(game.spec.lines.count), {typeface::figures, 30}, {w / 2, 42}, {});
 }
@@ -26,7 +26,7 @@ void dress(SlotLook& look) {
     look.base = 0x1c5a2c;
     look.symbols = {{"S1", goldenBell}, {"W1", hornPlayer}, {"A", cow}, {"B", cuckooClock}, {"C", cheese}, {"D", edelweiss}, {"E", feltHat}};
     look.reels = 0x2c6cc0;
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::carved(0xd8a060);
     look.ranks.foot = gentiansAtFoot;
     look.winner = cheering(marmotCheers, 0x241004);

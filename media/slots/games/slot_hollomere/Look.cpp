@@ -7,7 +7,7 @@ void dress(SlotLook& look) {
     look.base = 0x4c2408;  // darker than the tile's colour, so that the honey stands out
     look.symbols = {{"S1", goldenHive}, {"W1", queenBee}, {"A", bearCub}, {"B", honeyJar}, {"C", sunflower}, {"D", drummer}, {"E", honeyDipper}};
     look.reels = 0x389044;
-    look.drum = drum::combs;
+    look.reelMaterial = reelMaterial::combs;
     look.ranks = letters::covered(letters::baked(0xc88a3c), matter::glass, {0xffe070, 0xf8a818, 0xc86808}, 6, 11);
     look.winner = cheering(queenCheers, 0x28102c);
     look.companion = cheering(bearFeasts, 0x280c04);

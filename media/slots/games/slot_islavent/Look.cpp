@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", singingConch}, {"W1", upperThird(laughingWind, metal::silver, 0x102048)}, {"A", toucan}, {"B", bentPalm},
                     {"C", paperKite}, {"D", coconutDrink}, {"E", hammock}};
     look.standingWild = standing(laughingWind, metal::silver, 0x102048);
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::bamboo();
     look.reels = 0x28a8bc;  // the colour of a lagoon in the sun
     look.winner = cheering(windPlays, 0x102048);

@@ -55,7 +55,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1c6cb0;
     look.base = 0x14406a;
     look.symbols = {{"S1", scatterScarab}, {"W1", riverQueen}, {"A", catStatue}, {"B", reedBoat}, {"C", crocodile}, {"D", lotusColumn}, {"E", oilLamp}};
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = inlaid(letters::enamelled(metal::gold));
     look.winner = cheering(queenCheers, 0x140c1c);
     look.companion = cheering(crocodileCheers, 0x140c1c);

@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
                     {"icon_virus", pompomGerm}, {"icon_cup", cosyMug}, {"icon_car", feltTaxi}, {"icon_helicopter", helicopter}};
     look.standingWild = standing(colossus, metal::brass, outline);
     look.reels = 0x2c8cb0;
-    look.drum = drum::wool;
+    look.reelMaterial = reelMaterial::wool;
     look.ranks = letters::knitted();
     look.winner = cheering([](Figure& figure) {
         zoomed(figure, {75, 7}, {90, 18}, 1.08, [](Figure& figure) { ivrendalTowering(figure, .25); });

@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
                     {"C", silverWolf}, {"D", penguin}, {"E", snowyOwl}};
     look.standingWild = standing(whiteBear, metal::silver, 0x142040, 0);
     look.reels = 0x2c68c4;
-    look.drum = drum::ice;
+    look.reelMaterial = reelMaterial::ice;
     look.ranks = letters::covered(letters::icy(), matter::paper, {0xffffff, 0xf0f8ff, 0xb8d8f8}, 7);
     look.winner = cheering(bearRoars, 0x142040);
     look.companion = cheering(penguinCheers, 0x0c1028);

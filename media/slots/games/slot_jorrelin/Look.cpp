@@ -82,7 +82,7 @@ void dress(SlotLook& look) {
     look.base = 0x6a1e0c;
     look.symbols = {{"icon_chest", seaChest}, {"icon_captain", solmere}, {"icon_bird", macaw}, {"icon_ship", theJorrelin}, {"icon_canon", cannon}};
     look.reels = 0x2c4c88;
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::carved(0xc08048);
     look.ranks.foot = ropeKnot;
     look.winner = cheering(captainBoards, 0x1c0810);
@@ -101,7 +101,7 @@ void dress(SlotLook& look) {
     look.more = [](Gallery& gallery, const SlotGame& game) {  // in free games, the reels glow from the fire
         gallery.add(game.spec.reel.freeBack.key, [&look = game.look](cairo_t* c, const Wanted& wanted) {
             const Area whole{0, 0, wanted.size.w, wanted.size.h};
-            clipped(plate(whole, 8), [&](cairo_t* c) { reelGlass(c, whole, look, 0x8c1c14); })(c);
+            clipped(plate(whole, 8), [&](cairo_t* c) { reelBackground(c, whole, look, 0x8c1c14); })(c);
         });
     };
     look.lineBox = [](Point middle, double w, double h) { return plate(middle.x - w / 2, middle.y - h / 2, w, h, 3); };

@@ -11,7 +11,7 @@ void dress(SlotLook& look) {
     look.reels = 0x2450a8;
     look.symbols = {{"icon_treasure", glowingChest}, {"icon_jorrelin", goldenSails}, {"icon_knife", dagger},
                     {"icon_map", tornMap},           {"icon_achor", anchor},         {"icon_wheel", shipsWheel}};
-    look.drum = drum::paper;
+    look.reelMaterial = reelMaterial::paper;
     look.ranks = letters::enamelled(metal::gold);
     look.ranks.foot = [](Figure& figure, const Foot& foot) {  // coins have rolled against the letters
         SeededRandom random(3 + foot.rank);

@@ -6,7 +6,7 @@ namespace art::slot_jurrevain {
 void dress(SlotLook& look) {
     look.base = 0x144c88;
     look.symbols = {{"S1", loopingBiplane}, {"W1", pilot}, {"B", radioOperator}, {"A", seaplane}, {"C", flightMap}, {"D", wingedBadge}};
-    look.drum = drum::sheets;
+    look.reelMaterial = reelMaterial::sheets;
     look.ranks = letters::strips(metal::steel);
     look.reels = 0x2c78c0;  // the sky in which the aviators fly
     look.winner = cheering(pilotCheers, 0x241008);

@@ -18,7 +18,7 @@ void dress(SlotLook& look) {
                     {"D", honeyCake}, {"E", threeStringedLute}};
     look.standingWild = standing(dollTower, metal::gold, 0x240810);
     look.reels = 0x1c7c5c;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::lacquered(0x1c0c10);
     look.ranks.foot = [](Figure& figure, const Foot& foot) {
         for (const double x : {foot.left + 16, foot.right - 16})

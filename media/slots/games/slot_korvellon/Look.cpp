@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_Orchid", violetOrchid}, {"icon_Lady", dancer}, {"icon_Elephant", whiteElephant}, {"icon_Temple", riverHall},
                     {"icon_Boat", fruitBoat}};
     look.reels = 0x1a8090;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::mosaic(0xffe0a0);
     look.winner = cheering(elephantSprays, 0x241440);
     look.companion = cheering(dancerCheers, 0x2c0c10);

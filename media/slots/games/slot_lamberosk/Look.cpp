@@ -19,7 +19,7 @@ void dress(SlotLook& look) {
     look.reels = 0x4c9030;
     look.base = 0x2c5010;  // darker than the tile's colour, so that ferns stand out
     look.symbols = {{"S1", egg}, {"W1", thunderjaw}, {"A", platedDinosaur}, {"B", hornedDinosaur}, {"C", clubTailedDinosaur}, {"D", volcano}, {"E", giantFern}};
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::bones();
     look.winner = cheering(thunderjawCheers, 0x280604);
     look.companion = cheering(nurseryCheers, 0x1c0840);

@@ -28,7 +28,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_Scatter", rainbowPot}, {"icon_Wild", fiddler}, {"icon_Ring", ringWithHands},     {"icon_Hoof", horseshoe},
                     {"icon_Clover", luckyClover}, {"icon_Harp", harp},    {"icon_Trinity", trinityKnot}};
     look.reels = 0x2c48a0;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::enamelled(metal::gold);
     look.ranks.foot = cloverFoot;
     look.winner = cheering(fiddlerCheers, 0x1c1404);

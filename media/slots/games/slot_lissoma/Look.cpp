@@ -53,7 +53,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", sealedLetter}, {"W1", dancer},  {"A", swans}, {"B", bouquet},
                     {"C", perfume},       {"D", musicBox}, {"E", fan}};
     look.reels = 0x4a3cac;
-    look.drum = drum::quilt;
+    look.reelMaterial = reelMaterial::quilt;
     look.ranks = letters::quilted(0xffe0a8);
     look.standingWild = dancerStanding;
     look.more = [](Gallery& gallery, const SlotGame& game) { addTallWild(gallery, game.look, "wildReel_", dancerStanding); };

@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x6c2420;
     look.symbols = {{"S1", eveningStar}, {"W1", wildMarrovex}, {"A", lampOnCloud}, {"B", silverMoth}, {"C", oilCan}, {"D", matchbox}, {"E", weatherBalloon}};
     look.reels = 0x2c2860;
-    look.drum = drum::night;
+    look.reelMaterial = reelMaterial::night;
     look.ranks = letters::strips(metal::brass);
     look.scene = [](cairo_t* c, bool freeGames) { scene(c, freeGames ? brastel.coat : Hue{0xffc078, 0xe0589c, 0x3038a8}); };
     look.frame = {.metal = &metal::brass,

@@ -123,7 +123,7 @@ static void lanternGlass(Figure& board, const Area& field) {
     const double left = field.x, right = field.x + field.w, top = field.y, foot = field.y + field.h;
     board.add(matter::forged(metal::brass, 4), blob({{left - 8, top, corner}, {left + 70, top - 22}, {field.middle().x, top - 29}, {right - 70, top - 22},
                                                      {right + 8, top, corner}}));
-    board.add(matter::lacquer(5), plate(field.grown(8), 24), calm(field, 0x28448c));
+    board.add(matter::lacquer(5), plate(field.grown(8), 24), darkerAtEdges(field, 0x28448c));
     board.add(matter::forged(metal::brass, 5), drawn(plate(field.grown(11), 28), white, 17));
     for (const double x : {left - 9, right + 9})
         for (double y = top + 40; y < foot - 20; y += 44) board.add(matter::cast(metal::gold), disc({x, y}, 4.4));

@@ -7,7 +7,7 @@ void dress(SlotLook& look) {
     look.winScenery = winScenery();
     look.base = 0x0a4430;
     look.symbols = {{"S1", burningStar}, {"W1", salamander}, {"A", copperStill}, {"B", mandrake}, {"C", hourglass}, {"D", mortar}, {"E", starChart}};
-    look.drum = drum::stones;
+    look.reelMaterial = reelMaterial::stones;
     look.ranks = letters::blown();
     look.scene = scene;
     look.frame.enamel = {0x28b860, 0x0c7840, 0x064828};

@@ -73,7 +73,7 @@ static void leadedGlass(Figure& board, const Area& field) {
     const Area pane = field.grown(1);
     constexpr std::uint32_t panes[] = {0x28d070, 0xffb830, 0x18a0a0, 0xc8f040, 0x0c8850, 0xf06828};
     board.add(matter::lacquer(3), plate(field.grown(21), 12), 0x141c20);
-    board.add(matter::lacquer(4), plate(pane, 4), calm(field, 0x0e6c48));
+    board.add(matter::lacquer(4), plate(pane, 4), darkerAtEdges(field, 0x0e6c48));
     int number = 0;
     const auto set = [&](double x, double y, double w, double h) { board.add(matter::glass, plate(x + 1.5, y + 1.5, w - 3, h - 3, 3),
                                                                              panes[number++ * 5 % 6]); };

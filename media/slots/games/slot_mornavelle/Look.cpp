@@ -13,7 +13,7 @@ static CoverArt hangingMask(House left, House right) {
 }
 
 void dress(SlotLook& look) {
-    look.drum = drum::night;
+    look.reelMaterial = reelMaterial::night;
     setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x34248c;

@@ -46,7 +46,7 @@ static void streamer(cairo_t* c, int number) {
 // The board for the amount won: black marble with an edge that burns like the eclipsed sun's.
 static void blackMarble(Figure& board, const Area& field) {
     const Drawing edge = drawn(plate(field.grown(9), 18), white, 10);
-    board.add(matter::lacquer(5), plate(field.grown(10), 20), calm(field, 0x2c1c54), [&](cairo_t* c) {
+    board.add(matter::lacquer(5), plate(field.grown(10), 20), darkerAtEdges(field, 0x2c1c54), [&](cairo_t* c) {
         for (int i = 0; i < 7; i++) {  // veins at the edges, away from the amount won
             const double x = i % 2 ? field.x + field.w : field.x, in = i % 2 ? -1 : 1, y = field.y + (i + .3) * field.h / 7;
             drawn(curve({{x, y}, {x + in * 26, y + 12}, {x + in * 40, y - 6}, {x + in * 74, y + 10}}), {0xffc070, .3}, 1.4)(c);

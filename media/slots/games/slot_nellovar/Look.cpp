@@ -14,7 +14,7 @@ void dress(SlotLook& look) {
                     {"C", maizeCob}, {"D", dairyCow}, {"E", hayBale}};
     look.standingWild = standing(windmill, metal::silver, 0x201008, 0);
     look.reels = 0x8c382c;
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::carved(0xc8b48c);
     look.ranks.foot = [](Figure& figure, const Foot& foot) {
         for (const double side : {-1., 1.}) wheatEar(figure, {75 - side * 12, foot.y + 6}, -pi / 2 + side * (1.3 + .12 * swing(foot.phase)), 56);

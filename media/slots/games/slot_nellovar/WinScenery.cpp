@@ -69,7 +69,7 @@ static void straw(cairo_t* c) {
 
 // The board for the amount won: a barn door of red planks in a white frame.
 static void barnDoor(Figure& board, const Area& field) {
-    board.add(matter::wood, plate(field.grown(8), 3), calm(field, 0x8c2418), [&](cairo_t* c) {
+    board.add(matter::wood, plate(field.grown(8), 3), darkerAtEdges(field, 0x8c2418), [&](cairo_t* c) {
         for (double x = field.x + field.w / 12; x < field.x + field.w; x += field.w / 12) drawn(curve({{x, field.y - 9}, {x, field.y + field.h + 9}}),
                 {0x180404, .55}, 2.4)(c);
     });

@@ -9,7 +9,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", cocoaBean}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
                     {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
     look.reels = 0x50207c;
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.ranks = letters::covered(letters::baked(0xb87038), matter::porcelain, {0xffffff, 0xfff4f0, 0xe0c0c8}, 6, 8);
     look.scene = scene;
     look.frame = {.metal = &metal::gold,

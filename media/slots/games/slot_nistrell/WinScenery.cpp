@@ -56,7 +56,7 @@ static void fallingPraline(cairo_t* c) {
 static void chocolateBar(Figure& board, const Area& field) {
     board.add(matter::lacquer(9), plate(field.grown(20), 26), along({field.x, field.y}, {field.x + field.w, field.y + field.h},
                                                                     {0xa05c34, 0x60301c, 0x30140c}));
-    board.add(matter::lacquer(5), plate(field.grown(4), 14), calm(field, 0x5c2818));
+    board.add(matter::lacquer(5), plate(field.grown(4), 14), darkerAtEdges(field, 0x5c2818));
     std::vector<Shape> icing{wire({{field.x - 8, field.y - 13}, {field.x + field.w + 8, field.y - 13}}, 19)};
     int drop = 0;
     for (double x = field.x - 6; x < field.x + field.w + 8; x += 19) icing.push_back(wire({{x, field.y - 12}, {x, field.y - 6 + drop++ * 7 % 5 * 4}}, 16));

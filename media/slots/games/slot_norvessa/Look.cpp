@@ -19,7 +19,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", spinningTop}, {"W1", upperThird(fanDancer, metal::silver, 0x240c20)}, {"A", shopkeeper}, {"B", woodenShop},
                     {"C", birdOnTwig}, {"D", whiteCat}, {"E", dumplingStick}};
     look.standingWild = standing(fanDancer, metal::silver, 0x240c20, 0);
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::folded();
     look.ranks.foot = cherryAtFoot;
     look.scene = scene;

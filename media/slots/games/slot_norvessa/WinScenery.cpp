@@ -58,7 +58,7 @@ static void cherryPetal(cairo_t* c) { painted(blob("-17,0 | -6,-11 12,-10 | 9,-1
 static void shopCurtain(Figure& board, const Area& field) {
     const double left = field.x - 12, wide = field.w + 24, top = field.y - 8, foot = field.y + field.h + 18;
     for (int i = 0; i < 5; i++) board.add(matter::cloth, plate(left + (i + .3) * wide / 5, top - 16, wide * .08, 26, 2), 0x283c88);
-    board.add(matter::cloth, plate(left, top, wide, foot - top, 3), calm(field, 0x304c9c), [&](cairo_t* c) {
+    board.add(matter::cloth, plate(left, top, wide, foot - top, 3), darkerAtEdges(field, 0x304c9c), [&](cairo_t* c) {
         painted(plate(left, foot - 15, wide, 20), 0xf8f0f4)(c);
         for (int i = 1; i < 5; i++) drawn(curve({{left + i * wide / 5, foot - 44}, {left + i * wide / 5, foot}}), {0x040818, .9}, 3)(c);
     });

@@ -26,7 +26,7 @@ void dress(SlotLook& look) {
     // The title's typeface leaves no room for light and shade on the letters.
     look.face.rankFace = typeface::romance.rankFace;
     look.face.swell = 3.6;
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = shopSigns();
     look.scene = scene;
     look.frame.enamel = {0xf03030, 0xc01020, 0x880818};

@@ -94,7 +94,7 @@ static void cane(Figure& board, Point from, Point to) {
 // The board for the amount won: a sign like those over a kitchen's door.
 static void kitchenSign(Figure& board, const Area& field) {
     const double left = field.x - 10, right = field.x + field.w + 10, top = field.y - 10, foot = field.y + field.h + 10;
-    board.add(matter::lacquer(4), plate(field.grown(8), 4), calm(field, 0x8c1420));
+    board.add(matter::lacquer(4), plate(field.grown(8), 4), darkerAtEdges(field, 0x8c1420));
     board.mark(drawn(plate(field.grown(-7), 6), {0xffc850, .55}, 2));
     for (const double y : {top, foot}) cane(board, {left - 8, y}, {right + 8, y});
     for (const double x : {left, right}) cane(board, {x, top - 6}, {x, foot + 6});

@@ -10,7 +10,7 @@ static Shape plumBlossom(Point centre, double size) {
 }
 
 void dress(SlotLook& look) {
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     setCheeringFigures(look);
     look.winScenery = winScenery();
     look.base = 0x58143a;

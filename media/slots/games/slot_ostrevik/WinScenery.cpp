@@ -76,8 +76,8 @@ static void silkRibbon(cairo_t* c) {
 
 // The board for the amount won: the lid of a gift box, with a ribbon tied at both sides.
 static void giftLid(Figure& board, const Area& field) {
-    board.add(matter::lacquer(8), plate(field.grown(18), 16), calm(field, 0xa83068));
-    board.add(matter::lacquer(4), plate(field.grown(3), 8), calm(field, 0x701c50));
+    board.add(matter::lacquer(8), plate(field.grown(18), 16), darkerAtEdges(field, 0xa83068));
+    board.add(matter::lacquer(4), plate(field.grown(3), 8), darkerAtEdges(field, 0x701c50));
     for (const double x : {field.x - 7, field.x + field.w + 7})
         board.add(matter::silk, plate(x - 9, field.y - 18, 18, field.h + 36, 2), along({x - 9, 0}, {x + 9, 0}, {0xfff0a0, 0xf0b030, 0xb06810}));
     for (const double y : {field.y - 11, field.y + field.h + 11}) board.add(matter::cast(metal::gold), plate(field.x + 6, y - 2, field.w - 12, 4, 2));

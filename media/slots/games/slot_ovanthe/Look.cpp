@@ -34,7 +34,7 @@ void dress(SlotLook& look) {
     look.winScenery = winScenery();
     look.symbols = {{"S1", jewelledEgg}, {"W1", nightingale},   {"W2", windingKey}, {"A", parrotTeapot},
                     {"B", swanBowl},     {"C", hummingbirdCup}, {"D", birdcage},    {"E", paintedFeather}};
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.ranks = glazedLetters();
     look.scene = scene;
     look.frame = {.metal = &metal::roseGold,

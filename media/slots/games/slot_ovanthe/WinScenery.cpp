@@ -67,7 +67,7 @@ static void paintedLeaf(cairo_t* c, int number) {
 // The board for the amount won: porcelain, painted in blue around a plain blue pane.
 static void paintedPlate(Figure& board, const Area& field) {
     board.add(matter::porcelain, plate(field.grown(21), 30), white);
-    board.add(matter::lacquer(5), plate(field.grown(1), 14), calm(field, 0x2c48b8));
+    board.add(matter::lacquer(5), plate(field.grown(1), 14), darkerAtEdges(field, 0x2c48b8));
     board.mark(drawn(plate(field.grown(18.5), 28), cobalt, 2.4));
     board.mark(drawn(plate(field.grown(3), 16), 0xe0a050, 3));
     const auto bloom = [&](Point at, int number) {

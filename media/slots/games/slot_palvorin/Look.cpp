@@ -74,7 +74,7 @@ void dress(SlotLook& look) {
                     {"icon_toy2", teddy},             {"icon_toy", rockingHorse},     {"icon_photo", snapshot}};
     // The title's typeface has round letters, which would be hard to read with stripes.
     look.face.rankFace = typeface::sport.rankFace;
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.ranks = letters::striped();
     look.scene = scene;
     look.frame = {.metal = &metal::silver,

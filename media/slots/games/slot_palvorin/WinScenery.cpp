@@ -54,7 +54,7 @@ static void albumPage(Figure& board, const Area& field) {
     board.add(matter::paper, plate(field.grown(21), 4), 0xfff4e8);
     for (double x = field.x - 16; x < field.x + field.w + 18; x += 12)  // the page's rough edge
         for (const double y : {field.y - 21, field.y + field.h + 21}) board.mark(disc({x, y}, 3), 0xe8c8c0);
-    board.add(matter::lacquer(3), plate(field.grown(7), 3), calm(field, 0x8c2460));
+    board.add(matter::lacquer(3), plate(field.grown(7), 3), darkerAtEdges(field, 0x8c2460));
     for (const double side : {-1., 1.})
         for (const double end : {-1., 1.}) {
             const Point tip = field.middle() + Point{side * (field.w / 2 + 12), end * (field.h / 2 + 12)};

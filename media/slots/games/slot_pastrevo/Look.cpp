@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     look.winScenery = winScenery();
     look.symbols = {{"S1", tent}, {"W1", guide}, {"B1", rockDoor}, {"A", palmGrove}, {"B", camel}, {"C", thief}};
     look.reels = 0x24307c;
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.ranks = letters::woven(0xf4e4b8);
     look.scene = scene;
     look.bonusScene = bonusScene;

@@ -91,7 +91,7 @@ static void wovenRug(Figure& board, const Area& field) {
         for (double x = left + 14; x < right; x += 22) knot({x, top + 10}, ++number), knot({x, foot - 10}, number);
         for (double y = top + 30; y < foot - 20; y += 20) knot({left + 8, y}, ++number), knot({right - 8, y}, number);
     });
-    board.add(matter::cloth, plate(field.grown(-3), 2), calm(field, 0x203c80));
+    board.add(matter::cloth, plate(field.grown(-3), 2), darkerAtEdges(field, 0x203c80));
     board.mark(drawn(plate(field.grown(-4), 2), 0xffd890, 3));
 }
 

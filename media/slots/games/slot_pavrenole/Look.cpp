@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
                     {"C", mangoes}, {"D", ankleBells}, {"E", jasmineGarland}};
     look.standingWild = standing(standingPeacock, metal::gold, 0x081428);
     look.reels = 0x5a1450;
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.ranks = letters::enamelled(metal::gold);
     look.scene = scene;
     look.frame.enamel = {0x3868f0, 0x1838b8, 0x101c70};

@@ -107,7 +107,7 @@ static void marbleScreen(Figure& board, const Area& field) {
         for (double x = field.x + 8; x < field.x + field.w; x += 18) hole({x, field.y - 10.5}), hole({x, field.y + field.h + 10.5});
         for (double y = field.y + 8; y < field.y + field.h; y += 18) hole({field.x - 10.5, y}), hole({field.x + field.w + 10.5, y});
     });
-    board.add(matter::lacquer(4), plate(field.grown(2), 6), calm(field, 0x0e6c74));
+    board.add(matter::lacquer(4), plate(field.grown(2), 6), darkerAtEdges(field, 0x0e6c74));
     board.mark(drawn(plate(field.grown(2), 6), 0xffc850, 3));
     for (const double x : {field.x - 10, field.x + field.w + 10})
         for (const double y : {field.y - 10, field.y + field.h + 10}) cabochon(board, {x, y}, 11, 11, 0x18a868, metal::gold);

@@ -17,7 +17,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", signalLamp}, {"W1", wildEngine}, {"A", stationmistress}, {"B", stationClock}, {"C", suitcase}, {"D", teaTrolley},
                     {"E", ticketPunch}};
     look.reels = 0x144a34;
-    look.drum = drum::quilt;
+    look.reelMaterial = reelMaterial::quilt;
     look.ranks = letters::enamelled(metal::brass);
     look.ranks.foot = fallenLeaves;
     look.scene = scene;

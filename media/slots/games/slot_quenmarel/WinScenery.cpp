@@ -81,7 +81,7 @@ static void punchedTicket(cairo_t* c) {
 static void enamelSign(Figure& board, const Area& field) {
     board.add(matter::lacquer(6), plate(field.grown(21), 20), 0xfff8e8);
     board.add(matter::enamel, plate(field.grown(14), 15), 0xb82c24);
-    board.add(matter::lacquer(4), plate(field.grown(5), 10), calm(field, 0x145c48));
+    board.add(matter::lacquer(4), plate(field.grown(5), 10), darkerAtEdges(field, 0x145c48));
     board.mark(drawn(plate(field.grown(5), 10), 0xfff0d0, 3));
     for (const double x : {field.x - 6, field.x + field.w + 6})
         for (const double y : {field.y - 6, field.y + field.h + 6}) rivet(board, {x, y}, 8, metal::brass);

@@ -40,7 +40,7 @@ void dress(SlotLook& look) {
     look.light = moonLight();
     look.symbols = {{"S1", moonWave}, {"W1", manta},     {"A", lanternFish}, {"B", nautilus},
                     {"C", jellyfish}, {"D", glassFloat}, {"E", seaPen}};
-    look.drum = drum::scales;
+    look.reelMaterial = reelMaterial::scales;
     look.ranks = letters::blown();
     look.reelCover = starryBack;
     look.scene = scene;

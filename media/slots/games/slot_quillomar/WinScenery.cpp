@@ -69,7 +69,7 @@ static void moonlitGlass(Figure& board, const Area& field) {
     drawn(plate(field.grown(10), 34), seaGreen, 10)(glow);
     blur(glow, 4);
     board.canvas.merge(glow);
-    board.add(matter::lacquer(6), plate(field.grown(9), 34), calm(field, 0x14548c));
+    board.add(matter::lacquer(6), plate(field.grown(9), 34), darkerAtEdges(field, 0x14548c));
     board.add(matter::forged(metal::seaSilver, 4), drawn(plate(field.grown(10), 34), white, 11));
     board.mark(drawn(plate(field.grown(3), 28), {0xa8f8ff, .5}, 2));
     for (const double side : {-1., 1.})

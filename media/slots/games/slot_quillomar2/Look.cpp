@@ -4,7 +4,7 @@
 namespace art::slot_quillomar2 {
 
 void dress(SlotLook& look) {
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     setCheeringFigures(look);
     look.winScenery = winScenery();
     look.cloth = 0x0c5c8c;

@@ -85,7 +85,7 @@ static void loosePearl(cairo_t* c) {
 static void motherOfPearl(Figure& board, const Area& field) {
     const Tones sheen{0xffffff, 0xffd8e8, 0xc8e8ff, 0xfff4d8, 0xe0c8ff, 0xd0fff0, 0xffd8e0};
     board.add(matter::pearl, drawn(plate(field.grown(11), 32), along({field.x, field.y}, {field.x + field.w, field.y + field.h}, sheen), 20));
-    board.add(matter::lacquer(5), plate(field.grown(3), 24), calm(field, 0x14589c));
+    board.add(matter::lacquer(5), plate(field.grown(3), 24), darkerAtEdges(field, 0x14589c));
     board.mark(drawn(plate(field.grown(3), 24), {0xffffff, .8}, 2.4));
     for (const double x : {field.x - 9, field.x + field.w + 9})
         for (const double part : {.3, .5, .7}) pearl(board, {x, field.y + field.h * part}, part == .5 ? 11 : 8);

@@ -12,7 +12,7 @@ void dress(SlotLook& look) {
     look.reels = 0x1a3060;
     look.face.rankFace = typeface::romance.rankFace;  // the title's typeface is too thin to be carved
     look.face.swell = 4.4;
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::carved(0xc86848);
     look.scene = scene;
     dressStage(look);

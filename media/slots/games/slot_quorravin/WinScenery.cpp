@@ -104,7 +104,7 @@ static void rosewoodBox(Figure& board, const Area& field) {
             drawn(curve({{x, y}, {x + 90, y + 2}, {x + 190, y - 1}}), {0x280804, .4}, 1.3)(c);
         }
     });
-    board.add(matter::lacquer(4), plate(field.grown(3), 5), calm(field, 0x14604c));
+    board.add(matter::lacquer(4), plate(field.grown(3), 5), darkerAtEdges(field, 0x14604c));
     board.mark(drawn(plate(field.grown(3), 5), 0xe0a848, 2.6));
     for (const double side : {-1., 1.})
         for (const double end : {-1., 1.}) {

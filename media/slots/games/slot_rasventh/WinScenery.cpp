@@ -65,13 +65,13 @@ static void bambooLeaf(cairo_t* c) {
 
 // The board for the amount won: dark planks, with pupils' belts tied around them.
 static void beltBoard(Figure& board, const Area& field) {
-    board.add(matter::wood, plate(field.grown(17), 5), calm(field, 0x8c5c30), [&](cairo_t* c) {
+    board.add(matter::wood, plate(field.grown(17), 5), darkerAtEdges(field, 0x8c5c30), [&](cairo_t* c) {
         for (int plank = 1; plank < 5; plank++) {
             const double y = field.y + plank * field.h / 5;
             drawn(curve({{field.x - 20, y}, {field.x + field.w + 20, y}}), {0x140804, .5}, 2.4)(c);
         }
     });
-    board.add(matter::lacquer(3), plate(field.grown(-2), 4), calm(field, 0x34401c));
+    board.add(matter::lacquer(3), plate(field.grown(-2), 4), darkerAtEdges(field, 0x34401c));
     constexpr std::uint32_t belts[] = {0xfff8e8, 0xffc830, 0x38a048, 0x2868d0, 0xe83028};
     for (int i = 0; i < 5; i++)
         for (const double side : {-1., 1.}) {

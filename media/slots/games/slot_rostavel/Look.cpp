@@ -13,7 +13,7 @@ void dress(SlotLook& look) {
     setCheeringFigures(look);
     look.winScenery = winScenery();
     look.symbols = {{"S1", ticket}, {"W1", carouselHorse}, {"A", balloonDog}, {"B", candyFloss}, {"C", toffeeApple}, {"D", popcorn}, {"E", tinDuck}};
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.ranks = letters::bulbs(metal::gold);
     look.scene = scene;
     look.bonusScene = bonusScene;

@@ -82,7 +82,7 @@ static void popcornShower(Figure& figure, double phase) {
 static void roundingBoard(Figure& board, const Area& field) {
     board.add(matter::lacquer(7), plate(field.grown(20), 28), along({field.x, field.y}, {field.x + field.w, field.y + field.h},
                                                                     {0xff70b0, 0xd02478, 0x78105c}));
-    board.add(matter::lacquer(5), plate(field.grown(2), 16), calm(field, 0x44208c));
+    board.add(matter::lacquer(5), plate(field.grown(2), 16), darkerAtEdges(field, 0x44208c));
     board.add(matter::cast(metal::gold), drawn(plate(field.grown(2.4), 16), white, 4));
     const Area row = field.grown(11);
     Line path = edgeOf(row);

@@ -26,7 +26,7 @@ void dress(SlotLook& look) {
     look.base = 0x48101c;  // a dark red, since the dragon would be hard to see on the tile's bright red
     look.metal = &metal::bronze;
     look.reels = 0x344480;
-    look.drum = drum::stones;
+    look.reelMaterial = reelMaterial::stones;
     look.ranks = letters::enamelled(metal::gold);
     look.winner = mirrored(cheering(dragonRises, 0x240604), 150);
     look.companion = cheering(ladyCheers, 0x24080c);

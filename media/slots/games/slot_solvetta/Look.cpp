@@ -44,7 +44,7 @@ void dress(SlotLook& look) {
     look.cloth = 0x1c58b4;
     look.symbols = {{"S1", sunPlate}, {"W1", crownedLemon}, {"A", scooter}, {"B", accordion}, {"C", lemonIce}, {"D", glazedJug}, {"E", strawHat}};
     look.reels = 0x0c6a72;
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.ranks = letters::porcelain(0xf0a818, metal::copper);
     look.ranks.foot = lemonLeaves;
     look.winner = cheering(lemonPlays, 0x3c2802);

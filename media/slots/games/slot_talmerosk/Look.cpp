@@ -9,7 +9,7 @@ void dress(SlotLook& look) {
     look.metal = &metal::silver;
     look.symbols = {{"S1", scatterPlanet}, {"W1", catAstronaut}, {"W2", wildTug}, {"A", asteroid}, {"B", moonBuggy}, {"C", glassGarden},
                     {"D", radarDish}, {"E", fuelCell}};
-    look.drum = drum::night;
+    look.reelMaterial = reelMaterial::night;
     look.ranks = letters::neon();
     look.winner = cheering(catCheers, 0x10082c);
     look.companion = cheering(tugCheers, 0x10082c);

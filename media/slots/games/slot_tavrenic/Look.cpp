@@ -11,7 +11,7 @@ static Shape curl(Point at, double size) {
 }
 
 void dress(SlotLook& look) {
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.cloth = 0x34424e;
     look.reels = 0x1c4a90;
     for (int kind = 0; kind < weatherCount; kind++) look.symbols.push_back({"S" + std::to_string(kind + 1), weatherSymbol(kind)});

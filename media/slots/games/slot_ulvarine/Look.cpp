@@ -23,7 +23,7 @@ static RankLook shirtNumbers() {
 void dress(SlotLook& look) {
     look.reels = 0x1f7034;
     look.symbols = {{"S1", whistle}, {"W1", goldenBall}, {"A", striker}, {"B", boots}, {"C", gloves}, {"D", scarf}, {"E", trumpet}};
-    look.drum = drum::turf;
+    look.reelMaterial = reelMaterial::turf;
     look.ranks = shirtNumbers();
     look.winner = cheering(strikerCheers, 0x24080c);
     look.companion = cheering(keeperCheers, 0x0c1424);

@@ -21,7 +21,7 @@ void dress(SlotLook& look) {
         }();
         addTallWild(gallery, night, "tallWild_", night.standingWild);
     };
-    look.drum = drum::paper;
+    look.reelMaterial = reelMaterial::paper;
     look.ranks = letters::porcelain(0x186048, metal::gold);
     look.winner = cheering(singerCheers, 0x30081c);
     look.companion = cheering(matchmakerCheers, 0x101808);

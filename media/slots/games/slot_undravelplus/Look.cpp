@@ -6,7 +6,7 @@
 namespace art::slot_undravelplus {
 
 void dress(SlotLook& look) {
-    look.drum = drum::canvas;
+    look.reelMaterial = reelMaterial::canvas;
     look.base = 0x3c0c34;  // plum, because red costumes and curtains wouldn't stand out from the tile's red
     look.reels = 0x3c2484;
     look.symbols = {{"S1", inn}, {"W1", plaque}, {"A", singer}, {"B", matchmaker}, {"C", painter}, {"D", storyteller}, {"E", wineJar},

@@ -55,7 +55,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"icon_scatter", portal}, {"icon_velmoriad", spirit},    {"icon_owl", owl},
                     {"icon_fox", fox},        {"icon_butterfly", butterfly}, {"icon_bluef", blueFlower},
                     {"icon_redf", redFlower}};
-    look.drum = drum::night;
+    look.reelMaterial = reelMaterial::night;
     look.ranks = letters::jade(metal::silver);
     look.ranks.foot = vineAndBloom;
     look.winner = cheering(swoopingOwl, 0x120a2a);

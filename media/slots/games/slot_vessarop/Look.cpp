@@ -25,7 +25,7 @@ void dress(SlotLook& look) {
     look.reels = 0x0c5884;
     look.symbols = {{"icon_scatter", juicer},   {"icon_wild", pineapple}, {"icon_banana", bananas}, {"icon_watermeleon", melonSlice},
                     {"icon_sead", pomegranate}, {"icon_kiwi", kiwi},      {"icon_grape", grapes}};
-    look.drum = drum::planks;
+    look.reelMaterial = reelMaterial::planks;
     look.ranks = letters::sugared();
     look.winner = cheering(kingCheers, 0x241802);
     look.companion = cheering(rubiesBurst, 0x30020e);

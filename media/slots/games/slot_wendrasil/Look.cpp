@@ -35,7 +35,7 @@ void dress(SlotLook& look) {
     look.base = 0x104824;
     look.reels = 0x14704c;
     look.symbols = {{"S1", chrysalis}, {"W1", gardener}, {"A", glasswing}, {"B", wateringCan}, {"C", passionFlower}, {"D", ladybird}, {"E", snail}};
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.ranks = letters::leaded(metal::copper);
     look.ranks.foot = tendril;
     look.winner = cheering(gardenerCheers, 0x28180c);

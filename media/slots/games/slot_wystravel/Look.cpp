@@ -17,7 +17,7 @@ static void ironNails(Figure& figure, const Foot& foot) {
 void dress(SlotLook& look) {
     look.symbols = {{"S1", signpost}, {"W1", wildNugget}, {"A", prospector}, {"B", mule}, {"C", pan}, {"D", minersLamp}, {"E", kettle}};
     look.reels = 0x1470a0;
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     look.ranks = letters::carved(0xc89860);
     look.ranks.foot = ironNails;
     look.winner = cheering(prospectorCheers, 0x240c04);

@@ -66,7 +66,7 @@ static CoverArt onStone(Colour paper, Frog kind) {
 }
 
 void dress(SlotLook& look) {
-    look.drum = drum::water;
+    look.reelMaterial = reelMaterial::water;
     look.symbols = {{"S1", stoneLantern}, {"W1", heron}, {"B1", waterSpout}, {"A", carp}, {"B", paperDoor}, {"C", iris},
                     {"D", dwarfPine}, {"E", foldingFan}, {"F", sandals}, {"G", teaCup}, {"H", umbrella}};
     look.winner = cheering(heronCheers, 0x141830);

@@ -37,7 +37,7 @@ static void gardenDrop(cairo_t* c, Point tip, double size) {
 
 static void festiveScene(cairo_t* under) {
     Layer scene(under, {0, 0, 960, 640});
-    likeBehindReels(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
+    enlargedScene(scene, [](Layer& garden) { slot_yarrowen::scene(garden, true); });
     painted(disc(clearing, 230), fading(clearing, 230, {0xfffce0, .5}))(scene);
     SeededRandom random(5);
     for (int i = 0; i < 50; i++) {  // light on wet twigs

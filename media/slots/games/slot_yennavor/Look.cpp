@@ -51,7 +51,7 @@ void dress(SlotLook& look) {
     look.symbols = {{"S1", sundial},   {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)},
                     {"W4", wildHare(Season::winter)},
                     {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
-    look.drum = drum::wool;
+    look.reelMaterial = reelMaterial::wool;
     look.ranks = letters::knitted();
     look.winner = cheering(summerHare, 0x28140c);
     look.companion = cheering(winterHare, 0x141c40);

@@ -6,7 +6,7 @@
 namespace art::slot_zelminor {
 
 void dress(SlotLook& look) {
-    look.drum = drum::silk;
+    look.reelMaterial = reelMaterial::silk;
     look.base = 0x580a3c;  // darker than the tile's colour, so that the red symbols stand out
     look.reels = 0x20389c;
     look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", cymbalPlayer}, {"D", ribbonDancer},

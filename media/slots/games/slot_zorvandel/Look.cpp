@@ -7,7 +7,7 @@ namespace art::slot_zorvandel {
 void dress(SlotLook& look) {
     look.symbols = {{"S1", greenFlag}, {"W1", goldenCup}, {"A", bathtubCart}, {"B", barrelCart}, {"C", helmet}, {"D", pramWheel}, {"E", spanner}};
     look.reels = 0x1a4a9c;
-    look.drum = drum::tiles;
+    look.reelMaterial = reelMaterial::tiles;
     look.ranks = letters::covered(letters::enamelled(metal::chrome), matter::pearl, {0xffffff, 0xf0f8ff, 0xb8c8f0}, 7, 4);
     look.winner = cheering(tubRaces);
     look.companion = mirrored(cheering(barrelRaces), 150);

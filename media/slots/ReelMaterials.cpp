@@ -1,4 +1,4 @@
-#include "media/slots/Drums.h"
+#include "media/slots/ReelMaterials.h"
 
 #include "media/paint/Noise.h"
 #include "media/slots/Machine.h"
@@ -8,7 +8,7 @@
 
 namespace art {
 
-namespace drum {
+namespace reelMaterial {
 
 static double partOf(double value) { return value - std::floor(value); }
 
@@ -138,11 +138,11 @@ double night(double x, double y, double piece) {  // stars, and the mist between
     return .4 * (fractalNoise(x / 70 + 2 * piece, y / 90, 5, 21) - .6) + .6 * shine * star.chance;
 }
 
-}  // namespace drum
+}  // namespace reelMaterial
 
 // The game's own motif, woven into silk or painted on tiles.
 static void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour own, bool onTiles) {
-    const double apart = onTiles ? drum::third : 36, size = apart * .38;
+    const double apart = onTiles ? reelMaterial::third : 36, size = apart * .38;
     std::vector<Shape> all;
     for (int row = 0; row * apart < reel.h; row++)
         for (int place = -3; place <= 3; place++)
@@ -150,15 +150,15 @@ static void motifs(cairo_t* c, const SlotLook& look, const Area& reel, Colour ow
     painted(together(all), alpha(mix(own, white, .6), .14))(c);
 }
 
-Drawing drumOf(const SlotLook& look, const Area& reel, Colour own) {
-    if (!look.drum) return {};
+Drawing materialOnReel(const SlotLook& look, const Area& reel, Colour own) {
+    if (!look.reelMaterial) return {};
     return [&look, reel, own](cairo_t* c) {
         Layer layer(c, reel);
         perPixel(layer, [&](double x, double y) {
-            const double light = look.drum(x - reel.middle().x, y - reel.y, std::round(reel.x / reel.w));
+            const double light = look.reelMaterial(x - reel.middle().x, y - reel.y, std::round(reel.x / reel.w));
             return light > 0 ? mix(own, white, light) : own * (1 + light);
         });
-        if (look.drum == drum::silk || look.drum == drum::tiles) motifs(layer, look, reel, own, look.drum == drum::tiles);
+        if (look.reelMaterial == reelMaterial::silk || look.reelMaterial == reelMaterial::tiles) motifs(layer, look, reel, own, look.reelMaterial == reelMaterial::tiles);
         layer.put(c);
     };
 }
