@@ -11,15 +11,15 @@ struct Count {
 };
 
 struct CountRule {
-    // How fractions of a step are treated. `gain` always drops them. With `wholeStep`, `fall` drops them, too.
+    // How fractions of a step are treated. `gain` always drops them. With `roundsDown`, `fall` drops them, too.
     // Otherwise `fall` is chosen so that the part of the amount that is left is a rounded number: rounded down with
-    // `restCut`, to the nearest value with `restHalfUp`.
-    enum Rounding { wholeStep, restCut, restHalfUp };
+    // `roundsUp`, to the nearest value with `roundsToNearest`.
+    enum Rounding { roundsDown, roundsUp, roundsToNearest };
 
     int      percent = 0;          // the size of a step, as a share of the whole amount
     Money    from = 0, small = 0;  // for amounts below `from` a step is `small`
     Money    least = 1;
-    Rounding rounding = wholeStep;
+    Rounding rounding = roundsDown;
 
     // `atOnce` is added to the amount and, in full, to each step.
     Count of(Money amount, Money atOnce = 0) const;

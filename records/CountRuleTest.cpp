@@ -3,8 +3,8 @@
 #include <gtest/gtest.h>
 
 TEST(CountRule, EmptiesWhatIsCounted) {
-    const CountRule cut{.percent = 5, .least = 0, .rounding = CountRule::restCut},
-                    halfUp{.percent = 5, .rounding = CountRule::restHalfUp}, slot{5, 200, 10};
+    const CountRule cut{.percent = 5, .least = 0, .rounding = CountRule::roundsUp},
+                    halfUp{.percent = 5, .rounding = CountRule::roundsToNearest}, slot{5, 200, 10};
     const struct {
         const char* name;
         CountRule   rule;

@@ -381,9 +381,9 @@ void addLadderTable(Gallery& gallery, const SlotLook& look, const slots::LadderP
 
 void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherPanelSpec& table) {
     addPanelParts(gallery, look, table, words::collect);
-    addDecision(gallery, look, table.again, words::twice, act::twice);
-    addSigns(gallery, look, table.picking);
-    addSigns(gallery, look, table.choosing);
+    addDecision(gallery, look, table.againButton, words::twice, act::twice);
+    addSigns(gallery, look, table.beforePick);
+    addSigns(gallery, look, table.afterWin);
     for (const auto& [shows, place] : table.labels.signs)
         if (shows == slots::Sign::pick)  // this sign remains after the card was picked, so it states the rule
             gallery.add(place.picture.key, [&look](cairo_t* c, const Wanted& wanted) {
@@ -394,7 +394,7 @@ void addHigherTable(Gallery& gallery, const SlotLook& look, const slots::HigherP
 void addMultiplierTable(Gallery& gallery, const SlotLook& look, const slots::MultiplierPanelSpec& table) {
     addPanelParts(gallery, look, table, words::collect);
     addDecision(gallery, look, table.stop, words::stop, act::stop);
-    addDecision(gallery, look, table.again, words::twice, act::twice);
+    addDecision(gallery, look, table.againButton, words::twice, act::twice);
 }
 
 }  // namespace

@@ -174,7 +174,7 @@ private:
         for (int column = 0; column < spec.grid.columns; column++)
             for (int row = 0; row < spec.grid.rows; row++)
                 painted(plate(corner.x + column * cell + 1, corner.y + row * high + 1, cell - 2, high - 2, 2), {0xffffff, .13})(c);
-        for (const auto [column, row] : slots::wayOf(spec, line)) path.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
+        for (const auto [column, row] : slots::lineCellsOf(spec, line)) path.push_back({corner.x + (column - .5) * cell, corner.y + (row - .5) * high, true});
         const double wide = std::max(2.6, cell * .18);  // thick enough to be seen on a phone
         drawn(curve(path), hue * .3, wide * 1.5)(c);
         drawn(curve(path), mix(hue, white, .12), wide)(c);
@@ -240,7 +240,7 @@ private:
                 const double middle = (place % columns + .5 - inRow / 2.) * wide;
                 lineMap(c, place + 1, {middle + (numberRoom - spec.grid.columns * cell) / 2, 10 + place / columns * high}, cell);
             }
-            text(c, in(spec.lines.ways.empty() ? words::ruleLines : words::ruleWholeLines, language), {-400, rows * high + 4, 800, words}, 20);
+            text(c, in(spec.lines.lineCells.empty() ? words::ruleLines : words::ruleWholeLines, language), {-400, rows * high + 4, 800, words}, 20);
         }});
     }
 

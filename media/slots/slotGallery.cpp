@@ -24,7 +24,7 @@ SymbolArt SlotGame::artOf(const slots::Symbol& wanted) const {
 // One picture of a column that turns in place: symbols rush by, a little further on in each picture.
 static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const auto& symbols = game.spec.symbols;
-    const double pitch = game.spec.reel.pitch.y, length = 1.3 * slots::smear;
+    const double pitch = game.spec.reel.pitch.y, length = 1.3 * slots::blurOverhang;
     for (int row = -1; row <= game.spec.grid.rows; row++) {
         const SymbolArt art = game.artOf(symbols[std::size_t((row + 1) * 5 + wanted.frame * 7) % symbols.size()]);
         if (art) placed([&](cairo_t* c) { smeared(c, art, {wanted.size.w, pitch + length}, length); }, {0, (row + wanted.frame % 3 / 3.) * pitch - length / 2})(c);
@@ -33,7 +33,7 @@ static void rushingColumn(cairo_t* c, const SlotGame& game, const Wanted& wanted
 
 void addSymbol(Gallery& gallery, const slots::Symbol& symbol, const SymbolArt& art) {
     gallery.add(symbol.picture, [art](cairo_t* c, const Wanted& wanted) { symbolAt(c, art, 0, wanted.size); });
-    gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::smear); });
+    gallery.add(symbol.turning(), [art](cairo_t* c, const Wanted& wanted) { smeared(c, art, wanted.size, slots::blurOverhang); });
     gallery.addClip(symbol.clip, winFrames, [art, rise = symbol.rise](cairo_t* c, const Wanted& wanted) {
         // The symbol leaps, but stays within its frame.
         const double phase = double(wanted.frame) / winFrames, up = rise * .2 * std::sin(pi * phase);

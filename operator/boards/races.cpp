@@ -20,7 +20,7 @@ Outcomes finishesOf(const boards::RaceSpec& race, const Form& form) {
             const double chance = strength(first) / all * strength(second) / (all - strength(first));
             const auto add = [&](const char* kind, int extra, double share) {
                 table.push_back(
-                    {kind, {first, second, extra}, race.paid(kind, {first, second, extra}), 1, chance * share});
+                    {kind, {first, second, extra}, race.winningBoxes(kind, {first, second, extra}), 1, chance * share});
             };
             add("normal", 0, 1 - goldenShare - jokerShare);
             add("jokerwin", 0, jokerShare);

@@ -45,7 +45,7 @@ TEST(Races, EachKindOfRaceWinsTheRightBoxes) {
         {"race_zanterrow", "multiwin", {4, 0, 1}, {"4", "1"}},
         {"race_zanterrow", "jokerwin", {4}, {"4", "1", "2", "3", "5"}},
     };
-    for (const auto& c : cases) EXPECT_EQ(raceOf(c.game).paid(c.kind, c.placing), c.paid) << c.game << c.kind;
+    for (const auto& c : cases) EXPECT_EQ(raceOf(c.game).winningBoxes(c.kind, c.placing), c.paid) << c.game << c.kind;
 }
 }  // namespace
 }  // namespace standin::boardDraws

@@ -48,7 +48,7 @@ SlotMachine::SlotMachine(const slots::SlotSpec& spec, const Copies& copies)
         for (int count = 0; count <= spec.grid.columns; ++count)
             kind.pays[count] = slots::pays(spec, symbol.code, count);
     }
-    for (int line = 1; line <= spec.lines.count; ++line) lineCells.push_back(wayOf(spec, line));
+    for (int line = 1; line <= spec.lines.count; ++line) lineCells.push_back(lineCellsOf(spec, line));
 }
 
 std::vector<Name> SlotMachine::outcomes() const {
@@ -152,7 +152,7 @@ void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     SlotWin win{.line = line, .symbol = symbol};
     std::ranges::transform(way, win.rows.begin(), &slots::Cell::row);
     std::fill_n(win.won.begin(), length, 1);
-    if (!spec.lines.ways.empty()) win.cells = spec.lines.ways[line - 1];
+    if (!spec.lines.lineCells.empty()) win.cells = spec.lines.lineCells[line - 1];
     add(spin, win, kinds[symbol].pays[length] * stake);
 }
 

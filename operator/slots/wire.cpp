@@ -66,7 +66,7 @@ const Json& stripsIn(const Json& table, const std::string& set) {
 
 std::vector<slots::Cell> cellsIn(const Json& win, const slots::SlotSpec& spec) {
     const Json flags = win.value("paylinepattern", Json::array());
-    const bool byColumn = spec.lines.count > 0 && spec.lines.ways.empty();
+    const bool byColumn = spec.lines.count > 0 && spec.lines.lineCells.empty();
     std::vector<slots::Cell> cells;
     for (int place = 0; const int position : win.at("paylineposition")) {
         const bool counts = flags.empty() || flags.at(place) == 1;
@@ -102,7 +102,7 @@ Json winsJson(const slots::SlotSpec& spec, const std::vector<SlotWin>& wins) {
         Json& entry = list.emplace_back(Json{{"paylineamt", win.amount}, {"paylinesymbol", symbol}});
         if (spec.lines.count == 0)
             entry.update({{"paylineposition", win.cells}, {"totalsymbols", win.cells.size()}});
-        else if (!spec.lines.ways.empty())
+        else if (!spec.lines.lineCells.empty())
             entry.update({{"paylinenumber", win.line},
                           {"paylineposition", numbersOf(win, spec.grid.columns)},
                           {"paylinepattern", win.line > 0 ? Json(listOf(win.won)) : Json::array()}});

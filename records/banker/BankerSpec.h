@@ -89,7 +89,7 @@ struct BankerSpec {
 
 inline constexpr tables::TraySpec chipColumn = {
     .rise = 0, .shade = .6, .first = {10, 80}, .step = {0, 80}, .band = {0, 70, 92, 488}, .closed = {-110, 0}, .most = 6};
-inline constexpr CountRule winCount = {.percent = 5, .rounding = CountRule::restCut};
+inline constexpr CountRule winCount = {.percent = 5, .rounding = CountRule::roundsUp};
 
 // Each file in games/ defines the record of the game after which it is named.
 const std::vector<const BankerSpec*>& all();

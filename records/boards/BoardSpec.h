@@ -140,7 +140,7 @@ struct BoardSpec {
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
     PackVersions      versions = {};
-    std::uint32_t     bars = 0;  // a colour for the theme's bars
+    std::uint32_t     barColour = 0;  // a colour for the theme's bars
 };
 
 // Each file in games/ defines `BoardSpec spec()`, in a namespace with the file's name.

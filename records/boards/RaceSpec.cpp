@@ -19,7 +19,7 @@ std::vector<std::string> RaceSpec::boxes() const {
     return all;
 }
 
-std::vector<std::string> RaceSpec::paid(Name kind, const Placing& placing) const {
+std::vector<std::string> RaceSpec::winningBoxes(Name kind, const Placing& placing) const {
     const auto [first, second, extra] = placing;
     if (first == 0 || (pairs && second == 0)) return {};
     std::vector<std::string> all;

@@ -46,7 +46,7 @@ struct RaceSpec {
 
     // The ids of all boxes that win, beginning with the box of the actual finish. A golden racer counts as if it had
     // also finished in front. A joker stands for any racer.
-    std::vector<std::string> paid(Name kind, const Placing&) const;
+    std::vector<std::string> winningBoxes(Name kind, const Placing&) const;
 };
 
 // In these names, `#` stands for a racer, a colour or a number.

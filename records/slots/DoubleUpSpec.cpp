@@ -102,9 +102,9 @@ HigherPanelSpec higherCard() {
     t.click = "click";
     t.clickFrom = Media::Game;
     t.take = panelButton("btnCollect", "btnCollect_down", {210, 440, 200, 70});
-    t.again = panelButton("btnDouble", "btnDouble_down", {550, 440, 200, 70});
-    t.picking.captions = {{.key = "pickhigher", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
-    t.choosing.captions = {{.key = "choosedouble", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
+    t.againButton = panelButton("btnDouble", "btnDouble_down", {550, 440, 200, 70});
+    t.beforePick.captions = {{.key = "pickhigher", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
+    t.afterWin.captions = {{.key = "choosedouble", .at = {180, 282, 600, 50}, .size = fontSize(30), .side = Side::Centre}};
     t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {135, 58, 130, 28})};
     addBoxedAmount(t, Sign::bank, "txt_bank", {190, 378, 240, 46}, 25, 1);
     addBoxedAmount(t, Sign::twice, "txt_doubleTo", {530, 378, 240, 46}, 25, 2);
@@ -228,7 +228,7 @@ Area freeCorner(const DoubleUpSpec& spec, Side side) {
     if (const GuessPanelSpec* table = spec.guess())
         for (const GuessPanelSpec::Choice& choice : table->choices) take(choice.button.at, choice.button.up.size);
     if (const HigherPanelSpec* table = spec.higher()) {
-        take(table->again.at, table->again.up.size);
+        take(table->againButton.at, table->againButton.up.size);
         const auto [wide, high] = table->back.size;
         taken.push_back({table->firstCard.x - wide / 2, table->firstCard.y - high / 2, width - 2 * table->firstCard.x + wide, high});
     }
@@ -280,14 +280,14 @@ void addAssets(AssetList& assets, const DoubleUpSpec& spec) {
     }
     if (const HigherPanelSpec* table = spec.higher()) {
         addPanelPart(assets, *table);
-        addPanelPart(assets, table->picking);
-        addPanelPart(assets, table->choosing);
-        addPanelPart(assets, table->again);
+        addPanelPart(assets, table->beforePick);
+        addPanelPart(assets, table->afterWin);
+        addPanelPart(assets, table->againButton);
     }
     if (const MultiplierPanelSpec* table = spec.multiplier()) {
         addPanelPart(assets, *table);
         addPanelPart(assets, table->stop);
-        addPanelPart(assets, table->again);
+        addPanelPart(assets, table->againButton);
     }
 }
 

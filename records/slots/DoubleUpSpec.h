@@ -138,9 +138,9 @@ struct LadderPanelSpec : GuessPanelSpec {
 struct HigherPanelSpec : PanelParts {
     Spot          firstCard = {};  // the middle of the dealer's card
     double        pitch = 0;
-    // `picking` is shown before the player picks a card, `choosing` after a pick that has won.
-    Labels        picking = {}, choosing = {};
-    TouchPictures again = {};
+    // `beforePick` is shown before the player picks a card, `afterWin` after a pick that has won.
+    Labels        beforePick = {}, afterWin = {};
+    TouchPictures againButton = {};
 };
 
 // Two strips of icons run until the player stops them. If both then show the same icon in the middle, the held amount
@@ -152,7 +152,7 @@ struct MultiplierPanelSpec : PanelParts {
     };
     std::vector<Prize> prizes = {};
     Caption            staked = {};  // the amount at the beginning of the round; `amounts` show the amount won
-    TouchPictures      stop = {}, again = {};
+    TouchPictures      stop = {}, againButton = {};
 };
 
 GuessPanelSpec  colourOrSuit();

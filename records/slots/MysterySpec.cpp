@@ -35,7 +35,7 @@ std::vector<Asset> assetsOf(const MysterySpec& spec, const std::vector<Symbol>& 
     assets.add(spec.scroll.back);
     assets.add(Asset::picture, spec.mark, cell);
     for (const Symbol& symbol : symbols) assets.add(Asset::picture, spec.paysOf(symbol.code), pictureSize(spec.pays));
-    for (const Name sound : {spec.scroll.loop, spec.scroll.rests, spec.lineSound, spec.cellSound}) assets.add(Asset::sound, sound);
+    for (const Name sound : {spec.scroll.loopSound, spec.scroll.restSound, spec.lineSound, spec.cellSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

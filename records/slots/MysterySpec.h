@@ -33,7 +33,7 @@ struct MysterySpec {
         Art    back = {};
         // Whether the scroll lies behind the parts, whose pictures must then leave an opening for it.
         bool   behind = false;
-        Name   loop = {}, rests = {};
+        Name   loopSound = {}, restSound = {};
     } scroll;
 
     // A sign on the bar of the free games that shows what the symbol pays. The picture's name is this name and the

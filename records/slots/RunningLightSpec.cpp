@@ -12,7 +12,7 @@ std::vector<Asset> assetsOf(const RunningLightSpec& spec) {
     assets.add(spec.run);
     assets.add(Asset::clip, spec.lamp.prefix, spec.lamp.size);
     assets.add(Asset::font, spec.won.font);
-    for (const Name sound : {spec.opens, spec.turns, spec.rests}) assets.add(Asset::sound, sound);
+    for (const Name sound : {spec.openSound, spec.turnSound, spec.restSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

@@ -44,11 +44,11 @@ TotalWinSpec totalOnly(Name font, Name frame) {
             .pops = false};
 }
 
-std::string grown(Name win, int bets) { return std::string(win).append("_x") + std::to_string(bets); }
+std::string largerWinSound(Name win, int bets) { return std::string(win).append("_x") + std::to_string(bets); }
 
 std::string withoutTune(Name spin) { return std::string(spin).append("_reels"); }
 
-std::span<const int> WinSound::growsFrom() const {
+std::span<const int> WinSound::largerFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
     if (sound.empty() || !symbols.empty() || below > 0) return {};
     if (fact == Fact::any) return sizes;
@@ -86,12 +86,12 @@ std::span<const int> shapeOf(const SlotSpec& spec, int line) {
 
 Cell cellOf(const Grid& grid, int number) { return {number % grid.columns + 1, number / grid.columns + 1}; }
 
-std::vector<Cell> wayOf(const SlotSpec& spec, int line) {
+std::vector<Cell> lineCellsOf(const SlotSpec& spec, int line) {
     std::vector<Cell> way;
-    if (spec.lines.ways.empty())
+    if (spec.lines.lineCells.empty())
         for (const int row : shapeOf(spec, line)) way.push_back({static_cast<int>(way.size()) + 1, row});
     else
-        for (const int number : spec.lines.ways[static_cast<std::size_t>(line - 1)]) way.push_back(cellOf(spec.grid, number));
+        for (const int number : spec.lines.lineCells[static_cast<std::size_t>(line - 1)]) way.push_back(cellOf(spec.grid, number));
     return way;
 }
 
@@ -125,7 +125,7 @@ void addSymbols(AssetList& assets, const SlotSpec& spec) {
     const Extent cell = spec.reel.cell;
     for (const auto& symbol : spec.symbols) {
         assets.add(Asset::picture, symbol.picture, cell);
-        if (!spec.reel.spin) assets.add(Asset::picture, symbol.turning(), {cell.width, cell.height + smear});
+        if (!spec.reel.spin) assets.add(Asset::picture, symbol.turning(), {cell.width, cell.height + blurOverhang});
         assets.add(Asset::clip, symbol.clip, {cell.width, cell.height + symbol.rise});
     }
     assets.add(Asset::clip, spec.winFrame.tall, {cell.width, spec.grid.rows * spec.reel.pitch.y});
@@ -174,7 +174,7 @@ void addSounds(AssetList& assets, const SlotSpec& spec) {
     for (const auto& win : spec.winSounds)
         for (const Name sound : {win.sound, win.also, win.then}) assets.add(Asset::sound, sound);
     for (const auto& win : spec.winSounds)
-        for (const int bets : win.growsFrom()) assets.add(Asset::sound, grown(win.sound, bets));
+        for (const int bets : win.largerFrom()) assets.add(Asset::sound, largerWinSound(win.sound, bets));
     for (const auto& cue : spec.cues) {
         if (cue.from != Media::Game) continue;
         assets.addNumbered(Asset::sound, cue.sound, spec.lines.count);

@@ -67,7 +67,7 @@ struct Symbol {
     std::string turning() const { return std::string(picture) + "_turning"; }
 };
 
-inline constexpr double smear = 72;  // how much higher a blurred picture is than its cell
+inline constexpr double blurOverhang = 72;  // how much higher a blurred picture is than its cell
 
 inline constexpr Name scatter = "S1", wild = "W1";
 
@@ -104,7 +104,7 @@ struct LineSpec {
     std::vector<std::vector<int>> shapes = {};
     std::vector<std::vector<int>> boxTops = {};  // the tops of the boxes, if their distances differ
     // For lines in any direction, instead of `shapes`: the cells of each line, counted row by row from 0.
-    std::vector<std::vector<int>> ways = {};
+    std::vector<std::vector<int>> lineCells = {};
     bool                          oneBoxBlinks = false;  // true: if a line has two boxes, only the second blinks
 
     double boxTop(std::size_t side, std::ptrdiff_t place) const {
@@ -358,7 +358,7 @@ enum class Fact {
 
 // These functions return names of sounds that a game's pack may contain, though the game's record doesn't mention them.
 // If the pack lacks such a sound, the sound in the record is played instead.
-std::string grown(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
+std::string largerWinSound(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
 std::string withoutTune(Name spin);     // the sound of turning reels without a tune, for times when music plays
 
 // In which spins a sound is played. "Paid" means outside free games.
@@ -374,7 +374,7 @@ struct WinSound {
     Name              then = {};  // played after `also`
     Heard             heard = Heard::always;
 
-    std::span<const int> growsFrom() const;  // the multiples of the whole bet from which a win has a larger sound
+    std::span<const int> largerFrom() const;  // the multiples of the whole bet from which a win has a larger sound
 };
 
 enum class Event {
@@ -511,7 +511,7 @@ bool introducesBonus(const SlotSpec&);
 
 // The row, from 1, in which a line crosses each column.
 std::span<const int> shapeOf(const SlotSpec&, int line);
-std::vector<Cell>    wayOf(const SlotSpec&, int line);  // the cells of a line in any direction
+std::vector<Cell>    lineCellsOf(const SlotSpec&, int line);  // the cells of a line in any direction
 Cell                 cellOf(const Grid&, int number);   // cells are counted row by row from 0
 
 // The area of a line's picture. It reaches over all columns, and to the middles of the line's cells and boxes.

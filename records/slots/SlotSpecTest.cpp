@@ -18,7 +18,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
         std::set<std::vector<Cell>> seen;
         for (int line = 1; line <= spec->lines.count; ++line) {
             SCOPED_TRACE(std::string(spec->id) + " line " + std::to_string(line));
-            const auto way = wayOf(*spec, line);
+            const auto way = lineCellsOf(*spec, line);
             EXPECT_TRUE(seen.insert(way).second);
             EXPECT_EQ(std::ssize(way), spec->grid.columns);
             EXPECT_LE(std::ranges::max(way, {}, &Cell::row).row, spec->grid.rows);

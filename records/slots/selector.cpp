@@ -62,7 +62,7 @@ SlotSpec selectorSlot(Name id) {
     return game;
 }
 
-SlotSpec twoSetSlot(Name id) {
+SlotSpec hiddenLogoSlot(Name id) {
     SlotSpec game = selectorSlot(id);
     const Name scatters = named(game, "scatterWin");
     game.free.keepsLogo = false;

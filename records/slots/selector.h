@@ -19,7 +19,7 @@ TotalWinSpec selectorTotal();    // a title, and below it the amount across the 
 
 // Like `selectorSlot`, but free games have their own strips, their counter takes the place of the logo, and large wins
 // have no sound of their own.
-SlotSpec twoSetSlot(Name id);
+SlotSpec hiddenLogoSlot(Name id);
 
 // Returns "slot_x_" and the ending; the text stays valid as long as the program runs.
 Name named(const SlotSpec&, Name ending);

@@ -90,7 +90,7 @@ TableSpec sicBoTable(Name id) {
                             .entry = {"history_", 60, 60}, .most = 9, .first = {44, 13}, .second = {133, 13},
                             .nextThrow = {72, 0}, .nextFace = {0, 64}},
         .settlement = settlement,
-        .count = {.percent = 5, .least = 0, .rounding = CountRule::restCut},
+        .count = {.percent = 5, .least = 0, .rounding = CountRule::roundsUp},
         .chipStyle = {.holdTakesBack = false, .valueSize = 12, .showsZero = true, .stake = {0, 45},
                       .amountColour = 0xffea00},
         .winMark = {.dim = 0.7, .uncovers = true},

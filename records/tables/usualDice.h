@@ -7,7 +7,7 @@ namespace tables {
 
 TableSpec sicBoTable(Name id);
 
-inline constexpr CountRule halfUp{.percent = 5, .rounding = CountRule::restHalfUp};
+inline constexpr CountRule countToNearest{.percent = 5, .rounding = CountRule::roundsToNearest};
 
 void putBefore(StepAct next, StepAct added, std::vector<Step>& steps);
 

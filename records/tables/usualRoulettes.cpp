@@ -85,7 +85,7 @@ TableSpec rouletteTable(Name id) {
         .show = wheel,
         .history = StripSpec{.slots = 11},
         .settlement = settlement,
-        .count = {.percent = 5, .least = 0, .rounding = CountRule::restCut},
+        .count = {.percent = 5, .least = 0, .rounding = CountRule::roundsUp},
     };
 }
 

@@ -4,7 +4,7 @@
 
 namespace tables {
 
-std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all) {
+std::vector<AreaRow> rowsOf(std::initializer_list<ChipField> all) {
     constexpr double half = ChipStyle{}.size / 2;
     std::vector<AreaRow> rows;
     for (const auto& [id, dark, box, field, anchor, zone, own, others] : all) {

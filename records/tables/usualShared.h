@@ -8,13 +8,13 @@ namespace tables {
 
 inline constexpr std::uint32_t amountYellow = 0xffea00;
 
-struct Scattered {
+struct ChipField {
     Name id, dark;
     Area box, field;  // `box` takes the touches; `field` is printed on the cloth
     Spot anchor;      // the middle of the column of the win's chips
     Area zone, own, others;
 };
-std::vector<AreaRow> rowsOf(std::initializer_list<Scattered> all);
+std::vector<AreaRow> rowsOf(std::initializer_list<ChipField> all);
 
 void shareCards(TableSpec& table, Name green, Name youWin, Name applause);  // for baccarat and dragon tiger
 

@@ -72,8 +72,8 @@ void BoardGame::buildPanel() {
     lastResult->at(look.lastAway.x, look.lastAway.y);
     board = &panel->make<Board>(spec.boxes);
     bar = &panel->make<BoardBar>(spec.bar);
-    dyeBar(*header, spec.bars);
-    if (spec.bar.ground.picture.pack == Media::Default) dyeBar(*bar, spec.bars);
+    dyeBar(*header, spec.barColour);
+    if (spec.bar.ground.picture.pack == Media::Default) dyeBar(*bar, spec.barColour);
     if (look.entrySeconds == 0) return show->covered(bool(look.view.picture));
     panel->at(look.away.x, look.away.y);
     view->alpha(0);

@@ -125,7 +125,7 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     } else if (spec.lines.count == 0) {  // the first `totalsymbols` cells count
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
         cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
-    } else if (!spec.lines.ways.empty()) {  // there is a flag for each cell, or no flag if all cells count
+    } else if (!spec.lines.lineCells.empty()) {  // there is a flag for each cell, or no flag if all cells count
         const Json& flags = listOf(pattern);
         cells = listedCells(position, spec.grid, [&](int place) {
             return flags.empty() || (std::size_t(place) < flags.size() && numberOf(flags[std::size_t(place)]) == 1);

@@ -116,13 +116,13 @@ void MysterySymbol::scroll(slots::Column chosen, Node& into, Done done) {
     putArt(into, look.back, {});
     auto& reel = into.make<StripReel>(scrollReel, look.rows, field.reels.symbols(), slots::Column{chosen.ring, 0});
     Clock& clock = into.scope().clock();
-    playEffect(look.loop, endless);
+    playEffect(look.loopSound, endless);
     reel.spinReel();
     reel.spinStop(
         chosen, scrollSeconds, [] {},
         [this, &clock, done = std::move(done)] {
             assets.soundManager.stopAllSfx();
-            playEffect(spec.scroll.rests);
+            playEffect(spec.scroll.restSound);
             clock.after(scrollRestSeconds, done);
         });
     clock.after(

@@ -46,7 +46,7 @@ RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec
 }
 
 void RunningLight::build() {
-    playEffect(spec.opens);
+    playEffect(spec.openSound);
     alpha(0);
     scope().clock().tween(*this, lightFades, {{Property::alpha, 1}});
     scope().clock().after(spec.begins, [this] { nextRun(); });
@@ -59,7 +59,7 @@ void RunningLight::nextRun() {
     scope().clock().after(beforeRun, [this] {
         runsLeft[run]->visible(false);
         picture->clear();
-        addMusic(spec.turns);
+        addMusic(spec.turnSound);
         lampRun.start();
         lampRun.aim(runs[run].field % int(spec.ring.size()), boards::LampRun::Stop::slowed);
         ticking.start();
@@ -90,8 +90,8 @@ void RunningLight::finishRun() {
     for (int each = 0; each < std::ssize(lamps); ++each) light(each, 0);
     won[std::size_t(here)] = true;
     light(here, 1);
-    assets.soundManager.stopBgMusic(spec.turns);
-    playEffect(spec.rests);
+    assets.soundManager.stopBgMusic(spec.turnSound);
+    playEffect(spec.restSound);
 
     const auto symbol = std::ranges::find(field.spec.symbols, spec.ring[std::size_t(here)].code, &slots::Symbol::code);
     const auto [width, height] = wonPicture;

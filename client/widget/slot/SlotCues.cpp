@@ -116,11 +116,11 @@ void addMusic(std::string_view name) {
 
 void playWinSound(const slots::WinSound& sound, double bets) {
     std::string name(sound.sound);
-    for (const int from : sound.growsFrom())
-        if (const std::string larger = slots::grown(sound.sound, from);
+    for (const int from : sound.largerFrom())
+        if (const std::string larger = slots::largerWinSound(sound.sound, from);
             bets >= from && assets.gameAssetsManager.hasSound(larger))
             name = larger;
-    const bool littleBack = bets < 1 && !sound.growsFrom().empty();
+    const bool littleBack = bets < 1 && !sound.largerFrom().empty();
     const double loudness = littleBack ? .6 : loudnessBesideFanfare();
     playEffect(name, sound.times == slots::forever ? endless : sound.times, {.loudness = loudness});
     if (sound.then.empty()) return playEffect(sound.also, 1, {.loudness = name.empty() ? loudness : .5 * loudness});

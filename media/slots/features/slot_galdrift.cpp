@@ -129,7 +129,7 @@ using Part = std::function<void(Figure&, double t, std::string_view language)>;
 
 // Adds a clip that `part` draws in the size in which the clip is shown. `t` grows with each picture, and is 1 for the
 // last.
-void addShow(Gallery& gallery, const record::Show& clip, int frames, const Part& part) {
+void addShow(Gallery& gallery, const record::ScaledClip& clip, int frames, const Part& part) {
     gallery.addClip(clip.prefix, frames, [=, made = Size{clip.shown().width, clip.shown().height}](cairo_t* c, const Wanted& wanted) {
         fit(c, made, wanted.size, [&](cairo_t* c) {
             Figure figure(c, made);

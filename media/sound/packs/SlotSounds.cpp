@@ -108,7 +108,7 @@ std::map<std::string, Recipe> usualRecipes(const slots::SlotSpec& spec) {
     for (const slots::WinSound& win : spec.winSounds) {
         add(win.also, usualCall(0));
         add(win.then, usualCall(1));
-        for (const int bets : win.growsFrom()) add(slots::grown(win.sound, bets), grownTo(bets));
+        for (const int bets : win.largerFrom()) add(slots::largerWinSound(win.sound, bets), grownTo(bets));
     }
     for (const slots::Cue& cue : spec.cues) {
         add(cue.sound, usualFor(cue, spec.reel));

@@ -9,7 +9,7 @@ BoardSpec spec() {
                                {"", "", {10, 294, 184, 86}, {94, 9, 84, 34}, {96, 46, 80, 28}}, {189, 90}, 5);
     game.versions = {"5001002"};
     game.panel.pictures.push_back({{"parade", Media::Game, {960, 130}}, {0, 164}});
-    game.bars = 0x0c4024;
+    game.barColour = 0x0c4024;
     return game;
 }
 

@@ -41,7 +41,7 @@ BoardSpec spec() {
     game.row.winner = {"row/#", 82, 76};
     game.row.kind = {"row/kind_#", 96, 24};
     game.sounds = {.open = "", .hold = "frog_bet_0#", .music = "", .win = "frog_win"};
-    game.bars = 0x5c3418;
+    game.barColour = 0x5c3418;
     return game;
 }
 

@@ -200,7 +200,7 @@ BoardSpec spec() {
         .scene = scene()});
     game.versions = {"5001002"};
     game.guide.pages = 3;
-    game.bars = 0x6a1410;
+    game.barColour = 0x6a1410;
     return game;
 }
 

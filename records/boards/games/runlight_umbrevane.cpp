@@ -16,7 +16,7 @@ BoardSpec spec() {
         .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}, .figureAt = {480, 275},
                               .marvel = {"bolt", 240, 230}, .marvelAt = {480, 105}, .flashes = true}});
     game.requests.last = {};
-    game.bars = 0x26304a;
+    game.barColour = 0x26304a;
     return game;
 }
 

@@ -3,22 +3,22 @@
 
 namespace boards::runlight_vandrelisk {
 
-static void carve(AmountField& field, Name frame) {
+static void useOwnPictures(AmountField& field, Name frame) {
     field.frame.picture = {frame, Media::Game, {190, 65}};
     field.caption.at.y = 575, field.caption.at.height = 25;
     field.caption.size = fontSize(20);
     field.amount.at.y = 592;
 }
 
-static void carve(BarSpec& bar) {
+static void useOwnPictures(BarSpec& bar) {
     constexpr Name pictures[] = {"betBtn", "autoBtn", "rebetBtn", "clearBtn", "startBtn", "lastResultBtn", "lastResultBtn"};
     for (BoardButton& button : bar.buttons) {
         button.picture = {pictures[int(button.act)], int(button.at.width), int(button.at.height)};
         button.style = button.litStyle = {};
     }
     bar.labels = fontSize(24);
-    carve(bar.win, "winBox");
-    carve(bar.total, "totalBetBox");
+    useOwnPictures(bar.win, "winBox");
+    useOwnPictures(bar.total, "totalBetBox");
 }
 
 BoardSpec spec() {
@@ -35,13 +35,13 @@ BoardSpec spec() {
         .scene = PointerSpec{.pointer = {"pearl", 330, 330}, .at = {480, 350}, .figure = {"dragon", 330, 320}, .figureAt = {480, 368}}},
         {"zhuang", "xian", "he"});
     game.versions = {"5001002"};
-    carve(game.bar);
+    useOwnPictures(game.bar);
     game.panel.entrySeconds = 1;
     game.panel.headerAtEntry = -7;
     game.row.narrow = {"normal", "multiplier", "jackpot"};
     game.payout.soundLoops = false;
     game.payout.then = Payout::waitsAfterJackpot;
-    game.bars = 0x06382a;
+    game.barColour = 0x06382a;
     return game;
 }
 

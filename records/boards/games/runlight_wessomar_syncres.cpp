@@ -28,7 +28,7 @@ BoardSpec spec() {
                         {ButtonAct::rebet, "rebet",   {505, 570, 230, 65}, "btn_rebet",    styles::BLUE_BUTTON},
                         {ButtonAct::clear, "clear",   {505, 570, 230, 65}, "btn_clearbet", styles::RED_BUTTON},
                         {ButtonAct::start, "confirm", {745, 570, 210, 65}, "btn_confirm",  styles::START_BUTTON}};
-    game.bars = 0x0c2c50;
+    game.barColour = 0x0c2c50;
     return game;
 }
 

@@ -25,7 +25,7 @@ BoardSpec spec() {
         .background = "yorvanter_bg",
         .meter = meterAt("b", {655, 145}),
         .scene = FurnaceSpec{}});
-    game.bars = 0x23262e;
+    game.barColour = 0x23262e;
     return game;
 }
 

@@ -27,7 +27,7 @@ extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel
     game.payback = {.percent = 265};
     game.lines = {.count = 8, .box = "no#_", .boxSize = {50, 34}, .boxX = {152, 274, 458, 642}, .boxes = {{4, 2, 1, 3, 5}, {6}, {7}, {8}},
                   .frames = {.won = 0, .between = 0, .beside = 1}, .boxTops = {{165, 212, 342, 472, 522}, {133}, {133}, {133}},
-                  .ways = {{3, 4, 5}, {0, 1, 2}, {6, 7, 8}, {0, 4, 8}, {6, 4, 2}, {0, 3, 6}, {1, 4, 7}, {2, 5, 8}}};
+                  .lineCells = {{3, 4, 5}, {0, 1, 2}, {6, 7, 8}, {0, 4, 8}, {6, 4, 2}, {0, 3, 6}, {1, 4, 7}, {2, 5, 8}}};
     game.reel.at = {209, 167};
     game.reel.pitch = {184, 130};
     game.reel.cell = {174, 120};

@@ -23,7 +23,7 @@ HigherPanelSpec gamble() {
     t.verdict = {.size = fontSize(40, 1, 2), .won = 0x24e105, .lost = 0xffffff, .rise = 111};
     t.labels.signs[0].place.at = {137, 92};
     t.labels.signs.push_back(panelSign(Sign::pick, "gamblePick", {230, 310, 500, 36}));
-    t.picking = t.choosing = {};
+    t.beforePick = t.afterWin = {};
     for (PanelAmount& amount : t.amounts) amount.text.size = {30}, amount.text.colour = 0xebebeb;
     return t;
 }
@@ -39,7 +39,7 @@ const MysterySpec amberquist::mystery{
              {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
              {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
     .scroll = {.from = 3.8, .at = {402, 332}, .cell = {152, 144}, .back = {"bonusQuad", 152, 144},
-               .loop = "bonusGameSpin", .rests = "bonusSymbol"},
+               .loopSound = "bonusGameSpin", .restSound = "bonusSymbol"},
     .pays = {"symbol_", 300, 55},
     .paysAt = {320, 10},
     .trigger = {"scatter_", 10_fps, "scatterLoop_", 9_fps},

@@ -13,7 +13,7 @@ const RunningLightSpec brennark::runningLight{
     .lamp = {"torchlight_", Media::Game, 10_fps, {130, 130}},
     .won = {.at = {330, 366, 300, 70}, .size = {56}, .side = Side::Centre, .font = "slot_brennarkTxt"},
     .run = {"torchLeft", 40, 52}, .runsAt = {480, 132},
-    .opens = "slot_brennark_camp", .turns = "slot_brennark_torchRuns", .rests = "slot_brennark_torchRests"};
+    .openSound = "slot_brennark_camp", .turnSound = "slot_brennark_torchRuns", .restSound = "slot_brennark_torchRests"};
 
 static GuessPanelSpec duel() {
     const auto choice = [](Name side, int factor, Name picture, Name pressed, double x, Name past) {

@@ -44,7 +44,7 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     const Extent cell = game.reel.cell;
     for (const Treasure& treasure : treasures) {
         assets.add(Asset::picture, treasure.gold, cell);
-        assets.add(Asset::picture, treasure.at(levels).turning(), {cell.width, cell.height + smear});
+        assets.add(Asset::picture, treasure.at(levels).turning(), {cell.width, cell.height + blurOverhang});
         assets.add(Asset::picture, goldPlate(treasure), cell);
     }
     for (const Flourish& flourish : flourishes) assets.add(Asset::clip, flourish.clip, {flourish.at.width, flourish.at.height});

@@ -8,14 +8,14 @@ extern const RevealSpec bonusGame;  // twenty tiles; the draw decides how many t
 
 // A clip that the pack contains in a smaller size than on the screen, by the factor `zoom`. Moving things need few
 // details, and light and fog need the fewest.
-struct Show : ClipArt {
+struct ScaledClip : ClipArt {
     double zoom;
 
     Extent shown() const { return {size.width * zoom, size.height * zoom}; }
 };
 // `fleeting` is for things that are visible only for a moment.
 constexpr double moving = 4. / 3, soft = 2, fleeting = 3;
-constexpr Show show(Name clip, double rate, Extent size, double zoom = moving) {
+constexpr ScaledClip scaledClip(Name clip, double rate, Extent size, double zoom = moving) {
     return {{clip, Media::Game, rate, {size.width / zoom, size.height / zoom}}, zoom};
 }
 
@@ -23,7 +23,7 @@ constexpr Show show(Name clip, double rate, Extent size, double zoom = moving) {
 
 struct Face {
     Name    id;  // the server's name
-    Show    appears, shines;
+    ScaledClip appears, shines;
 };
 
 // A hero who appears on three tiles leads the next free games, which use the strips with his name. `power` decides
@@ -39,8 +39,8 @@ struct Hero : Face {
     Name  music;
 };
 
-constexpr Show    appearing(Name clip, Extent size = {150, 150}) { return show(clip, 15_fps, size, 1); }
-constexpr Show    shining(Name clip, Extent size = {174, 174}) { return show(clip, 7_fps, size); }
+constexpr ScaledClip appearing(Name clip, Extent size = {150, 150}) { return scaledClip(clip, 15_fps, size, 1); }
+constexpr ScaledClip shining(Name clip, Extent size = {174, 174}) { return scaledClip(clip, 7_fps, size); }
 constexpr Art     titleOf(Name key) { return {key, 760, 300}; }
 constexpr Art     backOf(Name key) { return {key, 960, 570}; }
 constexpr Art     emblemOf(Name key) { return {key, 394, 72}; }
@@ -77,10 +77,10 @@ inline constexpr int  assembledPays = 100;  // as a multiple of the stake on the
 // ---- the gate, and the titles that are shown behind it
 
 inline constexpr Art     doorLeft{"door_left", 527, 570}, doorRight{"door_right", 577, 570};
-inline constexpr Show    sealBreaks = show("doorFX_", 5_fps, {420, 570}, 3);
+inline constexpr ScaledClip sealBreaks = scaledClip("doorFX_", 5_fps, {420, 570}, 3);
 inline constexpr Name    gateSound = "slot_galdrift_gateClose";
 
-inline constexpr Show    bonusTitle = show("title_", 8_fps, {720, 200});
+inline constexpr ScaledClip bonusTitle = scaledClip("title_", 8_fps, {720, 200});
 inline constexpr Art     matchThree{"txt_match", 760, 300}, goOn{"btn_Continue", 200, 70};
 inline constexpr Name    openSound = "slot_galdrift_accesssGranted", matchSound = "slot_galdrift_matchThreeSound",
                          endsSound = "slot_galdrift_gessomirEnds";
@@ -92,7 +92,7 @@ inline constexpr Name    appearSound = "slot_galdrift_bonusGameAppear";
 inline constexpr Art     turnThree{"txt_3symbol", 620, 48}, congratulation{"txt_congrate", 620, 110},
                          thiefEnds{"txt_gessomirUnleash", 760, 300}, featureWin{"txt_featureWin", 280, 40};
 inline constexpr Caption featureAmount{.at = {550, 0, 280, 50}, .size = {35}, .side = Side::Centre, .font = "slot_galdrift_numFont"};
-inline constexpr Show    vortex = show("vortex_", 8_fps, {460, 460}, fleeting);
+inline constexpr ScaledClip vortex = scaledClip("vortex_", 8_fps, {460, 460}, fleeting);
 inline constexpr Name    pickMusic = "slot_galdrift_bonusBGmusic", chooseSound = "slot_galdrift_chooseCarefully",
                          turnSound = "slot_galdrift_chooseHeroSound", movedSound = "slot_galdrift_chooseComplete",
                          thiefSound = "slot_galdrift_gessomirSound", vortexSound = "slot_galdrift_vortexAppear",
@@ -107,36 +107,36 @@ inline constexpr Caption timesOnBar = timesWritten({306, 10, 80, 50}, 42);
 
 // A shield with the multiplier. It covers the win field until the multiplier moves to the bar.
 inline constexpr Spot    shieldAt{471, 566};  // the shield's middle
-inline constexpr Show    shieldBreaks = show("shieldBreak_", 10_fps, {210, 150});
+inline constexpr ScaledClip shieldBreaks = scaledClip("shieldBreak_", 10_fps, {210, 150});
 inline constexpr Caption timesOnShield = timesWritten({-70, -38, 140, 76}, 64);
 
 // The hero Marrovex is a wild in the middle cell. Whenever the multiplier rises, he lights a star.
 inline constexpr Symbol  flyingWild{"W1", {}, "marrovexwild_", 10_fps, stays};
 inline constexpr int     flyingColumn = 3, flyingRow = 2;
-inline constexpr Show    lamplighter = show("lamplighter_", 10_fps, {300, 240}),
-                         starLights = show("star_", 10_fps, {200, 200}, soft);
+inline constexpr ScaledClip lamplighter = scaledClip("lamplighter_", 10_fps, {300, 240}),
+                         starLights = scaledClip("star_", 10_fps, {200, 200}, soft);
 inline constexpr Name    riseSound = "slot_galdrift_IncreaseMultiplier";
 
 // The hero Brandeval drums, and lightning turns cells wild.
-inline constexpr Show    drummer = show("drummer_", 10_fps, {300, 280}),
-                         bolt = show("bolt_", 15_fps, {120, 480}, fleeting);
+inline constexpr ScaledClip drummer = scaledClip("drummer_", 10_fps, {300, 280}),
+                         bolt = scaledClip("bolt_", 15_fps, {120, 480}, fleeting);
 inline constexpr Art     struckWild{"struckWild", 164, 140};
 
 // The giant Ivrendal breaks through the wall, and fills the middle column.
 inline constexpr int     giantColumn = 3;
 inline constexpr Art     giantBack{"ivrendalReel_bg", 168, 420};
-inline constexpr Show    giantLight = show("light_", 10_fps, {210, 460}, soft),
-                         giant = show("ivrendal_", 8_fps, {200, 464}),
-                         giantSign = show("ivrendalWild_", 10_fps, {168, 480});
-inline constexpr Show    wallCracks = show("ivrendalBreak_", 15_fps, {640, 560}, fleeting),
-                         wallBreaks = show("ivrendalBreak2_", 15_fps, {640, 560}, fleeting),
-                         dustSettles = show("ivrendalbreak3_", 10_fps, {400, 300}, fleeting);
+inline constexpr ScaledClip giantLight = scaledClip("light_", 10_fps, {210, 460}, soft),
+                         giant = scaledClip("ivrendal_", 8_fps, {200, 464}),
+                         giantSign = scaledClip("ivrendalWild_", 10_fps, {168, 480});
+inline constexpr ScaledClip wallCracks = scaledClip("ivrendalBreak_", 15_fps, {640, 560}, fleeting),
+                         wallBreaks = scaledClip("ivrendalBreak2_", 15_fps, {640, 560}, fleeting),
+                         dustSettles = scaledClip("ivrendalbreak3_", 10_fps, {400, 300}, fleeting);
 inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSound = "slot_galdrift_ivrendalGateOpen";
 
 // ---- elsewhere
 
 inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // played when a fourth scatter lands on the last reel
-inline constexpr Show    assembleTitle = show("txtAssemble_", 8_fps, {720, 180});
+inline constexpr ScaledClip assembleTitle = scaledClip("txtAssemble_", 8_fps, {720, 180});
 inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";
 

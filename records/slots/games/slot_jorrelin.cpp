@@ -26,14 +26,14 @@ HigherPanelSpec gamble() {
     t.faces = {.size = {148, 210}};
     t.verdict = {.won = 0x330099, .lost = 0x330099, .rise = -17};
     t.take = panelButton("btn_collect", "btn_collect_clicked", {210, 470, 200, 70});
-    t.again = panelButton("btn_double", "btn_double_clicked", {550, 470, 200, 70});
+    t.againButton = panelButton("btn_double", "btn_double_clicked", {550, 470, 200, 70});
     t.ornaments = {{{"barrelStar_", Media::Game, 3_fps, {880, 22}}, {40, 28}},
                    {{"logoStar_", Media::Game, 3_fps, {240, 40}}, {360, 50}}};
     t.labels.signs = {panelSign(Sign::dealer, "txt_dealer", {83, 66, 130, 28}), panelSign(Sign::box, "showBar", {204, 322, 551, 37}),
                       panelSign(Sign::bank, "txt_bank", {180, 378, 260, 28}), panelSign(Sign::box, "longbar", {180, 410, 260, 37}),
                       panelSign(Sign::twice, "txt_doubleTo", {520, 378, 260, 28}), panelSign(Sign::box, "longbar", {520, 410, 260, 37})};
-    t.picking = {{panelSign(Sign::pick, "txt_pickcard", {220, 322, 520, 37})}};
-    t.choosing = {{panelSign(Sign::choose, "txt_choose_double", {220, 322, 520, 37})}};
+    t.beforePick = {{panelSign(Sign::pick, "txt_pickcard", {220, 322, 520, 37})}};
+    t.afterWin = {{panelSign(Sign::choose, "txt_choose_double", {220, 322, 520, 37})}};
     for (double x = 210; PanelAmount& amount : t.amounts) {
         amount.text.at = {std::exchange(x, 550), 403, 200, 50};
         amount.text.colour = 0xebebeb;
@@ -57,7 +57,7 @@ const MysterySpec jorrelin::mystery{
              {.art = {"txt_10FreeGames", 520, 76}, .place = {220, 282, 520, 76}, .from = 0.5, .waits = 1, .seconds = 2, .by = {0, -130}},
              {.art = {"txt_winsymbols", 460, 56}, .place = {250, 472, 460, 56}, .from = 4.5}},
     .scroll = {.from = 4.5, .at = {410, 300}, .cell = {140, 134}, .rows = 3, .back = slot_jorrelin_reel.back, .behind = true,
-               .loop = "slot_jorrelin_iconLoop", .rests = "slot_jorrelin_mysScatterLoopComplete"},
+               .loopSound = "slot_jorrelin_iconLoop", .restSound = "slot_jorrelin_mysScatterLoopComplete"},
     .pays = {"mysScatter_", 300, 55},
     .paysAt = {320, 5},
     .lineSound = "slot_jorrelin_win0"};

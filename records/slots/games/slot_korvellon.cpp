@@ -47,7 +47,7 @@ const MysterySpec korvellon::mystery{
              {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
              {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 235, 400, 50}, .from = 3.3}},
     .scroll = {.from = 3.3, .at = {410, 300}, .cell = {141, 135}, .back = {"bonusQuad", 141, 135},
-               .loop = "bonusGameSpin", .rests = "bonusSymbol"},
+               .loopSound = "bonusGameSpin", .restSound = "bonusSymbol"},
     .pays = {"symbol_", 96, 94},
     .paysAt = {515, 5},
     .symbolAt = {430, 15, 70, 67},

@@ -14,7 +14,7 @@ const RunningLightSpec quillomar2::runningLight{
     .won = {.at = {330, 366, 300, 70}, .size = {56}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
     .run = {"pearlLeft", 40, 40}, .runsAt = {480, 138},
     .begins = 4.2,
-    .turns = "slot_quillomar2_bonus_turns", .rests = "slot_quillomar2_bonus_rests"};
+    .turnSound = "slot_quillomar2_bonus_turns", .restSound = "slot_quillomar2_bonus_rests"};
 
 const TotalWinSpec quillomar2::bonusWinDisplay{
     .frame = {"slot_quillomar2_bonusWinDisplay", 640, 330},

@@ -22,7 +22,7 @@ static std::vector<Asset> wheelAssets() {
     for (const Art& art : {start.art, goOn.art}) assets.addButton(art);
     assets.add(Asset::clip, pointer.art.key, {double(pointer.art.width), double(pointer.art.height)});
     assets.add(Asset::font, figures);
-    for (const Name sound : {opens, turns, rests}) assets.add(Asset::sound, sound);
+    for (const Name sound : {openSound, turnSound, restSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

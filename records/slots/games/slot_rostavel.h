@@ -35,6 +35,6 @@ inline constexpr Name    figures = "slot_rostavel_bonusnumTxt";
 inline constexpr Caption games{.at = {316, 196, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures},
     multiplier{.at = {329, 246, 200, 50}, .size = {40}, .side = Side::Centre, .font = figures};
 
-inline constexpr Name opens = "slot_rostavel_bonusintro", turns = "slot_rostavel_bonusWheelspin", rests = "slot_rostavel_bonusWin";
+inline constexpr Name openSound = "slot_rostavel_bonusintro", turnSound = "slot_rostavel_bonusWheelspin", restSound = "slot_rostavel_bonusWin";
 
 }  // namespace slots::rostavel

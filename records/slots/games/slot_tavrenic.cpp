@@ -53,7 +53,7 @@ static MultiplierPanelSpec multiplier() {
                       panelSign(Sign::box, "gamble_box", {102, 524, 204, 42}), panelSign(Sign::box, "gamble_box", {336, 524, 204, 42})};
     t.take = panelButton("collect", "collect_down", right);
     t.stop = panelButton("gamble_stop", "gamble_stop_down", right);
-    t.again = panelButton("gamble_double", "gamble_double_down", left);
+    t.againButton = panelButton("gamble_double", "gamble_double_down", left);
     t.greysChoices = true;
     return t;
 }

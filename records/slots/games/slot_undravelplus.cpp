@@ -12,7 +12,7 @@ const WildReelsSpec wildReels{.columns = {}, .entrance = WildReelsSpec::rowByRow
 
 static AwardSpec::Light firework(Name clip, double rate, Spot middle, bool once = false) { return {{clip, Media::Game, rate, {190, 190}}, middle, once}; }
 
-const AwardSpec award{.marked = 3.5,
+const AwardSpec award{.signAfter = 3.5,
                       .lights = {firework("spark1_", 6, {380, 150}, true), firework("green_", 6, {640, 130}, true), firework("red_", 8, {110, 400}),
                                  firework("blue_", 7, {160, 170}), firework("gold_", 6, {850, 230})},
                       .pictures = {{"", "win"}},
@@ -85,7 +85,7 @@ extern const SlotSpec slot_undravelplusSpec = copyWith(cellSlot("slot_undravelpl
     }
     for (const Art& curtain : undravelplus::curtains) more.add(curtain);
     more.add(undravelplus::title);
-    for (const Name sound : {undravelplus::opens, undravelplus::flowerOpens, undravelplus::plaqueFalls, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
+    for (const Name sound : {undravelplus::openSound, undravelplus::flowerSound, undravelplus::plaqueSound, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
                              undravelplus::awardWin, undravelplus::congratulation}) more.add(Asset::sound, sound);
     for (const Asset& asset : assetsOf(undravelplus::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;

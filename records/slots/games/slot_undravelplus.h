@@ -15,7 +15,7 @@ inline constexpr int       block[] = {2, 3, 4};
 inline constexpr double    coverAfter = 0.5;  // seconds after the reply
 inline constexpr ClipArt   flower{"flower_", Media::Game, 10_fps, {150, 150}},
     columnFrame{"Lframe_", Media::Game, 3_fps, {140, 403}};
-inline constexpr Name      opens = "slot_udplus_undravelopen", flowerOpens = "slot_udplus_flowerEffect", plaqueFalls = "slot_udplus_undraveldown";
+inline constexpr Name      openSound = "slot_udplus_undravelopen", flowerSound = "slot_udplus_flowerEffect", plaqueSound = "slot_udplus_undraveldown";
 
 inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
 

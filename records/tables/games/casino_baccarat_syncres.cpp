@@ -23,7 +23,7 @@ TableSpec spec() {
     shareCards(table, "green btn", "baccarat_you_win", "baccarat_applause");
     // Keeps the countdown visible.
     for (CardSide& side : std::get<CardSpec>(table.show).sides) side.third.preview = {480, 270};
-    table.count = {.percent = 10, .rounding = CountRule::restHalfUp};
+    table.count = {.percent = 10, .rounding = CountRule::roundsToNearest};
     return table;
 }
 

@@ -28,7 +28,7 @@ TableSpec spec() {
     table.show = DiceSpec{.resultKey = "winbelangkai", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = TopSpec{}};
     table.history = ColumnSpec{};
     putBefore(StepAct::removeLostChips, StepAct::stopBlink, table.settlement);
-    table.count = halfUp;
+    table.count = countToNearest;
     table.winMark = {};
     table.layers.atRest = {history, areas, stake, header, tray, bar, veil, show};
     return table;

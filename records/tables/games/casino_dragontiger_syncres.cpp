@@ -22,7 +22,7 @@ TableSpec spec() {
     cards.onlookers[0].place.at = {0, 80}, cards.onlookers[1].place.at = {705, 80};
     for (Winner& winner : cards.winners) winner.banner.width = 270, winner.banner.height = 130;
     cards.winners[0].lamp = {150, 190}, cards.winners[1].lamp = {810, 190};
-    table.count = {.percent = 5, .least = 0, .rounding = CountRule::restCut};
+    table.count = {.percent = 5, .least = 0, .rounding = CountRule::roundsUp};
     table.chipStyle.sounds.others = {"chip_call", "baccarat_chip_call"};
     return table;
 }

@@ -37,7 +37,7 @@ TableSpec spec() {
     table.history = HistoryTraySpec{.background = {"history", 630, 100}, .closed = {914, 70}, .open = {330, 70},
                              .entry = {"history_", 56, 56}, .most = 9, .first = {58, 22}, .second = {138, 22},
                              .nextThrow = {60, 0}, .nextFace = {}};
-    table.count = halfUp;
+    table.count = countToNearest;
     table.winMark = {.dim = 0.7, .light = WinMark::steady};
     table.layers = {.atRest = {show, areas, history, stake, tray, bar, header}};
     return table;

@@ -47,7 +47,7 @@ TableSpec spec() {
                              .nextThrow = {47, 0}, .nextFace = {0, 41}};
     putBefore(StepAct::removeLostChips, StepAct::raiseChips, table.settlement);
     putBefore(StepAct::collectChips, StepAct::lowerChips, table.settlement);
-    table.count = halfUp;
+    table.count = countToNearest;
     table.chipStyle.stake = {-27.5, 27.5};
     table.layers = {.atRest = {areas, stake, tray, bar, show, history, header},
                     .paying = {show, stake, tray, bar, areas, history, header}};

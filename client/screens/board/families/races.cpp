@@ -25,7 +25,7 @@ Placing placingOf(const RaceSpec& race, const Json& resultJson) {
 PastRound finishOf(const RaceSpec& race, const Json& resultJson) {
     const std::string kind = textOf(field(resultJson, "wintype"), "normal");
     const int multiplier = kind == "multiplier" ? std::max(1, smallNumberOf(field(resultJson, "multiplier"))) : 1;
-    return {kind, race.paid(kind, placingOf(race, resultJson)), {}, multiplier};
+    return {kind, race.winningBoxes(kind, placingOf(race, resultJson)), {}, multiplier};
 }
 
 std::vector<PastRound> lastFiveOf(const RaceSpec& race, const Json& holder) {

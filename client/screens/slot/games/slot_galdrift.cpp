@@ -107,7 +107,7 @@ private:
     }
 
     // Plays a title in the middle of the stage.
-    static void playTitle(Node& into, const galdrift::Show& art, std::function<void(Node&)> over) {
+    static void playTitle(Node& into, const galdrift::ScaledClip& art, std::function<void(Node&)> over) {
         const auto [width, height] = art.shown();
         Clip& clip = put(into, art, {480 - width / 2, 320 - height / 2, width, height}, into.scope().clock());
         clip.loops(false);

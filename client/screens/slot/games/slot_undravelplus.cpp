@@ -86,7 +86,7 @@ private:
         const std::vector<int>& columns = drawn(result).covered;
         if (!columns.empty()) {
             dance(true);
-            if (inFree()) playEffect(undravelplus::opens);
+            if (inFree()) playEffect(undravelplus::openSound);
             round.stepScope.clock().after(undravelplus::coverAfter, [this, &columns] {
                 wildReels->cover(columns, [this] { dance(false); });
                 for (int row = 1; row <= spec.grid.rows; ++row)
@@ -101,8 +101,8 @@ private:
     }
 
     void openFlowers(const std::vector<int>& columns, int row) {
-        playEffect(undravelplus::flowerOpens);
-        playEffect(undravelplus::plaqueFalls);
+        playEffect(undravelplus::flowerSound);
+        playEffect(undravelplus::plaqueSound);
         for (const int column : columns) {
             const Area at = playfield().reels.cell({column, row});
             const auto [width, height] = undravelplus::flower.size;

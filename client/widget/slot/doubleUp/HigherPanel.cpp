@@ -18,9 +18,9 @@ HigherPanel::HigherPanel(Host host, const slots::HigherPanelSpec& table)
         choices.back()->tapped.connect(scope(), [this, card] { pick(card); });
     }
     faces = &make<Node>();
-    pickLabels = &putLabels(table.picking);
-    decisionLabels = &putLabels(table.choosing);
-    againButton = &putDecision(table.again);
+    pickLabels = &putLabels(table.beforePick);
+    decisionLabels = &putLabels(table.afterWin);
+    againButton = &putDecision(table.againButton);
     againButton->tapped.connect(scope(), [this] { again(); });
     deal();
 }

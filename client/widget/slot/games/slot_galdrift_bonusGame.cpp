@@ -81,7 +81,7 @@ void slot_galdrift_bonusGame::open(int tile, int pick, Done opened) {
     turned.push_back({tile, face, &figure});
 }
 
-Clip& slot_galdrift_bonusGame::playOver(int tile, const record::Show& art) {
+Clip& slot_galdrift_bonusGame::playOver(int tile, const record::ScaledClip& art) {
     constexpr double scale = 0.9;
     const double width = art.shown().width * scale, height = art.shown().height * scale;
     const Point at = middleOf(tile);

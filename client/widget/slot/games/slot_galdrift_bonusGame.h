@@ -32,7 +32,7 @@ private:
     void showThief(Done);
     void leave(Done);  // ends the bonus game, behind a gate that closes and opens
 
-    Clip& playOver(int tile, const slots::galdrift::Show&);
+    Clip& playOver(int tile, const slots::galdrift::ScaledClip&);
     void shineOn(const slots::galdrift::Face&);
     std::vector<int> unturned() const;
 

@@ -15,12 +15,12 @@ Node& layer(const Playfield& field, Node* below) {
     return node;
 }
 
-Clip& putClip(Node& into, const galdrift::Show& art, Point at) {
+Clip& putClip(Node& into, const galdrift::ScaledClip& art, Point at) {
     const auto [width, height] = art.shown();
     return put(into, art, {at.x - width / 2, at.y - height / 2, width, height}, into.scope().clock());
 }
 
-Clip& playOnce(Node& into, const galdrift::Show& art, Point at, Done over) {
+Clip& playOnce(Node& into, const galdrift::ScaledClip& art, Point at, Done over) {
     Clip& clip = putClip(into, art, at);
     clip.loops(false);
     clip.complete.connect(clip.scope(), [&clip, over = std::move(over)] {
@@ -185,7 +185,7 @@ void slot_galdrift_heroes::breakIn() {
 void slot_galdrift_heroes::stepIn(Node& column) {
     above.clear();
     playOnce(above, galdrift::dustSettles, {290, 460}, [] {});
-    const auto stand = [&column](const galdrift::Show& art, Spot at) {
+    const auto stand = [&column](const galdrift::ScaledClip& art, Spot at) {
         put(column, art, {at.x, at.y, art.shown().width, art.shown().height}, column.scope().clock());
     };
     stand(galdrift::giantLight, {375, 116});

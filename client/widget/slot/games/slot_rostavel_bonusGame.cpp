@@ -37,11 +37,11 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
     if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelTravel + 3 * 360) % 360;
 }
 
-void slot_rostavel_bonusGame::build() { playEffect(rostavel::opens); }
+void slot_rostavel_bonusGame::build() { playEffect(rostavel::openSound); }
 
 void slot_rostavel_bonusGame::start() {
     assets.soundManager.stopAllSfx();
-    assets.soundManager.playBgMusic(assets.gameAssetsManager, rostavel::turns, SoundOf::game, 0, 0, endless);
+    assets.soundManager.playBgMusic(assets.gameAssetsManager, rostavel::turnSound, SoundOf::game, 0, 0, endless);
     pointer->play();
     sign->dispose();
     turning.start();
@@ -58,7 +58,7 @@ void slot_rostavel_bonusGame::spinWheel() {
     turning.stop();
     pointer->stop();
     assets.soundManager.stopAllBgMusic();
-    playEffect(rostavel::rests);
+    playEffect(rostavel::restSound);
     scope().clock().after(1, [this] { showResult(); });
 }
 

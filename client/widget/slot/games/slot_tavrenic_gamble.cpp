@@ -25,7 +25,7 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPan
     ground.touchable(false);
     putArt(ground, tavrenic::gambleFoot, {0, tavrenic::gambleFootY});
 
-    choices = {&put(*this, table.stop), &put(*this, table.again)};
+    choices = {&put(*this, table.stop), &put(*this, table.againButton)};
     stop = choices[0];
     again = choices[1];
     stop->tapped.connect(scope(), [this] { stopRoll(); });

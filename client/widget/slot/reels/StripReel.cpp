@@ -90,7 +90,7 @@ const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lr
 void StripReel::draw(Canvas& canvas) const {
     const bool fast = step > smearedFrom;
     // How far a blurred symbol reaches over the upper and the lower edge of its cell.
-    const double beyond = fast ? slots::smear / 2 : 0;
+    const double beyond = fast ? slots::blurOverhang / 2 : 0;
 
     for (int cell = int(std::floor((-y - beyond) / height)); y + cell * height - beyond < rows * height; ++cell) {
         const int row = cell - symbolsAtRest.top + 1;
