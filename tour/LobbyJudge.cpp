@@ -72,8 +72,8 @@ void LobbyJudge::player(std::string_view name, Money balance) const {
 }
 
 void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::string& what) const {
-    constexpr Money way = 10'000;  // how far a meter that counts up may be from the amount in the reply
-    must(std::abs(amountIn(seen) - expected) < way,
+    constexpr Money tolerance = 10'000;  // how far a meter that counts up may be from the amount in the reply
+    must(std::abs(amountIn(seen) - expected) < tolerance,
          what + " reads " + std::string(seen) + " instead of about " + world.written(expected));
 }
 

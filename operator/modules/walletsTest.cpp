@@ -167,9 +167,9 @@ TEST_F(WalletsTest, NobodyIsCalledToATreasureBoxDuringAHandOnTheGameServer) {
     const std::string ticket = lobby("mgameserver", table).at("gameserver").at("ticket");
     server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
     server.withGameServer([&](multiplayer::GameServer& games, Clock::Time now) {
-        const auto line = games.opened(now);
+        const auto connection = games.opened(now);
         const auto say = [&](const char* event, const Json& data) {
-            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+            games.received(connection, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
         };
         say("join", {{"ticket", ticket}});
         say("buy", {{"offer", 1}, {"amount", 200}});

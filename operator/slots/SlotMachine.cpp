@@ -135,9 +135,9 @@ void SlotMachine::pay(SlotSpin& spin, const SlotBet& bet) const {
 // A line that begins with wilds pays either the wilds alone, or the first other symbol together with these wilds,
 // whichever is more.
 void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
-    const std::vector<slots::Cell>& way = lineCells[line - 1];
-    const int cells = static_cast<int>(way.size());
-    const auto at = [&](int place) { return spin.cells[way[place].column - 1][way[place].row - 1]; };
+    const std::vector<slots::Cell>& path = lineCells[line - 1];
+    const int cells = static_cast<int>(path.size());
+    const auto at = [&](int place) { return spin.cells[path[place].column - 1][path[place].row - 1]; };
 
     int wilds = 0;
     while (wilds < cells && kinds[at(wilds)].wild) ++wilds;
@@ -150,7 +150,7 @@ void SlotMachine::payLine(SlotSpin& spin, int line, Money stake) const {
     }
     if (kinds[symbol].pays[length] == 0) return;
     SlotWin win{.line = line, .symbol = symbol};
-    std::ranges::transform(way, win.rows.begin(), &slots::Cell::row);
+    std::ranges::transform(path, win.rows.begin(), &slots::Cell::row);
     std::fill_n(win.won.begin(), length, 1);
     if (!spec.lines.lineCells.empty()) win.cells = spec.lines.lineCells[line - 1];
     add(spin, win, kinds[symbol].pays[length] * stake);

@@ -189,9 +189,9 @@ void judgeOpening(const BoardPlayer& player, const Json& init, const Json& last)
 
 // An award is fully shown once the dark layer (`PrizeBackdrop`) behind it has darkened the game.
 static bool hasCome(const World& world, const Node& award) {
-    const Node* night =
+    const Node* backdrop =
         world.find([](Node& node) { return dynamic_cast<PrizeBackdrop*>(&node) != nullptr; }, in(award));
-    return !night || night->alpha() == 1;
+    return !backdrop || backdrop->alpha() == 1;
 }
 
 Json watchRound(BoardPlayer& player, const std::string& outcome, const Fn& begin, const SavePicture& savePicture) {

@@ -52,7 +52,7 @@ public:
         const std::string session = world.server.openSession("linh");
         std::string ticket;
         world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
-            line = games.opened(now);
+            connection = games.opened(now);
             ticket = games.ticketFor(
                 {{"linh", "Linh", "player linh", 5}, session, game, table.at("tableid"), table.at("stake")}, now);
         });
@@ -61,7 +61,7 @@ public:
 
     void send(std::string_view event, const Json& data) {
         world.server.withGameServer([&](standin::multiplayer::GameServer& games, auto now) {
-            games.received(line, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
+            games.received(connection, Json{{"event", event}, {"data", data}}.dump() + "\n", now);
         });
     }
 
@@ -74,7 +74,7 @@ public:
 private:
     World& world;
     const Json table;
-    int line = 0;
+    int connection = 0;
 };
 
 TEST(DamagedTable, CanBeLeft) {

@@ -264,18 +264,19 @@ Where TableGuest::nearest(const Json& seatindex, const Distance& distance) const
 
 Where TableGuest::at(const Json& seatindex) const {
     return nearest(seatindex, [](Spot plate, Point thing) {
-        const auto beyond = [](double way, double size) { return std::max(0., std::abs(way) - size / 2); };
+        const auto beyond = [](double distance, double size) { return std::max(0., std::abs(distance) - size / 2); };
         return std::hypot(beyond(thing.x - plate.x, seatPlate.size.width),
                           beyond(thing.y - plate.y, seatPlate.size.height));
     });
 }
 
 Where TableGuest::before(const Json& seatindex) const {
-    const auto way = [table = spec().extent()](double x, double y) {
+    const auto direction = [table = spec().extent()](double x, double y) {
         return std::atan2(y / table.height - 0.5, x / table.width - 0.5);
     };
-    return nearest(seatindex, [way](Spot plate, Point thing) {
-        return std::abs(std::remainder(way(thing.x, thing.y) - way(plate.x, plate.y), 2 * std::numbers::pi));
+    return nearest(seatindex, [direction](Spot plate, Point thing) {
+        return std::abs(
+            std::remainder(direction(thing.x, thing.y) - direction(plate.x, plate.y), 2 * std::numbers::pi));
     });
 }
 

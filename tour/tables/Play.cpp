@@ -80,7 +80,7 @@ public:
                 mustShow("the chips on " + id + " while the round runs", chips,
                          std::to_string(numberOf(field(game, "betstakes", id))));
         for (const auto& [id, stake] : game.at("betstakes").items())
-            mustShow("the way of the chips on " + id, entry(ways, id),
+            mustShow("the way of the chips on " + id, entry(chipPaths, id),
                      pays.contains(id) ? "to the player" : "off the table");
         mustShow("the win field", winShown, back > 0 ? written(back) : "");
         mustShow("the balance", std::to_string(player.shown()), std::to_string(player.balance()));
@@ -163,10 +163,10 @@ private:
         const auto* won = area.winChips();
         if (won && !won->empty() && !std::exchange(comes[area.id], true) && won->y() > won->anchor.y)
             mustShow("the win on " + area.id, "from the player", "from the bank");
-        follow(area.bet, area.id, ways);
+        follow(area.bet, area.id, chipPaths);
         if (!area.othersChips()) return;
         if (marked.empty()) theirs[area.id] = written(worthOf(player, *area.othersChips()));
-        follow(*area.othersChips(), area.id, theirWays);
+        follow(*area.othersChips(), area.id, theirChipPaths);
         if (const auto* theirs = area.othersWinChips(); theirs && theirs->amount() > 0)
             theirWins.emplace(area.id, written(worthOf(player, *theirs)));
     }
@@ -249,7 +249,7 @@ private:
         const tables::Bets pays = play.pays(game);
         for (const auto& [id, stake] : game["betstakes"].items()) {
             mustShow("the others' stake on " + id, entry(theirs, id), written(stake));
-            mustShow("the way of their chips on " + id, entry(theirWays, id),
+            mustShow("the way of their chips on " + id, entry(theirChipPaths, id),
                      pays.contains(id) ? "to the others" : "off the table");
             const bool halved = !pays.contains(id) && game["result"].value("windragontiger", "") == "tie";
             const Money comes = halved ? stake.get<Money>() / 2 : tables::amountOn(pays, id);
@@ -287,7 +287,7 @@ private:
     std::string proclaimed;  // the amount on the sign of a great win
     ByArea lying, ownTotals, theirTotals;
     std::map<std::string, bool> comes;  // whether a win has come, by area
-    ByArea marked, paid, ways, theirs, theirWays, theirWins;
+    ByArea marked, paid, chipPaths, theirs, theirChipPaths, theirWins;
     int ticksClosed = 0, ticksShown = 0, ticksMarked = 0, ticksPaid = 0, ticksTheyWon = 0, ticksSqueezed = 0;
 };
 

@@ -31,7 +31,8 @@ private:
         const domino::Tiles tiles = heldBy(player);
         if (street > 0 && domino::bonusOf(tiles) != domino::Bonus::normal) return 1;
         int higher = 0;
-        for (const domino::Tiles& way : domino::arrangements(tiles)) higher = std::max(higher, domino::setsOf(way)[0]);
+        for (const domino::Tiles& arrangement : domino::arrangements(tiles))
+            higher = std::max(higher, domino::setsOf(arrangement)[0]);
         if (street == 0) return higher / 12.;
         return higher == 9 ? 0.55 + domino::setsOf(tiles)[1] / 20. : higher / 18.;
     }

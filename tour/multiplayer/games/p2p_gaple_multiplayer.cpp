@@ -50,9 +50,9 @@ private:
             for (const int own : {0, 1})
                 for (const int its : {0, 1}) {
                     const Point from = half(own), to = other.half(its);
-                    const double way = std::hypot(from.x - to.x, from.y - to.y);
-                    if (way < nearest)
-                        nearest = way, same = name[2 * std::size_t(own)] == other.name[2 * std::size_t(its)];
+                    const double distance = std::hypot(from.x - to.x, from.y - to.y);
+                    if (distance < nearest)
+                        nearest = distance, same = name[2 * std::size_t(own)] == other.name[2 * std::size_t(its)];
                 }
             return same;
         }
