@@ -23,21 +23,20 @@ public:
 
 protected:
     // ---- the steps that present a result. A step that has nothing to do calls `Done` at once.
-    virtual void showAwards(Done);  // shows the overlay of a jackpot or an item prize
-    virtual void beforeWins(Done);  // does nothing here; a game may change what the reels show
-    virtual void showWins(Done);    // frames the won cells, shows the amount and plays a sound
-    virtual void handOver();        // lets the player go on; called only if no feature follows the wins
-    virtual void showFirstPass(
-        Done);                      // shows the won lines in turn, without end; calls `Done` when each was shown once
-    virtual void collect(Done);     // counts the win into the balance, if `SlotSpec::counts` says so
-    virtual void payJackpot(Done);  // counts the jackpot into the balance
-    virtual void playBonus(Done);   // plays the bonus stage; called only if one was won
-    virtual void payBonus(Done);    // adds the bonus amount to the free games' total, or counts it into the balance
-    virtual void showIntro(Done);   // announces free games
-    virtual void openFree(Done);    // brings in the bar or counter of free games
-    virtual void fillTotal(Done);   // counts what was won into the total of free games
-    virtual void playFree(Done);    // plays the free games
-    virtual void closeFree(Done);   // counts the free games' total into the balance
+    virtual void showAwards(Done);     // shows the overlay of a jackpot or an item prize
+    virtual void beforeWins(Done);     // does nothing here; a game may change what the reels show
+    virtual void showWins(Done);       // frames the won cells, shows the amount and plays a sound
+    virtual void handOver();           // lets the player go on; called only if no feature follows the wins
+    virtual void showFirstPass(Done);  // shows the won lines in turn; calls `Done` after the first time, and goes on
+    virtual void collect(Done);        // counts the win into the balance, if `SlotSpec::counts` says so
+    virtual void payJackpot(Done);     // counts the jackpot into the balance
+    virtual void playBonus(Done);      // plays the bonus stage; called only if one was won
+    virtual void payBonus(Done);       // adds the bonus amount to the free games' total, or counts it into the balance
+    virtual void showIntro(Done);      // announces free games
+    virtual void openFree(Done);       // brings in the bar or counter of free games
+    virtual void fillTotal(Done);      // counts what was won into the total of free games
+    virtual void playFree(Done);       // plays the free games
+    virtual void closeFree(Done);      // counts the free games' total into the balance
 
     virtual void land(const slots::DrawResult&, Done);  // lets the reels land, before all steps of the result
 

@@ -10,8 +10,8 @@ class WinShow {
 public:
     WinShow(Scope& screen, const slots::LineShow&, const Round&, LineBoard&, WinFrames&, PayLineBox&, const SlotCues&);
 
-    Signal<const std::vector<slots::Cell>&>
-        shownCellsChanged;               // sent with the cells of the wins that are shown from now on
+    // Sent with the cells of the wins that are shown from now on.
+    Signal<const std::vector<slots::Cell>&> shownCellsChanged;
     Signal<const slots::Win&> winShown;  // sent when a win has been shown for the first time
 
     void showAll();
