@@ -48,7 +48,7 @@ TEST_F(RevealStageTest, RevealsTheServersListWhateverIsPicked) {
         Words texts;
     } const cases[] = {
         {"the first two count", {"freespin_3", "betx_2", "freespin_7", "betx_1", "betx_3"}, 2, {"11", "x4", "11", "4"}},
-        {"a prize of another kind is nothing",
+        {"a prize of another kind doesn't count",
          {"gold_3", "freespin_2", "betx_1", "betx_1", "betx_1"},
          2,
          {"10", "x2", "10", "2"}},
@@ -116,7 +116,10 @@ TEST_F(RevealStageTest, AddsUpWinsAndBonusesInTheWinFieldIfFreeGamesHaveACounter
     } const cases[] = {
         {"free games without a bonus", spin(20, 1, {spin(30)}), 50, {{"1"}, {"0"}}},
         {"a bonus without free games", bonus(spin(20), list, 300), 320, {{"0"}}},
-        {"one within them, in a game with a multiplier", spin(20, 1, {inFree, spin(40)}), 390, {{"1"}, {"0"}, {"5"}}},
+        {"a bonus within free games, in a game with a multiplier",
+         spin(20, 1, {inFree, spin(40)}),
+         390,
+         {{"1"}, {"0"}, {"5"}}},
     };
     open("slot_solvetta");
     for (const auto& c : cases) {

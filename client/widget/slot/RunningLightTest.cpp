@@ -23,7 +23,7 @@ TEST_F(RunningLightTest, AddsUpItsRunsAndAlwaysEnds) {
     } cases[] = {
         {"three runs", {run(0, 300), run(5, 100), run(0, 300)}, {300, 400, 700}, 60},
         {"a place that the ring hasn't got", {run(400, 700)}, {700}, 40},
-        {"it adds up to something else: the total is what is paid", {run(1, 5)}, {700}, 40},
+        {"the runs add up to another amount than is paid: the paid one is shown", {run(1, 5)}, {700}, 40},
         {"no run", Json::array(), {}, 30},
         {"none was sent", nullptr, {}, 30},
     };

@@ -36,19 +36,27 @@ TEST_F(BonusFirstTest, ThePlayerPicksAsManyNinjasAsTheServerSays) {
         Words result;
     } const cases[] = {
         {"the last pick still counts", {"freespin_3", "betx_2"}, 2, 2, {"4", "x4"}},
-        {"an evil one before it ends nothing", {"exit_ninja", "freespin_5", "exit_ninja"}, 3, 3, {"6", "x2"}},
-        {"a magic one takes three along",
+        {"an evil ninja before the last pick ends nothing",
+         {"exit_ninja", "freespin_5", "exit_ninja"},
+         3,
+         3,
+         {"6", "x2"}},
+        {"a magic ninja uncovers three more",
          {"magic_ninja", "freespin_2", "betx_1", "freespin_3", "exit_ninja"},
          5,
          2,
          {"6", "x3"}},
-        {"a magic one among them takes none",
+        {"a magic ninja among these three uncovers no more",
          {"magic_ninja", "magic_ninja", "betx_1", "exit_ninja", "betx_4"},
          5,
          2,
          {"1", "x7"}},
-        {"magic of another value is none", {"magic_3", "freespin_2", "betx_9"}, 2, 2, {"3", "x2"}},
-        {"more picks than ninjas end with the last", {}, 25, 20, {"21", "x2"}},
+        {"a prize of the kind \"magic\" without a ninja is none",
+         {"magic_3", "freespin_2", "betx_9"},
+         2,
+         2,
+         {"3", "x2"}},
+        {"more picks than ninjas end with the last ninja", {}, 25, 20, {"21", "x2"}},
     };
     open("slot_emberlund");
     for (const auto& c : cases) {

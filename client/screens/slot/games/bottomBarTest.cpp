@@ -179,13 +179,13 @@ TEST_F(BottomBar, TheTrainLeavesEachKnownPrizeOnItsCell) {
         Cells cells;
         int rows;
     } trainCases[] = {
-        {"the sixth lies at the right",
+        {"the sixth prize lies at the right",
          {coin, coin, coin, coin, coin, coin},
          {{1, 1}, {2, 1}, {3, 1}, {4, 1}, {5, 1}, {5, 2}},
          2},
-        {"an empty one ends its row", {coin, "", coin, coin, coin, coin}, {{1, 1}, {5, 2}}, 2},
-        {"an unknown one leaves its cell free", {"nothing_7", coin}, {{2, 1}}, 1},
-        {"without any it crosses once", Json::array(), {}, 1},
+        {"an empty name ends its row", {coin, "", coin, coin, coin, coin}, {{1, 1}, {5, 2}}, 2},
+        {"an unknown prize leaves its cell free", {"nothing_7", coin}, {{2, 1}}, 1},
+        {"without prizes the train crosses once", Json::array(), {}, 1},
         {"there is no fourth row", Json(std::vector<std::string>(17, "nothing")), {}, 3},
     };
     for (const auto& c : trainCases) {

@@ -35,10 +35,10 @@ TEST_F(FiftyLines, TheNextFreeGameWaitsForTheTwisters) {
         std::vector<int> wild;
         double landed, goesOn;  // seconds from the twisters' start
     } cases[] = {
-        {"the first to arrive takes all reels", "slot_islavent", {1, 0, 1, 0, 1}, 0, {1, 3, 5}, 1, 1.8},
-        {"a slow one isn't overtaken by the next game", "slot_islavent", {0, 1, 1, 0, 0}, 0, {2, 3}, 2, 2.8},
-        {"few wins wait five seconds", "slot_nellovar", {0, 0, 1, 0, 1}, 200, {3, 5}, 3, 5},
-        {"the middle reel alone sends none", "slot_nellovar", {0, 0, 1, 0, 0}, 0, {3}, 0, 3},
+        {"the first twister to arrive turns all reels wild", "slot_islavent", {1, 0, 1, 0, 1}, 0, {1, 3, 5}, 1, 1.8},
+        {"the next game waits for a slow twister", "slot_islavent", {0, 1, 1, 0, 0}, 0, {2, 3}, 2, 2.8},
+        {"few wins are shown after five seconds", "slot_nellovar", {0, 0, 1, 0, 1}, 200, {3, 5}, 3, 5},
+        {"no twister flies if only the middle reel turns wild", "slot_nellovar", {0, 0, 1, 0, 0}, 0, {3}, 0, 3},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -52,15 +52,15 @@ TEST_F(GameFeaturesTest, TheLastReelTurnsAsLongAsItsGameSays) {
         std::vector<int> tops;
         double delay;
     } cases[] = {
-        {"nothing to wait for", "slot_balvessor", {plain, plain, plain, plain, plain}, 2},
-        {"two lords wait for the middle reel", "slot_balvessor", {lord, lord, plain, plain, plain}, 5},
-        {"and with a wild there, for all", "slot_balvessor", {lord, lord, wild, plain, plain}, 11},
-        {"a lord and a wild wait for all", "slot_balvessor", {lord, wild, plain, plain, plain}, 11},
-        {"a second wild ends the waiting", "slot_balvessor", {lord, wild, wild, plain, plain}, 5},
-        {"two lords far apart", "slot_balvessor", {lord, plain, plain, lord, plain}, 2},
-        {"two signs wait for all", "slot_wystravel", {scatter, scatter, plain, plain, plain}, 11},
-        {"the third ends the waiting", "slot_wystravel", {scatter, scatter, scatter, plain, plain}, 5},
-        {"a third volcano doesn't", "slot_sarvenith", {scatter, scatter, scatter, plain, plain}, 11},
+        {"nothing delays the reels", "slot_balvessor", {plain, plain, plain, plain, plain}, 2},
+        {"two lords delay the other reels once", "slot_balvessor", {lord, lord, plain, plain, plain}, 5},
+        {"two lords and a wild delay each further reel", "slot_balvessor", {lord, lord, wild, plain, plain}, 11},
+        {"a lord and a wild delay each further reel", "slot_balvessor", {lord, wild, plain, plain, plain}, 11},
+        {"a second wild ends the delays", "slot_balvessor", {lord, wild, wild, plain, plain}, 5},
+        {"two lords far apart delay nothing", "slot_balvessor", {lord, plain, plain, lord, plain}, 2},
+        {"two signs delay each further reel", "slot_wystravel", {scatter, scatter, plain, plain, plain}, 11},
+        {"a third sign ends the delays", "slot_wystravel", {scatter, scatter, scatter, plain, plain}, 5},
+        {"a third volcano doesn't end the delays", "slot_sarvenith", {scatter, scatter, scatter, plain, plain}, 11},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -204,7 +204,7 @@ TEST_F(PickBonus, FreeGamesWonByWildsWaitForATouchAndThoseWonByScattersDont) {
     } joustCases[] = {{"wild games", 50, 15, true},
                       {"scatter games", 50, 10, false},
                       {"wild games without a wild to touch", 10, 20, false},
-                      {"a number that neither knight wins", 50, 7, false}};
+                      {"a number of games that neither wilds nor scatters win", 50, 7, false}};
     for (const auto& c : joustCases) {
         SCOPED_TRACE(c.name);
         open("slot_dervanth");

@@ -37,12 +37,16 @@ TEST_F(RespinGamesTest, IvrendalCountsEachWinOnce) {
         Money jackpot = 0;
     } cases[] = {
         {"respins join the spin that won them", inItsFormat(spin(60), respins({300, 0})), {afterBet + 360}},
-        {"they need no win", inItsFormat(spin(0), respins({0, 0})), {afterBet}},
+        {"respins need no win", inItsFormat(spin(0), respins({0, 0})), {afterBet}},
         {"free games have a total of their own",
          inItsFormat(spin(60, 1, {free}), respins({300, 0})),
          {afterBet + 360, afterBet + 460}},
-        {"respins within free games join those", inItsFormat(spin(60, 2, {freeWithRespins, free})), {afterBet + 460}},
-        {"those of the last one are only paid", inItsFormat(spin(60, 1, {freeWithRespins})), {afterBet + 360}},
+        {"respins within free games join their total",
+         inItsFormat(spin(60, 2, {freeWithRespins, free})),
+         {afterBet + 460}},
+        {"respins of the last free game are paid, but not shown",
+         inItsFormat(spin(60, 1, {freeWithRespins})),
+         {afterBet + 360}},
         {"a jackpot comes first", inItsFormat(spin(60), respins({300})), {afterBet + 860}, 500},
     };
     for (const auto& c : cases) {
@@ -159,9 +163,9 @@ TEST_F(RespinGamesTest, MarrovexPlaysWhatTheServerRepliesToAChoice) {
     } cases[] = {
         {"the games of a pilot", {played}, triggered + 100, 2},
         {"a refusal leaves the choice", {refused, played}, triggered + 100, 2},
-        {"so does an answer that can't be read", {broken, played}, triggered + 100, 2},
-        {"a second one ends it, played without him", {broken, broken}, triggered + 100, 0},
-        {"they have been played without him", {gone}, triggered + 70, 0},
+        {"a reply that can't be read leaves the choice, too", {broken, played}, triggered + 100, 2},
+        {"after a second such reply the games are played without the player", {broken, broken}, triggered + 100, 0},
+        {"the games have been played without the player already", {gone}, triggered + 70, 0},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -67,8 +67,8 @@ TEST_F(StormTest, AddsUpItsRollsAndCountsTheSumAtTheEnd) {
         std::vector<Money> sums;
     } cases[] = {
         {"each roll joins the sum", 0, 400, {{money(150), blank(), money(250)}}, {0, 150, 400}},
-        {"the win that came with it is counted before", 200, 150, {{money(150)}}, {0, 200, 0, 150}},
-        {"its wild turns into what it stands for", 0, 300, {{changes}}, {0, 300}},
+        {"the win of the lines is counted before that of the storm", 200, 150, {{money(150)}}, {0, 200, 0, 150}},
+        {"wilds turn into the symbol that they stand for", 0, 300, {{changes}}, {0, 300}},
         {"a symbol without its fever", 0, 100, {{symbol, money(100)}}, {0, 100}},
         {"the signs roll twice", 0, 90, {{money(40), blank()}, {blank(), money(50)}}, {0, 40, 90}},
         {"a roll that can't be shown: what is paid is counted", 0, 90, {{odd, money(40)}}, {0, 40}},

@@ -39,8 +39,11 @@ TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
         Window drawn, shown;
         double seconds;  // from the last cell's landing to the first line, if each clip has only one picture
     } cases[] = {
-        {"one alone stays", {top, plain, bottom, plain, plain}, {top, plain, bottom, plain, plain}, 0.5},
-        {"two burst, and every other one with them",
+        {"one sign in the top row doesn't burst",
+         {top, plain, bottom, plain, plain},
+         {top, plain, bottom, plain, plain},
+         0.5},
+        {"two signs in the top row burst, and all others with them",
          {top, plain, bottom, plain, top},
          {burst, plain, burstBottom, plain, burst},
          6.2},
