@@ -45,7 +45,7 @@ struct Result : PastRound {
     // The fields below are used only by the animated scene (`Show`) that presents the result. `stops` are the numbers
     // of lamps, from 0. If there are none, the result is shown without a run of the light.
     std::vector<int> stops = {};
-    std::string called = {};  // the symbol on which the light stops first
+    std::string firstSymbol = {};  // the symbol on which the light stops first
     int winOdds = 0;
     std::vector<int> fightSlot = {};  // the symbols on the small reels that choose a foe
     Placing placing = {};             // the result of a race; without a first place, no race is shown

@@ -73,7 +73,7 @@ Result readResult(const LightSpec& light, const Json& round) {
         readInto(result.othersWon, field(resultJson, "winother", "winstakes", key));
     result.history = lightHistoryOf(field(round, "lastresult"));
     result.stops = stopsOf(light, field(resultJson, "winpos"));
-    result.called = textOf(field(resultJson, "normal_winlight"));
+    result.firstSymbol = textOf(field(resultJson, "normal_winlight"));
     result.winOdds = smallNumberOf(field(resultJson, "winodds"));
     for (const Json& symbol : listOf(field(resultJson, "fightslot"))) result.fightSlot.push_back(smallNumberOf(symbol));
     return result;

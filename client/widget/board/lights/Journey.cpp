@@ -251,8 +251,8 @@ void Journey::showResult() {
     // The plate must fit between the lamps and the clouds on which the fighters ride.
     if (result.winners.size() <= 5) plate.scale(0.8);
     if (!isSide(result.side)) return;
-    const bool voiced = std::ranges::count(spec.symbols(), result.called) > 0;
-    playEffect(journey::sideVoices[side], scope().guard([voiced, symbol = result.called] {
+    const bool voiced = std::ranges::count(spec.symbols(), result.firstSymbol) > 0;
+    playEffect(journey::sideVoices[side], scope().guard([voiced, symbol = result.firstSymbol] {
         if (voiced) playEffect(symbol);
     }));
 }
