@@ -36,9 +36,9 @@ struct Terms {
 
 struct Result : PastRound {
     Money staked = 0, won = 0;
-    Money jackpot = 0;  // in cash, on top of `won`
-    std::optional<int> item = {};
-    Odds odds = {};  // the odds of this round
+    Money jackpot = 0;             // in cash, on top of `won`
+    std::optional<int> item = {};  // the number of a prize other than money
+    Odds odds = {};                // the odds of this round
     Bets bets = {}, othersWon = {};
     std::vector<PastRound> history = {};  // including this round
 

@@ -1,5 +1,5 @@
 // A tile that shows one game in a lobby with wallets: the picture, the badges, the number of players, and the growing
-// jackpot.
+// jackpot. Also functions for the digits of jackpot meters.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
