@@ -93,7 +93,7 @@ bool chooseChip(World& world, const List<TableChip>& chips) {
     world.run(0.1);
     for (int number = 0; number < chips.count(); ++number)
         if (const auto& chip = *chips.items()[std::size_t(number)];
-            chip.table.open && chip.table.tableid == std::to_string(tourTable))
+            chip.table.canEnter && chip.table.tableid == std::to_string(tourTable))
             return world.stage.tap(*chips.row(number));
     return false;
 }

@@ -19,7 +19,7 @@ void ClipButton::layOut() {
     clip().visible(!pressed() || !std::as_const(*this).look().down);
 }
 
-ClipButton& putGleaming(Node& into, const TouchClip& look, Fn tapped) {
+ClipButton& putPausingButton(Node& into, const TouchClip& look, Fn tapped) {
     auto& button = into.make<ClipButton>(look.clip, look.down);
     button.at(look.at.x, look.at.y);
     button.clip().frameSeconds(0, 2);

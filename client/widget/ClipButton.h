@@ -16,4 +16,5 @@ protected:
     void layOut() override;
 };
 
-ClipButton& putGleaming(Node& into, const TouchClip&, Fn tapped);  // the clip pauses for two seconds before it repeats
+ClipButton& putPausingButton(Node& into, const TouchClip&,
+                             Fn tapped);  // the clip pauses for two seconds before it repeats

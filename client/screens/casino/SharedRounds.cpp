@@ -23,7 +23,7 @@ SharedRounds::SharedRounds(BetTable& table, Views views)
 
 void SharedRounds::listen() {
     Scope& scope = table.scope();
-    timer.counted.connect(scope, [this](int seconds) { views.display.count(seconds); });
+    timer.counted.connect(scope, [this](int seconds) { views.display.showSeconds(seconds); });
     timer.polled.connect(scope, [this](const Json& reply) { receivePoll(reply); });
     timer.closed.connect(scope, [this] { closeBets(); });
     timer.drawn.connect(scope, [this](const Json& reply) { receiveResult(reply); });
@@ -31,7 +31,7 @@ void SharedRounds::listen() {
     timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
     timer.initFailed.connect(scope, [this] {
         views.betting.setBalance(global.credit);
-        views.display.notice({});
+        views.display.showNotice({});
         if (!spec.dimsBetween) table.dim(false);
     });
     if (spec.warnsTooDear)
@@ -44,7 +44,7 @@ void SharedRounds::start(const Json& init) {
         showUnreadable(init);
         return table.enter(Phase::watching);
     }
-    views.display.begin(timer.secondsLeft());
+    views.display.showRingColour(timer.secondsLeft());
     if (timer.state() == RoundTimer::State::closed) {
         closeBets();
     } else if (timer.state() == RoundTimer::State::waiting) {
@@ -108,7 +108,7 @@ void SharedRounds::receivePoll(const Json& reply) {
 void SharedRounds::closeBets() {
     table.disableBet();
     table.dim(true);
-    views.display.notice(spec.noMoreBet);
+    views.display.showNotice(spec.noMoreBet);
     if (spec.dropsAtClose) views.betting.clearBet();
     if (spec.pollsAfterClose)
         table.scope().clock().after(1, [this] {
@@ -120,11 +120,11 @@ void SharedRounds::closeBets() {
 void SharedRounds::waitForNextRound() {
     table.disableBet();
     table.dim(spec.dimsWaiting);
-    views.display.notice(spec.waiting);
+    views.display.showNotice(spec.waiting);
 }
 
 void SharedRounds::receiveResult(const Json& reply) {
-    views.display.notice({});
+    views.display.showNotice({});
     const auto outcome = decodeOutcome(table.spec, reply);
     if (!outcome) {
         showUnreadable(reply);
@@ -155,7 +155,7 @@ void SharedRounds::initRound(const Json& reply) {
     views.betting.setBalance(global.credit);
     views.history.show(opening.history);  // adds rounds whose results the client couldn't read
     views.history.open();
-    views.display.notice({});
+    views.display.showNotice({});
     table.dim(false);
     enterBetting(!spec.opensEarly);
 }

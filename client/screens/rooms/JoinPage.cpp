@@ -34,9 +34,9 @@ public:
 protected:
     void show(const List<TableChip>::Item& chip) override {
         const GameTable& table = chip->table;
-        touchable(table.open);
-        alpha(table.open ? 1 : 0.5);
-        reconnectImg->visible(table.open && table.reconnect);
+        touchable(table.canEnter);
+        alpha(table.canEnter ? 1 : 0.5);
+        reconnectImg->visible(table.canEnter && table.reconnect);
         bg->texture(skinOf(skin.chips[std::size_t(chip->rank - 1)]).picture);
         showFitted(*tf, skin.stake, stakeOf(table));
     }
@@ -113,7 +113,7 @@ void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {
     calcColor(chips, int(skin.chips.size()));
     const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->table.reconnect; });
     if (reconnectTable != chips.end())
-        for (const auto& chip : chips) chip->table.open = chip == *reconnectTable;
+        for (const auto& chip : chips) chip->table.canEnter = chip == *reconnectTable;
     roomList.renew(std::move(chips));
     askLater();
 }

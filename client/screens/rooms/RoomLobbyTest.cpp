@@ -97,7 +97,7 @@ TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
         std::vector<int> ranks;
         std::string open;
         for (const auto& chip : sitter.chips().items())
-            ranks.push_back(chip->rank), open += chip->table.open ? 'y' : 'n';
+            ranks.push_back(chip->rank), open += chip->table.canEnter ? 'y' : 'n';
         EXPECT_EQ(ranks, c.ranks);
         EXPECT_EQ(open, c.open);
     }

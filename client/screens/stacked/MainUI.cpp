@@ -13,7 +13,7 @@ void MainUI::build() {
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     put(*this, skin.logo, skin.logoAt, scope().clock());
     buildWallet();
-    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
+    if (skin.topUp.clip) putPausingButton(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
     putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settings, true); });
     if (skin.live && lobbyInfo.showLiveC)
         btnLiveC = &putButton(*this, skin.live, [this] {
@@ -35,11 +35,11 @@ void MainUI::buildWallet() {
         clickSound();
         showWallets();
     };
-    btnWallet = &putGleaming(*this, skin.wallet, open);
+    btnWallet = &putPausingButton(*this, skin.wallet, open);
     if (!lobbyInfo.multiwallet) return;
     const auto [width, height] = skin.wallet.clip.size;
     btnWallet2 =
-        &putGleaming(*this, {coinLight, {}, {skin.wallet.at.x + width / 2, skin.wallet.at.y + height / 2}}, open);
+        &putPausingButton(*this, {coinLight, {}, {skin.wallet.at.x + width / 2, skin.wallet.at.y + height / 2}}, open);
     btnWallet2->pivot(coinSize.width / 2, coinSize.height / 2);
     btnWallet2->scale(0.98);
 }

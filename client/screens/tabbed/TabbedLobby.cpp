@@ -76,7 +76,7 @@ void TabbedLobby::putButtons() {
     if (skin.sound)
         putButton(
             *this, skin.sound, [this] { gameSetting::open(*this, nullptr, false); }, click);
-    if (skin.topUp.clip) putGleaming(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
+    if (skin.topUp.clip) putPausingButton(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
     const auto live = [this] {
         navBar->deselect();
         openLiveRooms();

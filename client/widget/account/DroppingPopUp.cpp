@@ -31,22 +31,22 @@ void DroppingPopUp::drop() {
         scale(zoom);
         rotation(Angle::degrees(-90));
         at(-width / 3, (height + extent.width * zoom) / 2);
-        fall(std::floor((width - extent.height * zoom) / 2), 0.5, elasticOut);
+        slide(std::floor((width - extent.height * zoom) / 2), 0.5, elasticOut);
     } else {
         at((width - extent.width) / 2, -height / 3);
-        fall(std::floor((height - extent.height) / 2), 0.5, elasticOut);
+        slide(std::floor((height - extent.height) / 2), 0.5, elasticOut);
     }
     visible(true);
 }
 
-void DroppingPopUp::fall(double to, double seconds, Ease ease, Fn done) {
+void DroppingPopUp::slide(double to, double seconds, Ease ease, Fn done) {
     scope().clock().tween(*this, seconds, {{upright ? Property::x : Property::y, to}},
                           {.ease = ease, .done = std::move(done)});
 }
 
 void DroppingPopUp::leave() {
     touchAsOne(true);
-    fall(upright ? -Stage::size.width : -Stage::size.height, 0.3, quadOut, [this] { dispose(); });
+    slide(upright ? -Stage::size.width : -Stage::size.height, 0.3, quadOut, [this] { dispose(); });
 }
 
 Image& DroppingPopUp::putPage(const FullPageSkin& skin, const Picture& title) {

@@ -24,7 +24,7 @@ protected:
 private:
     static void show(Node& opener, std::unique_ptr<DroppingPopUp>);
     void drop();
-    void fall(double to, double seconds, Ease, Fn done = {});
+    void slide(double to, double seconds, Ease, Fn done = {});
 
     const Extent extent;
     const Veil veil;

@@ -55,12 +55,12 @@ void HeadIcon::headNum(int to) {
 }
 
 Signal<>& HeadIcon::tapped() {
-    if (!touch) {
-        touch = &add(unthemed<Button>());
-        touch->size(frameSide, frameSide);
-        touch->tapped.connect(scope(), clickSound);
+    if (!button) {
+        button = &add(unthemed<Button>());
+        button->size(frameSide, frameSide);
+        button->tapped.connect(scope(), clickSound);
     }
-    return touch->tapped;
+    return button->tapped;
 }
 
 void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, std::function<void(int)> chosen) {

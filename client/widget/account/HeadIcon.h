@@ -19,7 +19,7 @@ public:
 private:
     int number = 0;
     Image& portrait;
-    Button* touch = nullptr;
+    Button* button = nullptr;
 };
 
 // Adds a list of all portraits. `chosen` is called when the player taps another than the selected one.

@@ -48,7 +48,7 @@ void Card::closeCard() {
 
 void Card::flip(Node& from, Node& to) {
     turnOver(from, to, flipSeconds, scope().clock());
-    sound();
+    playFlipSound();
 }
 
 void Card::straighten() { scope().clock().tween(cardBody, 0.5, {{Tilt::rotation, Angle{}}}); }
@@ -78,7 +78,7 @@ void Card::touched(std::span<const Touch> touches) {
         touchable(false);
         back->visible(false);
         front.visible(true);
-        sound();
+        playFlipSound();
         return std::exchange(opened, {})();
     }
 }
@@ -88,7 +88,7 @@ Rect Card::touchArea() const {
     return {-width / 2, -height / 2, width, height};
 }
 
-void Card::sound() const { assets.soundManager.playSfx(assets.gameAssetsManager, flipSound); }
+void Card::playFlipSound() const { assets.soundManager.playSfx(assets.gameAssetsManager, flipSound); }
 
 void Card::createCount(int points) {
     putCentred(badge, pointsDisc.key, pointsDisc);

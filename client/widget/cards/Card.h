@@ -33,7 +33,7 @@ protected:
 
 private:
     void flip(Node& from, Node& to);
-    void sound() const;
+    void playFlipSound() const;
 
     const std::string flipSound;
     Node &clipLayer, &cardBody, &front, &badge;

@@ -17,7 +17,7 @@ AmountBox::AmountBox(std::uint32_t colour, const Picture& plate) : colour(colour
 
 // Draws the frame with the amount. The frame is only as wide as the amount needs, since it covers parts of the
 // neighbouring areas.
-void AmountBox::fill() {
+void AmountBox::redraw() {
     constexpr double margin = 9, rim = 2, high = 29;
     clear();
     auto& text = put(*this,
@@ -52,7 +52,7 @@ double AmountBox::frameOffset(double wide) const {
 
 void AmountBox::narrow(double to) {
     widest = to;
-    fill();
+    redraw();
 }
 
 void AmountBox::show(Money money, Spot middle, const Area& on, double width, const std::vector<Area>& faces) {
@@ -60,7 +60,7 @@ void AmountBox::show(Money money, Spot middle, const Area& on, double width, con
     amount = shownMoney(money);
     field = on, widest = width;
     at(middle.x - size.width / 2, middle.y - size.height / 2);
-    fill();
+    redraw();
     if (!moveAside(faces))
         while (covers(*parent())) y(y() - frame.height - gap);
     visible(true);

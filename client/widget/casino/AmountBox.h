@@ -28,7 +28,7 @@ private:
     bool moveAside(const std::vector<Area>& faces);
     double frameOffset(double wide) const;
     Area onStage() const;
-    void fill();
+    void redraw();
 
     const std::uint32_t colour;
     const Picture plate;  // the picture behind the amount, if there is one

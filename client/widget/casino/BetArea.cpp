@@ -82,7 +82,7 @@ Spot BetArea::stakeAt() const {
 // ---- chips
 
 void BetArea::showPlacedChips(Money total) {
-    unconfirmed ? unconfirmed->grow(total - confirmed) : bet.grow(total);
+    unconfirmed ? unconfirmed->growTo(total - confirmed) : bet.growTo(total);
     if (stakeBox) stakeBox->show(total, stakeAt());
     hideCoveredValues();
     showTotals(total);
@@ -114,7 +114,7 @@ void BetArea::showTotals(Money own) {
 void BetArea::showOthers(Money amount) {
     if (amount == (others ? others->amount() : 0)) return;
     if (!others) others = &makeChips(Whose::others, besideBet(row.style.others), table, table.othersChips);
-    others->grow(amount);
+    others->growTo(amount);
     stackOthersOnTop();
     showTotal(othersTotal, amount);
     for (const Name sound : bet.style.sounds.others) playMoveSound(sound);

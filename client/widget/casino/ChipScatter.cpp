@@ -38,7 +38,7 @@ void ChipScatter::show(Money amount) {
     scatter(amount, std::nullopt);
 }
 
-void ChipScatter::grow(Money amount) {
+void ChipScatter::growTo(Money amount) {
     if (amount < worth) return show(amount);
     scatter(amount - worth, whose == Whose::own ? ownHand : style.othersSeat);
 }
@@ -99,8 +99,8 @@ void ChipScatter::hideValuesUnder(const Area& column) const {
     }
 }
 
-void ChipScatter::jump(Spot to) {
-    Chips::jump(to);
+void ChipScatter::placeAt(Spot to) {
+    Chips::placeAt(to);
     values.at(to.x, to.y);
 }
 

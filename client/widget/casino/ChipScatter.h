@@ -22,7 +22,7 @@ public:
 
     void show(Money amount) override;
     void clear() override;
-    void grow(Money amount) override;  // adds chips; those that lie there already don't move
+    void growTo(Money amount) override;  // adds chips; those that lie there already don't move
 
     void takeOver(ChipScatter&);  // takes all chips of the other group, without moving them
     void hideValuesUnder(const Area& column) const;
@@ -30,7 +30,7 @@ public:
     bool empty() const override { return pieces.empty(); }
 
 protected:
-    void jump(Spot to) override;
+    void placeAt(Spot to) override;
     void fly(Spot to, double seconds) override;
 
 private:

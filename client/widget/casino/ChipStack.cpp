@@ -47,7 +47,7 @@ void ChipStack::drawRim(double highest) {
     put(rim, wonRim, {-aside, top - above, width, height - top});
 }
 
-void ChipStack::grow(Money amount) {
+void ChipStack::growTo(Money amount) {
     show(amount);
     drop();
 }

@@ -11,7 +11,7 @@ public:
 
     void show(Money amount) override;
     void clear() override;
-    void grow(Money amount) override;
+    void growTo(Money amount) override;
     void lift(bool) override;
 
     void drop();  // the topmost chip falls onto the others

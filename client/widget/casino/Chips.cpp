@@ -30,12 +30,12 @@ Node& Chips::putValue(Node& into, Money value, Spot corner, double size) const {
 void Chips::clear() {
     landed.cancel();
     scope().clock().purge();
-    jump(anchor);
+    placeAt(anchor);
     worth = 0;
 }
 
 void Chips::flyIn(Spot from) {
-    jump(from);
+    placeAt(from);
     fly(anchor, style.flightIn);
 }
 

@@ -15,8 +15,8 @@ public:
     virtual void show(Money amount) = 0;
     virtual void clear();
 
-    virtual void grow(Money amount) = 0;  // like `show`, but the player sees new chips arrive
-    virtual void lift(bool) {}            // true: raises the chips, as if a hand held them
+    virtual void growTo(Money amount) = 0;  // like `show`, but the player sees new chips arrive
+    virtual void lift(bool) {}              // true: raises the chips, as if a hand held them
 
     void flyIn(Spot from);   // the chips fly from there to their place
     void flyTo(Spot point);  // the chips fly there and disappear soon after
@@ -36,7 +36,7 @@ protected:
     // `corner`: the upper left corner of the chip.
     Node& putValue(Node& into, Money value, Spot corner, double size) const;
 
-    virtual void jump(Spot to) { at(to.x, to.y); }
+    virtual void placeAt(Spot to) { at(to.x, to.y); }
     virtual void fly(Spot to, double seconds);
 
     Money worth = 0;

@@ -36,7 +36,7 @@ RoundDisplay::RoundDisplay(const ClockSpec& spec, Node& layer, Node& notices)
     }
 }
 
-void RoundDisplay::begin(int seconds) { paint(ringFor(seconds)); }
+void RoundDisplay::showRingColour(int seconds) { paint(ringFor(seconds)); }
 
 void RoundDisplay::paint(const countdown::Ring& look) {
     for (const auto& [sweep, number] : rings) {
@@ -46,7 +46,7 @@ void RoundDisplay::paint(const countdown::Ring& look) {
     }
 }
 
-void RoundDisplay::count(int seconds) { show(seconds, ringFor(seconds), seconds <= countedAloud); }
+void RoundDisplay::showSeconds(int seconds) { show(seconds, ringFor(seconds), seconds <= countedAloud); }
 
 void RoundDisplay::show(int seconds, const countdown::Ring& look, bool aloud) {
     for (const RingView& ring : rings) {
@@ -61,7 +61,7 @@ void RoundDisplay::show(int seconds, const countdown::Ring& look, bool aloud) {
     if (aloud) playSound(numbered(secondSound, seconds));
 }
 
-void RoundDisplay::notice(const Art& art) {
+void RoundDisplay::showNotice(const Art& art) {
     constexpr Spot middle{480, 320};
     notices.clear();
     if (!art.key.empty()) put(notices, Placed{pictureOf(art), {middle.x - art.width / 2., middle.y - art.height / 2.}});

@@ -16,10 +16,11 @@ public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
 
     // ---- The countdown until bets close
-    void begin(int seconds);  // shows the rings in the colour for this many seconds, but doesn't set the number
-    void count(int seconds);
+    void showRingColour(
+        int seconds);  // shows the rings in the colour for this many seconds, but doesn't set the number
+    void showSeconds(int seconds);
 
-    void notice(const Art&);  // shows a picture in the middle of the stage; an empty one removes the notice
+    void showNotice(const Art&);  // shows a picture in the middle of the stage; an empty one removes the notice
 
     // Starts the countdown during which the player may open the cards. It is red and has sounds. A new start ends an
     // earlier countdown.

@@ -61,7 +61,7 @@ void TileRow::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         auto* tile = dynamic_cast<Tile*>(&touch.target);
         if (touch.phase == Touch::began && tile && !held && touchable()) lift(*tile, touch.id);
-        if (!held || touch.id != holder) continue;
+        if (!held || touch.id != holdingFinger) continue;
         if (touch.phase == Touch::cancelled) {
             settle();
             continue;
@@ -74,7 +74,7 @@ void TileRow::touched(std::span<const Touch> touches) {
 
 void TileRow::lift(Tile& tile, int finger) {
     held = &tile;
-    holder = finger;
+    holdingFinger = finger;
     scope().clock().purgeTweens(tile);
     tile.rotation({});
     tile.scale(liftedScale);

@@ -32,5 +32,5 @@ private:
     const std::vector<double> places;
     std::vector<Tile*> positionArray;
     Tile* held = nullptr;
-    int holder = 0;  // the finger that holds the tile
+    int holdingFinger = 0;  // the finger that holds the tile
 };

@@ -54,7 +54,7 @@ void Cannon::show(const std::string& gunner, Money left) {
     write(deposit, shownMoney(left), depositSize);
 }
 
-void Cannon::load(int power, Money cost) {
+void Cannon::showPower(int power, Money cost) {
     barrel.texture(assets.gameAssetsManager.texture(numbered(barrelPicture.key, (power + 2) / 3)));
     write(price, shownMoney(cost), priceSize);
 }

@@ -10,7 +10,7 @@ public:
     Cannon(Point at, bool own);
 
     void show(const std::string& gunner, Money left);
-    void load(int power, Money cost);
+    void showPower(int power, Money cost);
     void shoot(double angle);
 
 private:

@@ -14,7 +14,7 @@ struct GameTable {
     Money minbet = 0, maxbet = 0;
     int onlineUsers = 0;
     bool reconnect = false;  // true: the player still has a seat there
-    bool open = true;        // false while the player has a seat at another table
+    bool canEnter = true;    // false while the player has a seat at another table
     // All fields that the server sent, since a skin can name any of them for a column.
     std::map<std::string, std::string, std::less<>> fields;
 

@@ -64,7 +64,7 @@ void TableItem::compose() {
 }
 
 void TableItem::show(const List<GameTable>::Item& table) {
-    alpha(table->open ? 1 : 0.5);
+    alpha(table->canEnter ? 1 : 0.5);
     if (!option) return;
     const std::string values[] = {table->tableid, amountsOf(option->blinkExpress, *table),
                                   amountsOf(option->buyInExpress, *table), countsOf(option->onlineuserExpress, *table)};

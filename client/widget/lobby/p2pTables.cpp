@@ -139,7 +139,7 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     }
     reconnectTable = marked.size() == 1 ? marked[0] : nullptr;
     if (reconnectTable)
-        for (const auto& table : tables) table->open = table == reconnectTable;
+        for (const auto& table : tables) table->canEnter = table == reconnectTable;
     tabBar->touchable(!reconnectTable);
     list->touchable(!reconnectTable);
     list->renew(std::move(tables));

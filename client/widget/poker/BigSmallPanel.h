@@ -1,7 +1,7 @@
 // A panel for doubling a win at video poker: the player guesses whether a covered card is small or big.
 #pragma once
 
-#include "client/widget/poker/Amount.h"
+#include "client/widget/poker/AmountText.h"
 #include "client/widget/poker/DoublingPanel.h"
 
 namespace poker {
@@ -17,7 +17,7 @@ public:
 private:
     Node &small, &big;
     CardRow& row;
-    std::optional<Amount> amount;
+    std::optional<AmountText> amount;
     bool guessedBig = false;
 };
 

@@ -18,7 +18,7 @@ PayTable::PayTable(const PokerSpec& game, const std::vector<Pays>& pays) : spec(
     if (game.bonus) putBonuses(*game.bonus);
 }
 
-Amount PayTable::putNamed(std::string_view name, const Area& at, int size) {
+AmountText PayTable::putNamed(std::string_view name, const Area& at, int size) {
     constexpr double margin = 12;
     const double amountWidth = 4.7 * size, nameWidth = at.width - 2 * margin - amountWidth;
     shrinkToBox(put(names, {.key = name,

@@ -1,7 +1,7 @@
 // The table that shows what each hand pays at the present stake. It marks the hand that the player's cards make.
 #pragma once
 
-#include "client/widget/poker/Amount.h"
+#include "client/widget/poker/AmountText.h"
 #include "records/poker/PokerSpec.h"
 
 namespace poker {
@@ -33,9 +33,9 @@ public:
 private:
     struct Row {
         Node& light;
-        Amount amount;
+        AmountText amount;
     };
-    Amount putNamed(std::string_view key, const Area&, int size = 23);  // `size`: the font size of the amount
+    AmountText putNamed(std::string_view key, const Area&, int size = 23);  // `size`: the font size of the amount
     void putBonuses(const BonusSpec&);
     void blink(Node&);
 
@@ -45,7 +45,7 @@ private:
     Node &lights = make<Node>(), &names = make<Node>(), &amounts = make<Node>();
     std::vector<Money> bonusTimes;
     std::vector<Row> rows, bonuses;
-    std::optional<Amount> total, win;
+    std::optional<AmountText> total, win;
     Node* winLight = nullptr;
     Text* bonusRank = nullptr;
 };

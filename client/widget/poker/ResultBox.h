@@ -1,7 +1,7 @@
 // A box across the cards that shows what a hand has won.
 #pragma once
 
-#include "client/widget/poker/Amount.h"
+#include "client/widget/poker/AmountText.h"
 
 namespace poker {
 
@@ -12,7 +12,7 @@ public:
     void setWinAmount(Money won) { amount->show(won); }
 
 private:
-    std::optional<Amount> amount;
+    std::optional<AmountText> amount;
 };
 
 }  // namespace poker

@@ -2,7 +2,7 @@
 // lowest again.
 #pragma once
 
-#include "client/widget/poker/Amount.h"
+#include "client/widget/poker/AmountText.h"
 #include "records/poker/PokerSpec.h"
 
 namespace poker {
@@ -23,7 +23,7 @@ private:
 
     const std::vector<Money> betArr;
     std::size_t betSelect = 0;
-    std::optional<Amount> betTxt;
+    std::optional<AmountText> betTxt;
 };
 
 }  // namespace poker

@@ -94,14 +94,14 @@ private:
                 one->visible(held);
                 one->show(holder.name, holder.deposit - sea.powerInFlight(seat) * stake());
             }
-        if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
+        if (Cannon* own = cannon(mySeatIndex())) own->showPower(power, power * stake());
     }
 
     void showShot(const Shot& shot) {
         Cannon* one = cannon(shot.seat);
         if (!one || shot.seat == mySeatIndex()) return;
         sea.shoot(shot);
-        one->load(shot.power, shot.power * stake());
+        one->showPower(shot.power, shot.power * stake());
         one->shoot(sea.mirrored(shot.angle));
     }
 
@@ -192,7 +192,7 @@ private:
 
     void choosePower(int wanted) {
         if (std::exchange(power, std::clamp(wanted, 1, rules::fishing::mostPower)) != power) playSound("fishing_power");
-        if (Cannon* own = cannon(mySeatIndex())) own->load(power, power * stake());
+        if (Cannon* own = cannon(mySeatIndex())) own->showPower(power, power * stake());
         allow(*less, power > 1);
         allow(*more, power < rules::fishing::mostPower);
     }

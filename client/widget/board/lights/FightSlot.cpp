@@ -30,13 +30,13 @@ FightSlot::FightSlot(int bosses) : bosses(bosses), turning(scope(), everyTick, 0
 }
 
 // If the server's symbols can't be read, returns three different ones, which start no battle.
-std::vector<int> FightSlot::checked(std::vector<int> symbols) const {
+std::vector<int> FightSlot::validated(std::vector<int> symbols) const {
     const bool known = std::ranges::all_of(symbols, [&](int symbol) { return symbol >= 1 && symbol <= bosses; });
     return known && symbols.size() == reels.size() ? symbols : std::vector{1, 2, 3};
 }
 
 void FightSlot::showSymbols(const std::vector<int>& symbols) {
-    for (std::size_t i = 0; i < reels.size(); ++i) settle(reels[i], checked(symbols)[i]);
+    for (std::size_t i = 0; i < reels.size(); ++i) settle(reels[i], validated(symbols)[i]);
 }
 
 void FightSlot::settle(Reel& reel, int symbol) {
@@ -65,7 +65,7 @@ void FightSlot::turn() {
 }
 
 void FightSlot::stop(const std::vector<int>& drawn, std::function<void(int)> report) {
-    const std::vector<int> symbols = checked(drawn);
+    const std::vector<int> symbols = validated(drawn);
     Clock& motion = scope().clock();
     for (std::size_t i = 0; i < reels.size(); ++i)
         motion.after(reelSeconds * double(i + 1), [this, &reel = reels[i], symbol = symbols[i], &motion] {

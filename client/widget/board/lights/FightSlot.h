@@ -23,7 +23,7 @@ private:
     };
     void turn();
     void settle(Reel&, int symbol);
-    std::vector<int> checked(std::vector<int> symbols) const;
+    std::vector<int> validated(std::vector<int> symbols) const;
 
     const int bosses;
     std::vector<Reel> reels;

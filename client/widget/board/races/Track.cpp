@@ -81,15 +81,15 @@ void Runner::start() {
     }
 }
 
-void Runner::wear(const Art& look, double rate) {
+void Runner::changeLook(const Art& look, double rate) {
     body->frames(assets.gameAssetsManager.frames(numbered(look.key, number)));
     body->rate(rate);
     for (Clip* clip : {trail, shadow}) clip->rate(rate);
     start();
 }
 
-void Runner::rush() { wear(track::rushing, 20); }
-void Runner::gild() { wear(track::golden, 22); }
+void Runner::rush() { changeLook(track::rushing, 20); }
+void Runner::gild() { changeLook(track::golden, 22); }
 
 void Runner::fall() {
     freeze();

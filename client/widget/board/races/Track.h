@@ -39,7 +39,7 @@ public:
     const int number;
 
 private:
-    void wear(const Art& look, double rate);
+    void changeLook(const Art& look, double rate);
 
     Node& figure;
     Clip *trail, *shadow, *body;

@@ -8,7 +8,7 @@ namespace tables {
 CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
     : leftBtn(put(*this, spec.left)),
       rightBtn(put(*this, spec.right)),
-      watch(scope(), everyTick, 0, [this] { keepApart(); }) {
+      keepingApart(scope(), everyTick, 0, [this] { keepApart(); }) {
     for (const auto& [falling, rising] : spec.crossings) {
         BetArea& lower = *areas.find(falling);
         crossings.push_back({lower, *areas.find(rising), putByMiddle(areas.sign, spec.arrow, lower.bet.middle())});
@@ -16,7 +16,7 @@ CrossingSwitch::CrossingSwitch(const CrossingSpec& spec, BetAreas& areas)
     leftBtn.tapped.connect(scope(), [this] { choose(false); });
     rightBtn.tapped.connect(scope(), [this] { choose(true); });
     showMode();
-    watch.start();
+    keepingApart.start();
 }
 
 void CrossingSwitch::choose(bool right) {

@@ -23,7 +23,7 @@ private:
     PictureButton &leftBtn, &rightBtn;
     std::vector<Crossing> crossings;
     bool rightMode = false;
-    Timer watch;
+    Timer keepingApart;
 };
 
 }  // namespace tables

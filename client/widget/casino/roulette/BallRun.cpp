@@ -74,7 +74,7 @@ BallRun::BallRun(const WheelSpec& wheel)
       ringSpeed(fullSpeed),
       wantedSpeed(fullSpeed) {}
 
-void BallRun::push() { wantedSpeed = fullSpeed; }
+void BallRun::pushRing() { wantedSpeed = fullSpeed; }
 
 void BallRun::throwTo(int number) {
     pocket = std::size_t(std::ranges::find(wheel.pockets, number) - wheel.pockets.begin());

@@ -21,7 +21,7 @@ class BallRun {
 public:
     explicit BallRun(const WheelSpec&);
 
-    void push();  // the dealer pushes the ring to its full speed
+    void pushRing();  // the dealer pushes the ring to its full speed
     void throwTo(int number);
 
     struct Events {

@@ -21,7 +21,7 @@ TEST(BallRun, EndsInTheServersPocketWhereverItIsThrown) {
         for (std::size_t pocket = 0; pocket < wheel.pockets.size(); ++pocket) {
             SCOPED_TRACE(std::string(table->id) + " " + std::to_string(wheel.pockets[pocket]));
             int ticks = 0, dropped = 0, rested = 0;
-            run.push();
+            run.pushRing();
             run.throwTo(wheel.pockets[pocket]);
             for (; ticks < 60 * 60 && !rested; ++ticks) {
                 const auto events = run.tick();

@@ -84,7 +84,7 @@ void Wheel::reveal(const Outcome& outcome, Done done) {
 }
 
 void Wheel::showWheel() {
-    run.push();
+    run.pushRing();
     frames.start();
     widget.visible(true);
     scope.clock().tween(widget, slideSeconds, {{Property::y, shownY}});

@@ -6,9 +6,9 @@
 
 namespace poker {
 
-class Amount {
+class AmountText {
 public:
-    Amount(Node& into, const Area& at, int points, std::uint32_t colour, Side side)
+    AmountText(Node& into, const Area& at, int points, std::uint32_t colour, Side side)
         : caption{.at = at, .size = {points}, .colour = colour, .side = side, .font = "chineseFont"},
           text(&put(into, caption)) {}
 
