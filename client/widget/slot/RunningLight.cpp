@@ -73,14 +73,14 @@ void RunningLight::light(int each, double brightness) {
 }
 
 void RunningLight::tick() {
-    const boards::LampRun::Beat beat = lampRun.tick();
+    const boards::LampRun::Events events = lampRun.tick();
     const int count = int(lamps.size());
-    if (beat.light) {
+    if (events.light) {
         for (int each = 0; each < count; ++each) light(each, 0);
-        for (int behind = std::min(beat.light->trail, 4); behind >= 0; --behind)
-            light((beat.light->head - behind + count) % count, 1 - 0.22 * behind);
+        for (int behind = std::min(events.light->trail, 4); behind >= 0; --behind)
+            light((events.light->head - behind + count) % count, 1 - 0.22 * behind);
     }
-    if (beat.stopped) finishRun();
+    if (events.stopped) finishRun();
 }
 
 void RunningLight::finishRun() {
