@@ -49,7 +49,7 @@ void Game::loadDefaultMedia() {
     for (const std::string& folder : {std::string("media/default"), logo})
         if (const auto found = folders::find(folder)) assets.assetsManager.enqueue(*found);
 
-    auto& view = make<FirstLoading>(logo + "/logo_0001", Enviroment::brand().firstLogo);
+    auto& view = make<FirstLoading>(logo + "/logo_0001", Enviroment::brand().logoAtStart);
     assets.assetsManager.load(scope(), [this, &view](double part) {
         view.value(part);
         if (part < 1) return;

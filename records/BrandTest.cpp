@@ -4,7 +4,7 @@
 
 namespace {
 
-TEST(Brands, HaveScreensOfTheirOwn) {
+TEST(Brands, HaveValidSettings) {
     for (const Brand& brand : brands()) {
         SCOPED_TRACE(brand.id);
         EXPECT_EQ(&brandOf(brand.id), &brand);
@@ -13,7 +13,7 @@ TEST(Brands, HaveScreensOfTheirOwn) {
     }
 }
 
-TEST(Brands, GiveUnlistedIdsTheDefault) {
+TEST(Brands, UnknownIdsGetTheDefaultBrand) {
     const Brand& brand = brandOf("varesk_vn_kiosk");
     EXPECT_EQ(brand.name, "pellory");
     EXPECT_EQ(brand.lobbyId, "lobby_pellory");
@@ -21,12 +21,12 @@ TEST(Brands, GiveUnlistedIdsTheDefault) {
     EXPECT_EQ(brand.agentCodes, 6);
 }
 
-TEST(Brands, TitleTheirWindowAsTheirMarkReads) {
+TEST(Brands, NameTheirWindowAfterTheirLogo) {
     EXPECT_EQ(brandOf("tolvane_th_kiosk").title(), "Tolvane");
-    EXPECT_EQ(brandOf("brevane").title(), "Brevane") << "not the name by which its operator knows it";
+    EXPECT_EQ(brandOf("brevane").title(), "Brevane") << "not `name`";
 }
 
-TEST(Brands, NameTheirAgencyByTier) {
+TEST(Brands, HaveALoginSuffixForEachTier) {
     const struct {
         const char *id, *live, *staging;
     } cases[] = {

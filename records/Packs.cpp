@@ -54,12 +54,12 @@ PackVersions versionsOf(std::string_view pack) {
 
 }  // namespace
 
-Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::string_view platform,
+Pack packFor(PackKind kind, std::string_view id, std::string_view brand, std::string_view platform,
              std::string_view language) {
     const Home        home = homeOf(kind);
     const std::string name{id}, edition = std::string{platform} + "/" + std::string{language} + "/";
     const std::string folder = "media/" + edition + std::string{home.local};
-    const std::string root{home.perBrand ? country : "games"}, version{packVersion(language, id)};
+    const std::string root{home.perBrand ? brand : "games"}, version{packVersion(language, id)};
     return {
         .id = name,
         .local = folder + name + ".zip",
@@ -68,8 +68,8 @@ Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::
     };
 }
 
-std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language) {
-    return std::string(country).append("/all/").append(language).append("/banner/").append(banner).append(".webp");
+std::string bannerPath(std::string_view banner, std::string_view brand, std::string_view language) {
+    return std::string(brand).append("/all/").append(language).append("/banner/").append(banner).append(".webp");
 }
 
 std::string sharedTablePack(std::string_view gameId, int tableIndex) {

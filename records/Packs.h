@@ -14,14 +14,14 @@ struct Pack {
     Media       media = Media::Game;  // the asset manager into which the pack is loaded
 };
 
-// `country` is the brand's id; `platform` is "ios" or "android". Ids that come from outside must be checked before the
+// `brand` is the brand's id; `platform` is "ios" or "android". Ids that come from outside must be checked before the
 // call.
-Pack packFor(PackKind kind, std::string_view id, std::string_view country, std::string_view platform,
+Pack packFor(PackKind kind, std::string_view id, std::string_view brand, std::string_view platform,
              std::string_view language);
 
 // The advertisements that the stand-in offers to lobbies. Each is a file of its own beside the packs.
 inline constexpr std::string_view banners[] = {"banner1", "banner2", "banner3"};
-std::string bannerPath(std::string_view banner, std::string_view country, std::string_view language);
+std::string bannerPath(std::string_view banner, std::string_view brand, std::string_view language);
 
 // A shared game has two packs. Its tables use them alternately.
 std::string sharedTablePack(std::string_view gameId, int tableIndex);

@@ -5,7 +5,7 @@
 
 namespace {
 
-TEST(Packs, LieWhereTheDownloadServerKeepsThem) {
+TEST(Packs, HaveThePathsOfTheDownloadServer) {
     const struct {
         PackKind    kind;
         const char *id, *language, *local, *remote;
@@ -32,7 +32,7 @@ TEST(Packs, LieWhereTheDownloadServerKeepsThem) {
     }
 }
 
-TEST(Packs, OfSharedTablesAlternate) {
+TEST(Packs, AreUsedAlternatelyBySharedTables) {
     EXPECT_EQ(sharedTablePack("casino_sedie_syncres", 4), "casino_sedie_syncres1");
     EXPECT_EQ(sharedTablePack("casino_sedie_syncres", 7), "casino_sedie_syncres2");
 }

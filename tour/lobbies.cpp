@@ -109,7 +109,7 @@ static void comeAgain(Visit& visit) {
 
 void visitLogin(Visit& visit) {
     World& world = visit.world;
-    if (visit.drawn() && brandOf(global.country).firstLogo) seeFirstLoading(visit);
+    if (visit.drawn() && brandOf(global.country).logoAtStart) seeFirstLoading(visit);
     must(world.runUntil([&] { return world.screen() == visit.screen; }, 10), "the login doesn't open");
     world.run(0.5);
     visit.savePicture("form");

@@ -21,7 +21,7 @@ struct WalletKind {
 };
 
 struct WalletRules {
-    enum class Of {
+    enum class Wallets {
         // The player's own wallets, one for each category. Money can be transferred between any two. At first the
         // source is the wallet of the open category.
         categories,
@@ -29,7 +29,7 @@ struct WalletRules {
         // wallet.
         platforms,
     };
-    enum class Own {
+    enum class OwnWallet {
         first,
         named,  // the wallet named "PELLORY"
         keyed,  // the wallet with the key "pellory" or the order 1; if there is none, the wallet "main"
@@ -37,9 +37,9 @@ struct WalletRules {
     // Which controls are disabled during a transfer; with `amount`, the pickers still work.
     enum class Locks { confirm, amount, all };
 
-    Of                          of = Of::categories;
+    Wallets                     wallets = Wallets::categories;
     std::span<const WalletKind> categories = {};
-    Own                         own = Own::first;
+    OwnWallet                   ownWallet = OwnWallet::first;
     Locks                       locks = Locks::confirm;
 
     bool pinned = false;         // whether transfers always involve the brand's own wallet

@@ -8,7 +8,7 @@ namespace rooms {
 
 using namespace chinese;
 
-inline constexpr LoginSkin loginCrestelScreen{
+inline constexpr LoginSkin crestelLogin{
     .background = {"loginbg", Default, stage},
     .box = {"loginbox", Default, {400, 290}},
     .logo = stacked::logo(7),
@@ -95,7 +95,7 @@ constexpr RoomPageSkin page(std::string_view frame, std::string_view title) {
             {{title, Lobby, {440, 64}}, {260, 58}}};
 }
 
-inline constexpr RoomLobbySkin lobbyCrestelScreen{
+inline constexpr RoomLobbySkin crestelLobby{
     .requests = copyWith(LobbyRequests{}, [](auto& s) {
  s.selector = {};
  s.needsFirstReply = s.quietBeneathTables = false; }),
@@ -128,7 +128,7 @@ inline constexpr RoomLobbySkin lobbyCrestelScreen{
 };
 
 inline BrandSkins roomBrandSkins() {
-    return {.theme = &CrestelTheme, .login = &loginCrestelScreen, .roomLobby = &lobbyCrestelScreen,
+    return {.theme = &CrestelTheme, .login = &crestelLogin, .roomLobby = &crestelLobby,
             .header = &stacked::pelloryHeader, .wait = &stacked::pelloryWait, .profileSettings = &settings,
             .popUp = &popUp};
 }

@@ -199,7 +199,7 @@ constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt)
 
 // ---- login
 
-inline constexpr LoginSkin logintolvaneScreen{
+inline constexpr LoginSkin tolvaneLogin{
     .background = {"bg", Default, stage},
     .box = {"loginBox", Default, {150, 150}, {65, 65, 20, 20}},
     .logo = tolvaneLogo,
@@ -213,11 +213,11 @@ inline constexpr LoginSkin logintolvaneScreen{
     .separator = {"login/line", Default, {280, 2}},
 };
 
-inline constexpr LoginSkin logintolvaneidScreen = copyWith(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
+inline constexpr LoginSkin tolvaneIdLogin = copyWith(tolvaneLogin, [](auto& s) { s.rows = withoutThai(s.rows); });
 
-inline constexpr LoginSkin loginharnockScreen = copyWith(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
+inline constexpr LoginSkin harnockLogin = copyWith(tolvaneLogin, [](auto& s) { s.launch = Launch::Query; });
 
-inline constexpr LoginSkin logintrennicScreen = copyWith(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin trennicLogin = copyWith(tolvaneLogin, [](auto& s) {
     s.box.key = "loginBoxtrennic";
     s.logo = trennicLogo;
     s.logoAt = onTop(trennicLogo, 1, 75);
@@ -229,7 +229,7 @@ inline constexpr LoginSkin logintrennicScreen = copyWith(logintolvaneScreen, [](
     s.rows = withoutThai(shortRows);
 });
 
-inline constexpr LoginSkin loginmorvathScreen = copyWith(logintrennicScreen, [](auto& s) {
+inline constexpr LoginSkin morvathLogin = copyWith(trennicLogin, [](auto& s) {
     s.background.key = "loginBg";
     s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // the size in which it is shown
     s.boxAt = {280, 265, 400, 320};
@@ -238,17 +238,17 @@ inline constexpr LoginSkin loginmorvathScreen = copyWith(logintrennicScreen, [](
     s.rows = shortRows;
 });
 
-inline constexpr LoginSkin logincorvelthScreen = copyWith(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin corvelthLogin = copyWith(tolvaneLogin, [](auto& s) {
     s.logo = corvelthLogo;
     s.logoAt = onTop(corvelthLogo, 1.1, 60);
 });
 
-inline constexpr LoginSkin loginilvernScreen = copyWith(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin ilvernLogin = copyWith(tolvaneLogin, [](auto& s) {
     s.logo = ilvernLogo;
     s.logoAt = onTop(ilvernLogo, .8, 80);
 });
 
-inline constexpr LoginSkin loginpordaneScreen = copyWith(logintolvaneScreen, [](auto& s) {
+inline constexpr LoginSkin pordaneLogin = copyWith(tolvaneLogin, [](auto& s) {
     s.logo = pordaneLogo;
     s.logoAt = onTop(pordaneLogo, .8, 80);
 });
@@ -262,7 +262,7 @@ constexpr PagedGrid grid(Area at, double columnGap, double rowGap, std::string_v
             .page = 690, .seconds = 1, .previous = mirrored(next, {46, 300}), .next = next};
 }
 
-inline constexpr TileLobbySkin lobbytolvaneScreen{
+inline constexpr TileLobbySkin tolvaneLobby{
     .categories = tolvaneCategories,
     .background = {"bg2", Default, stage},
     .logo = atRate(9, tolvaneLogo),
@@ -285,32 +285,32 @@ inline constexpr TileLobbySkin lobbytolvaneScreen{
     .version = versionLine,
 };
 
-inline constexpr TileLobbySkin lobbytolvanethScreen =
-    copyWith(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
+inline constexpr TileLobbySkin tolvaneThLobby =
+    copyWith(tolvaneLobby, [](auto& s) { s.balanceOnlyWhenShown = true; });
 
-inline constexpr TileLobbySkin lobbyharnockScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin harnockLobby = copyWith(tolvaneLobby, [](auto& s) {
     s.categories = harnockCategories;
     s.name.size = fontSize(30, 0, 2);
 });
 
-inline constexpr TileLobbySkin lobbycorvelthScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin corvelthLobby = copyWith(tolvaneLobby, [](auto& s) {
     s.categories = corvelthCategories;
     s.logo = atRate(9, corvelthLogo);
     s.logoAt = scaled(corvelthLogo, .6, {146, 50});
 });
 
-inline constexpr TileLobbySkin lobbypordaneScreen = copyWith(lobbycorvelthScreen, [](auto& s) {
+inline constexpr TileLobbySkin pordaneLobby = copyWith(corvelthLobby, [](auto& s) {
     s.logo = atRate(9, pordaneLogo);
     s.logoAt = scaled(pordaneLogo, .52, {146, 46});
 });
 
-inline constexpr TileLobbySkin lobbyilvernScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
+inline constexpr TileLobbySkin ilvernLobby = copyWith(tolvaneLobby, [](auto& s) {
     s.logo = atRate(9, ilvernLogo);
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
 // The balance stands in the header, the notice in the middle of the screen, and an open category's title at the bottom.
-inline constexpr TileLobbySkin lobbymorvathScreen{
+inline constexpr TileLobbySkin morvathLobby{
     .categories = morvathCategories,
     .background = {"bg", Default, stage},
     .listBackground = {"bg2", Default, stage},
@@ -337,7 +337,7 @@ inline constexpr TileLobbySkin lobbymorvathScreen{
     .nameFromReply = true,
 };
 
-inline constexpr TileLobbySkin lobbytrennicScreen = copyWith(lobbymorvathScreen, [](auto& s) {
+inline constexpr TileLobbySkin trennicLobby = copyWith(morvathLobby, [](auto& s) {
     s.categories = trennicCategories;
     s.background.key = "bg2";
     s.listBackground = {};
@@ -479,8 +479,8 @@ inline constexpr PopUpSkin dravikPopUp = copyWith(trennicPopUp, [](auto& s) {
 
 inline constexpr BrandSkins tolvane{
     .theme = &lunvarTheme,
-    .login = &logintolvaneScreen,
-    .tileLobby = &lobbytolvaneScreen,
+    .login = &tolvaneLogin,
+    .tileLobby = &tolvaneLobby,
     .chooser = &tolvaneChooser,
     .header = &tolvaneHeader,
     .wait = &tolvaneWait,
@@ -490,8 +490,8 @@ inline constexpr BrandSkins tolvane{
 
 inline constexpr BrandSkins morvath{
     .theme = &trennicTheme,
-    .login = &loginmorvathScreen,
-    .tileLobby = &lobbymorvathScreen,
+    .login = &morvathLogin,
+    .tileLobby = &morvathLobby,
     .chooser = &dravikChooser,
     .header = &tolvaneHeader,
     .wait = &morvathWait,
@@ -501,8 +501,8 @@ inline constexpr BrandSkins morvath{
 
 inline constexpr BrandSkins corvelth{
     .theme = &lunvarTheme,
-    .login = &logincorvelthScreen,
-    .tileLobby = &lobbycorvelthScreen,
+    .login = &corvelthLogin,
+    .tileLobby = &corvelthLobby,
     .chooser = &fenwiseChooser,
     .header = &tolvaneHeader,
     .wait = &corvelthWait,

@@ -49,7 +49,7 @@ constexpr WalletSkin vintrelWallet = copyWith(pelloryWallet, [](auto& s) {
 });
 
 constexpr WalletSkin pelloryLiveWallet{
-    .rules = {.of = WalletRules::Of::platforms, .locks = WalletRules::Locks::all, .pinned = true},
+    .rules = {.wallets = WalletRules::Wallets::platforms, .locks = WalletRules::Locks::all, .pinned = true},
     .size = {658, 480},
     .closeAt = {612, -14},
     .transferIcon = {transferIcon, {293, 146}, {72, 72}},
@@ -76,7 +76,7 @@ constexpr WalletSkin selkirtWallet = copyWith(pelloryWallet, [](auto& s) {
 });
 
 constexpr WalletSkin calvreshWallet = copyWith(pelloryLiveWallet, [](auto& s) {
-    s.rules.own = WalletRules::Own::keyed;
+    s.rules.ownWallet = WalletRules::OwnWallet::keyed;
     s.rules.readsStatus = false;
     s.lower = 60;
     WalletArt& art = s.art;
@@ -88,7 +88,7 @@ constexpr WalletSkin calvreshWallet = copyWith(pelloryLiveWallet, [](auto& s) {
 });
 
 constexpr WalletSkin mirraneWallet = copyWith(calvreshWallet, [](auto& s) {
-    s.rules.own = WalletRules::Own::named;
+    s.rules.ownWallet = WalletRules::OwnWallet::named;
     s.rules.locks = WalletRules::Locks::amount;
     s.rules.pinned = false;
     s.rules.stepAsShown = s.rules.writesCredit = true;

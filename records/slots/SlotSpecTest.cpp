@@ -11,7 +11,7 @@
 namespace slots {
 namespace {
 
-TEST(SlotSpecs, ShareFiftyLinesThatDiffer) { EXPECT_EQ(std::set(std::begin(payLines), std::end(payLines)).size(), 50u); }
+TEST(SlotSpecs, HaveNoUsualPayLineTwice) { EXPECT_EQ(std::set(std::begin(payLines), std::end(payLines)).size(), 50u); }
 
 TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
     for (const auto* spec : all()) {

@@ -25,8 +25,8 @@ std::vector<Wallet> platformsIn(const Json& records, const WalletRules& rules) {
     return platforms;
 }
 
-std::string ownAmong(const std::vector<Wallet>& platforms, const Json& records, WalletRules::Own rule) {
-    using enum WalletRules::Own;
+std::string ownAmong(const std::vector<Wallet>& platforms, const Json& records, WalletRules::OwnWallet rule) {
+    using enum WalletRules::OwnWallet;
     for (const Wallet& wallet : platforms) {
         const Json& record = field(records, wallet.name);
         if (rule == first || (rule == named && field(record, "name") == "PELLORY") ||
@@ -141,7 +141,7 @@ void WalletTransfer::takeList(const Json& records) {
     hasList = records.is_object();
     if (ofPlatforms()) {
         wallets_ = hasList ? platformsIn(records, rules) : std::vector<Wallet>{};
-        own = ownAmong(wallets_, records, rules.own);
+        own = ownAmong(wallets_, records, rules.ownWallet);
     } else if (!hasList) {
         return;
     } else if (rules.followsList) {

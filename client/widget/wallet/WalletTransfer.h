@@ -64,7 +64,7 @@ private:
         Money amount = 0;
     };
 
-    bool ofPlatforms() const { return rules.of == WalletRules::Of::platforms; }
+    bool ofPlatforms() const { return rules.wallets == WalletRules::Wallets::platforms; }
     bool locks(WalletRules::Locks what) const { return cashier.unsure() || (rules.locks >= what && cashier.waits()); }
     const Json& recordsIn(const Json& reply) const;
     void choose(std::string source, std::string target);

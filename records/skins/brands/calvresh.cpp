@@ -87,7 +87,7 @@ constexpr JackpotSign jackpot{.sign = {{"jackpot", Lobby, {signAt.width, signAt.
 
 }  // namespace calvresh
 
-constexpr LoginSkin loginCalvreshScreen = [] {
+constexpr LoginSkin calvreshLogin = [] {
     using namespace calvresh;
     return boxed({.background = background,
                   .box = popUp.frame,
@@ -101,7 +101,7 @@ constexpr LoginSkin loginCalvreshScreen = [] {
                  {279, 223, 402, 60}, 20);
 }();
 
-constexpr TabbedSkin lobbyCalvreshScreen = [] {
+constexpr TabbedSkin calvreshLobby = [] {
     using namespace calvresh;
     return TabbedSkin{
         .requests = typedRequests,
@@ -133,8 +133,8 @@ constexpr TabbedSkin lobbyCalvreshScreen = [] {
 
 BrandSkins calvreshSkins() {
     return {.theme = &Calvresh_Theme,
-            .login = &loginCalvreshScreen,
-            .tabbedLobby = &lobbyCalvreshScreen,
+            .login = &calvreshLogin,
+            .tabbedLobby = &calvreshLobby,
             .chooser = &calvresh::roomList,
             .header = &calvresh::gameHeader,
             .wait = &calvresh::waiting,

@@ -3,12 +3,12 @@
 
 BrandSkins harnockSkins() {
     BrandSkins skins = tile::tolvane;
-    skins.login = &tile::loginharnockScreen;
-    skins.tileLobby = &tile::lobbyharnockScreen;
+    skins.login = &tile::harnockLogin;
+    skins.tileLobby = &tile::harnockLobby;
     return skins;
 }
 
 extern const Brand harnockBrand{
     .name = "harnock", .stagingLoginSuffix = "company",
     .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
-    .firstLogo = true, .agentCodes = 8};
+    .logoAtStart = true, .agentCodes = 8};

@@ -2,15 +2,15 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin loginostraneScreen = copyWith(stacked::panelLogin, [](auto& s) {
+constexpr LoginSkin ostraneLogin = copyWith(stacked::panelLogin, [](auto& s) {
     s.autoLogin = false;
     s.launch = Launch::AfterScheme;
 });
 
-constexpr StackedSkin lobbyostraneScreen = copyWith(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
+constexpr StackedSkin ostraneLobby = copyWith(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
 
 BrandSkins ostraneSkins() {
-    BrandSkins skins = stacked::stackedBrandSkins(loginostraneScreen, lobbyostraneScreen);
+    BrandSkins skins = stacked::stackedBrandSkins(ostraneLogin, ostraneLobby);
     skins.settings = &stacked::sliderSettings;
     return skins;
 }
@@ -18,4 +18,4 @@ BrandSkins ostraneSkins() {
 extern const Brand ostraneBrand{
     .name = "ostrane", .stagingLoginSuffix = "company",
     .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
-    .firstLogo = true, .agentCodes = 8, .wallets = true};
+    .logoAtStart = true, .agentCodes = 8, .wallets = true};

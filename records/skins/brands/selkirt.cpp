@@ -86,7 +86,7 @@ constexpr Extent        gleaming{84, 84};
 
 }  // namespace selkirt
 
-constexpr LoginSkin loginSelkirtScreen = [] {
+constexpr LoginSkin selkirtLogin = [] {
     using namespace selkirt;
     LoginSkin login = boxed({.background = {"bgLogin", Default, stage},
                              .box = popUp.frame,
@@ -101,7 +101,7 @@ constexpr LoginSkin loginSelkirtScreen = [] {
     return login;
 }();
 
-constexpr TabbedSkin lobbySelkirtScreen = [] {
+constexpr TabbedSkin selkirtLobby = [] {
     using namespace selkirt;
     return TabbedSkin{
         .requests = {.treasureBox = true, .asksWhenBuilt = true},
@@ -137,8 +137,8 @@ constexpr TabbedSkin lobbySelkirtScreen = [] {
 
 BrandSkins selkirtSkins() {
     return {.theme = &Selkirt_Theme,
-            .login = &loginSelkirtScreen,
-            .tabbedLobby = &lobbySelkirtScreen,
+            .login = &selkirtLogin,
+            .tabbedLobby = &selkirtLobby,
             .chooser = &selkirt::roomList,
             .header = &selkirt::gameHeader,
             .wait = &selkirt::waiting,

@@ -1,14 +1,14 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin loginthesselScreen = stacked::panelLogin;
+constexpr LoginSkin thesselLogin = stacked::panelLogin;
 
-constexpr StackedSkin lobbythesselScreen = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin thesselLobby = copyWith(stacked::walletLobby, [](auto& s) {
     s.bar.topUp = {};
     s.bar.logoAt.y -= s.bar.logoAt.height / 8;
 });
 
-BrandSkins thesselSkins() { return stacked::stackedBrandSkins(loginthesselScreen, lobbythesselScreen); }
+BrandSkins thesselSkins() { return stacked::stackedBrandSkins(thesselLogin, thesselLobby); }
 
 extern const Brand thesselBrand{
     .name = "thessel",

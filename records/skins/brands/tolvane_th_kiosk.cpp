@@ -3,7 +3,7 @@
 
 BrandSkins tolvane_th_kioskSkins() {
     BrandSkins skins = tile::tolvane;
-    skins.tileLobby = &tile::lobbytolvanethScreen;
+    skins.tileLobby = &tile::tolvaneThLobby;
     return skins;
 }
 

@@ -12,14 +12,14 @@ constexpr SettingsSkin zemmetSettings = copyWith(stacked::sliderSettings, [](aut
     s.comparesPasswords = false;
 });
 
-constexpr LoginSkin loginzemmetScreen = stacked::indonesianLogin;
+constexpr LoginSkin zemmetLogin = stacked::indonesianLogin;
 
-constexpr StackedSkin lobbyzemmetScreen = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin zemmetLobby = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
     s.settings = &zemmetSettings;
 });
 
-BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(loginzemmetScreen, lobbyzemmetScreen); }
+BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(zemmetLogin, zemmetLobby); }
 
 extern const Brand zemmet_idBrand{
     .name = "zemmet", .loginSuffix = "ZEMMET", .stagingLoginSuffix = "ZEMMET",
