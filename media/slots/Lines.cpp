@@ -8,7 +8,7 @@
 namespace art {
 
 constexpr double thickness = 12;  // height that a line's picture leaves for the line's own width
-constexpr double halfLine = 2.2;  // the middle of a line comes no nearer to its picture's upper edge
+constexpr double halfLine = 2.2;  // the least distance from a line's middle to its picture's upper edge
 
 Colour lineHue(int line) {
     constexpr std::uint32_t hues[] = {0xf0324a, 0xff7a1a, 0xf4b81a, 0x7ac81e, 0x1fb85a,

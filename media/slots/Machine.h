@@ -1,4 +1,4 @@
-// The parts of a slot machine besides its symbols. Each function adds its pictures to the game's gallery, under the
+// The parts of a slot machine. The functions named `add...` add pictures to the game's gallery, under the
 // names and in the places that the game's record gives them.
 #pragma once
 

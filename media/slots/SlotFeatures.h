@@ -1,5 +1,5 @@
 // The pictures and rules of a game's special features, such as bonus stages. `features::slot_x::describe()` in
-// features/slot_x.cpp returns them. That file uses the game's record, but not its `SlotLook`.
+// features/slot_x.cpp returns them.
 #pragma once
 
 #include "media/slots/Machine.h"

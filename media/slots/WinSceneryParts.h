@@ -1,4 +1,4 @@
-// Building blocks for the places, boards and grounds of a `WinScenery`.
+// Building blocks for the scenes, boards and grounds of a `WinScenery`.
 #pragma once
 
 #include "media/slots/Symbol.h"

@@ -29,7 +29,7 @@ SlotFeatures describe() {
             .pictures = [](Gallery& gallery, const SlotGame& game) {
                 addReelPick(gallery, game.look, slots::dervanth::wildPick);
                 gallery.add(slots::dervanth::scatterBack.key,
-                            [game](cairo_t* c, const Wanted&) { cabinet(c, game, art::slot_dervanth::torchLitLists); });
+                            [game](cairo_t* c, const Wanted&) { cabinet(c, game, art::slot_dervanth::joustingGroundByTorchlight); });
             }};
 }
 

@@ -42,7 +42,7 @@ static void dragonBody(Figure& figure, const Line& body, const std::function<dou
     }
 }
 
-static void maned(Figure& figure, Point face, double size, double gape) {
+static void dragonHeadWithMane(Figure& figure, Point face, double size, double gape) {
     mane(figure, {.centre = face, .width = 62 * size, .top = 58 * size, .bottom = 56 * size, .count = 22, .halfWidth = 9 * size,
                   .rootColour = 0xe87818, .tipColour = 0xffe070});
     dragonHead(figure, face, size, 0, gape);
@@ -54,7 +54,7 @@ void grownDragon(Figure& figure, double progress) {
     const int head = int(lerp(30, double(path.size()) - 1, progress)), tail = std::max(0, head - length);
     const Line body(path.begin() + tail, path.begin() + head + 1);
     dragonBody(figure, body, [&](int i) { return 12 + 34 * std::sqrt(double(i) / double(body.size())); });
-    maned(figure, path[std::size_t(head)], lerp(1.1, 2.1, smooth(.3, 1, progress)), progress);
+    dragonHeadWithMane(figure, path[std::size_t(head)], lerp(1.1, 2.1, smooth(.3, 1, progress)), progress);
     figure.outline({0x042c28, .95}, 1.6);
 }
 

@@ -47,7 +47,7 @@ static void bunting(Figure& figure, const Line& line, const std::vector<Colour>&
         figure.add(matter::cloth, facet({at + Point{-10, 0}, at + Point{10, 0}, at + Point{0, 22}}), colours[number++ % colours.size()]);
 }
 
-static void lists(cairo_t* under, bool night) {
+static void joustingGround(cairo_t* under, bool night) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     sky(scene, night ? Tones{0x140828, 0x5c1830, 0xa03820} : Tones{0x2c7ce8, 0x98d4ff, 0xe8f4ff}, {{200, 30}, night ? 0xff7030u : 0xfff8d8u, .6},
         {.colour = night ? 0x301020u : 0xffffffu, .amount = .4, .lowest = 200});
@@ -111,8 +111,8 @@ static void garden(cairo_t* under) {
     scene.put(under);
 }
 
-void scene(cairo_t* c, bool roseGarden) { roseGarden ? garden(c) : lists(c, false); }
+void scene(cairo_t* c, bool roseGarden) { roseGarden ? garden(c) : joustingGround(c, false); }
 
-void torchLitLists(cairo_t* c) { lists(c, true); }
+void joustingGroundByTorchlight(cairo_t* c) { joustingGround(c, true); }
 
 }  // namespace art::slot_dervanth

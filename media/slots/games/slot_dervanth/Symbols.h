@@ -22,7 +22,7 @@ void swan(Figure& figure, Point breast, double size, double wings = 0);  // faci
 void pavilion(Figure& figure, Point foot, double size, Colour stripe);  // 196 units high at size 1
 
 void scene(cairo_t* c, bool roseGarden);
-void torchLitLists(cairo_t* c);
+void joustingGroundByTorchlight(cairo_t* c);
 
 void triumphantKnight(Figure& figure);
 void cheeringBride(Figure& figure);

@@ -37,7 +37,7 @@ void clam(Figure& figure, Colour colour, double open) {
 }
 
 // The treasure in an opened shell, and its light on the shell.
-static void treasured(Figure& figure, Point at, double open) {
+static void treasureInShell(Figure& figure, Point at, double open) {
     if (open < .15) return;
     pearl(figure, at, 23 * open);
     figure.mark(star(at + Point{9, -10} * open, 4, 15 * open, 3 * open), white);
@@ -59,7 +59,7 @@ void whelk(Figure& figure, Colour colour, double open) {
     }
     figure.add(matter::pearl, placed(oval({-20, 16}, 31, 36, -.2)), colour);
     figure.add(matter::pearl, placed(oval({-21, 18}, 24, 29, -.2)), around({50, 88}, 44, {0xfff0e8, 0xff98a8, 0xa83058}));
-    treasured(figure, {lerp(60, 52, open), lerp(96, 84, open)}, open);
+    treasureInShell(figure, {lerp(60, 52, open), lerp(96, 84, open)}, open);
     figure.view();
 }
 

@@ -31,7 +31,7 @@ static void turbanedHead(Figure& figure, const Face& him) {
     cabochon(figure, at(.12, -1.14), u * .27, u * .3, 0xf02040, metal::gold);
 }
 
-static void rising(Figure& figure, const Face& look, double phase, const std::array<ArmPose, 2>& arms) {
+static void risingGenie(Figure& figure, const Face& look, double phase, const std::array<ArmPose, 2>& arms) {
     constexpr Hue robe{0xffe480, 0xf09c18, 0x9c4408};
     const double u = look.size, breath = .05 * pulse(phase, 2);
     const Actor him{.face = look, .hips = {0, 4.4}, .build = 1.3 + breath};
@@ -59,7 +59,7 @@ void genie(Figure& figure, double phase) {
     smoke(figure, {{40, 118}, {70, 134}, {112, 128}, {134 + curl, 112}}, 38, 0xb058f8);
     Face look = genieLook({75, 51}, 17.6, glance(.3, phase));
     look.closed = moment(phase, .5, .2);
-    rising(figure, look, phase, {{{.side = 1, .hand = {2.9, -.5 + .1 * swing(phase, 2)}, .turn = .2}, {.side = -1, .hand = {.4, 2.1}, .grasp = Grasp::closed}}});
+    risingGenie(figure, look, phase, {{{.side = 1, .hand = {2.9, -.5 + .1 * swing(phase, 2)}, .turn = .2}, {.side = -1, .hand = {.4, 2.1}, .grasp = Grasp::closed}}});
     figure.add(matter::chased(metal::gold, 2), star({131, 26}, 5, 10 + 3 * pulse(phase, 2), 4.4, .2));
     smoke(figure, {{118, 130}, {88, 134 + curl * .4}, {52, 130 - curl * .4}, {22, 120}}, 34, 0xc078ff);
     figure.outline({0x1c0840, .95});
@@ -68,7 +68,7 @@ void genie(Figure& figure, double phase) {
 // The genie shoots up out of the lamp at his side, and stars leap from his hand.
 void freedGenie(Figure& figure) {
     smoke(figure, {{188, 272}, {168, 246}, {144, 272}, {116, 292}, {90, 284}, {102, 246}}, 104, 0xb058f8);
-    rising(figure, genieLook({106, 108}, 27, .3), 0, {{{.side = 1, .hand = {1.7, 3.5}, .turn = .6, .grasp = Grasp::closed},
+    risingGenie(figure, genieLook({106, 108}, 27, .3), 0, {{{.side = 1, .hand = {1.7, 3.5}, .turn = .6, .grasp = Grasp::closed},
                                                       {.side = -1, .hand = {-2.3, -3}, .turn = .1}}});
     for (const auto& [at, size] : {std::pair{Point{16, 26}, 14.}, {{76, 16}, 10.}, {{14, 62}, 8.}})
         figure.add(matter::chased(metal::gold, 3), star(at, 5, size, size * .46, size));

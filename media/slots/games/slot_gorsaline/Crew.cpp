@@ -16,7 +16,7 @@ static Face racer(double turn, double closed) {
 }
 
 // The driver's helmet. Its visor is half up, and the sunset shines in it.
-static void helmeted(Figure& figure, const Face& him, double phase) {
+static void helmetedHead(Figure& figure, const Face& him, double phase) {
     const Paint shell = down(0, 108, {0xffffff, 0xdce4f8, 0x8a98c8});
     figure.add(matter::lacquered, blob("75,0 110,12 125,46 120,84 100,106 75,110 50,106 30,84 25,46 40,12"), shell);
     face(figure, him);
@@ -41,7 +41,7 @@ static void helmeted(Figure& figure, const Face& him, double phase) {
 void driver(Figure& figure, double phase) {
     figure.add(matter::silk, blob("10,124 | 18,102 50,92 100,92 132,102 140,124 |"), 0xe81c48,
                drawn(together({curve("34,92 30,124"), curve("116,92 120,124")}), white, 8));
-    helmeted(figure, racer(glance(.44, phase), moment(phase, .5, .2)), phase);
+    helmetedHead(figure, racer(glance(.44, phase), moment(phase, .5, .2)), phase);
     nameplate(figure, "WILD", wildGreen, metal::chrome, {75, 118});
     figure.outline({0x100c30, .95});
 }
@@ -71,7 +71,7 @@ void driverCheers(Figure& figure) {
     raisedArm(figure, him, 1, {2.4, 3.4}, {1.5, 3.75}, Palm::clenched);
     winnersCup(figure, gripOf(him, elbow, wrist) + Point{0, 2});
     raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmeted(figure, look, 0); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { helmetedHead(figure, look, 0); });
 }
 
 static Face winking(double turn, double closed) {
@@ -80,7 +80,7 @@ static Face winking(double turn, double closed) {
 }
 
 // The mechanic's fringe and her cap.
-static void capped(Figure& figure, const Face& her, const Hair& hair) {
+static void cappedHead(Figure& figure, const Face& her, const Hair& hair) {
     face(figure, her);
     hairBefore(figure, her, hair);
     figure.add(matter::cloth, blob("33,40 | 38,18 62,8 86,18 91,40 | 62,34"), down(8, 40, {0x58f0e0, 0x0c98b0}));
@@ -112,7 +112,7 @@ void mechanicCheers(Figure& figure) {
     trunk(figure, her, 340, her.dress);
     wrench(figure, gripOf(her, elbow, wrist), .2, 1.06);
     raisedArm(figure, her, 1, elbow, wrist, Palm::clenched);
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look, pink); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { cappedHead(figure, look, pink); });
 }
 
 void mechanic(Figure& figure, double phase) {
@@ -122,7 +122,7 @@ void mechanic(Figure& figure, double phase) {
     neck(figure, her, 104, 20);
     figure.add(matter::cloth, blob("12,131 | 20,110 48,98 | 62,112 | 76,98 | 104,110 112,131 |"), down(98, 131, {0xff9a28, 0xe0500c}),
                drawn(together({curve("38,100 40,132"), curve("86,100 84,132")}), 0x1c3890, 9));
-    capped(figure, her, pink);
+    cappedHead(figure, her, pink);
     wrench(figure, {118, 108}, .1 + .16 * swing(phase, 2), 1);
     figure.add(matter::skin, all({arm({{92, 112}, {95, 122}, {107, 112}}, 16, her.skin), fist({{107, 112}, -.45, 27, her.skin, -1})}));
     figure.add(matter::cloth, wire("90,107 91,119", 20), 0xf07018);

@@ -43,7 +43,7 @@ static Face queensFace(double turn, double closed) {
 }
 
 // The queen's braids with beads of gold and stone, her fillet, and the cobra of the crown.
-static void crowned(Figure& figure, const Face& her, double sway) {
+static void crownedHead(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
     const Point c = her.centre;
     face(figure, her);
@@ -85,7 +85,7 @@ void riverQueen(Figure& figure, double phase) {
     figure.add(matter::silk, blob("18,126 | 26,102 58,92 92,92 124,102 132,126 |"), down(92, 126, {0xffffff, 0xd8c8a8}));
     neck(figure, her, 100, 16);
     collar(figure, {75, 118}, 1);
-    crowned(figure, her, swing(phase, 2));
+    crownedHead(figure, her, swing(phase, 2));
     figure.view();
     fade(figure.canvas, painted(plate(0, -4, 150, 120), white));
     nameplate(figure, "WILD", wildGreen, metal::gold, {75, 119});
@@ -115,7 +115,7 @@ void queenCheers(Figure& figure) {
     collar(figure, her.at(0, .22), .8);
     {
         const Leaning leaning(figure, her.face, her.tilt);
-        crowned(figure, her.face, -2);
+        crownedHead(figure, her.face, -2);
     }
     pasted(figure, {150, 134}, {214, 196}, -.62, [](Figure& cat) { catStatue(cat, 0); });
     zoomed(figure, keel, afloat, zoom, [](Figure& figure) { boatsHull(figure, rock, 0); });

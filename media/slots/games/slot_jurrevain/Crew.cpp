@@ -18,7 +18,7 @@ static Face pilotsFace(double turn, double closed) {
 }
 
 // The pilot's cap, moustache and goggles, with one glass pushed higher than the other.
-static void capped(Figure& figure, const Face& him) {
+static void cappedHead(Figure& figure, const Face& him) {
     figure.add(matter::hide, blob("75,9 99,18 108,46 106,80 96,86 54,86 44,80 42,46 51,18"), leather);
     face(figure, him);
     for (const double side : {-1., 1.})  // wrinkles beside his eyes
@@ -50,7 +50,7 @@ void pilot(Figure& figure, double phase) {
     figure.add(matter::silk, blob("56,78 75,84 94,78 95,94 75,102 55,94"), 0xf03030);
     zoomed(figure, {75, 90}, {75, 90}, .96, [&](Figure& figure) {
         const Leaning head(figure, him, -.07 * std::cos(fullTurn * phase));
-        capped(figure, him);
+        cappedHead(figure, him);
     });
     nameplate(figure, "WILD", wildGreen, metal::silver, {75, 119});
     figure.outline({0x241008, .95});
@@ -73,7 +73,7 @@ void pilotCheers(Figure& figure) {
     trunk(figure, him, 340, him.dress);
     figure.add(matter::silk, blob("58,172 90,180 122,172 120,192 90,204 60,192"), 0xf03030);
     const Point elbow{-2.3, 4.7}, wrist{-2, 2.7};
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { capped(figure, look); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { cappedHead(figure, look); });
     envelope(figure, gripOf(him, elbow, wrist) + Point{8, -26}, 29, -.2);
     raisedArm(figure, him, -1, elbow, wrist, Palm::clenched);
     raisedArm(figure, him, 1, {2.5, 2.7}, {2.2, .5});

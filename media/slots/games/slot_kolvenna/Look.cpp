@@ -8,13 +8,13 @@
 namespace art::slot_kolvenna {
 
 // One of the nesting dolls, alone in a cell.
-static void soloist(Figure& figure, double phase) {
+static void singleDoll(Figure& figure, double phase) {
     nestingDoll(figure, {75, 154}, 1.5, 0xe82030, 0x28c0d8, -.08 * swing(phase, 2), 0, DollKind::aunt);
 }
 
 void dress(SlotLook& look) {
     look.base = 0x680c20;
-    look.symbols = {{"S1", samovar}, {"W1", upperThird(soloist, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots},
+    look.symbols = {{"S1", samovar}, {"W1", upperThird(singleDoll, metal::gold, 0x240810)}, {"A", sleigh}, {"B", firebird}, {"C", feltBoots},
                     {"D", honeyCake}, {"E", threeStringedLute}};
     look.standingWild = standing(dollTower, metal::gold, 0x240810);
     look.reels = 0x1c7c5c;

@@ -26,7 +26,7 @@ static Face dancersFace(double turn, double closed) {
                 .gaze = {-.5, .1}, .wing = 1.9};
 }
 
-static void crowned(Figure& figure, const Face& her) {
+static void crownedHead(Figure& figure, const Face& her) {
     face(figure, her);
     hairBefore(figure, her, {hairHue::black, Haircut::bob, 0});
     spireCrown(figure);
@@ -70,7 +70,7 @@ void dancer(Figure& figure, double phase) {
     beadString(figure, "50,111 75,119 100,111", 3, {0x20d890, 0xf01848});
     head([&](Figure& figure) {
         const Leaning leaning(figure, her, .12 - .1 * pulse(phase));
-        crowned(figure, her);
+        crownedHead(figure, her);
     });
     lotusSeat(figure, {75, 146}, .72, true);
     endBelow(figure, 134);
@@ -93,7 +93,7 @@ void dancerCheers(Figure& figure) {
     figure.add(matter::chased(metal::gold, 3), blob("176,182 | 220,198 264,182 | 276,192 | 260,214 220,226 180,214 | 164,192 |"));
     beadString(figure, "184,202 220,214 256,202", 4, {0x20d890, 0xf01848});
     dancingHand(figure, {{258, 206}, {290, 252}, {238, 250}}, -1.8, -1, 1.5, look.skin);
-    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crowned(figure, look); });
+    zoomed(figure, look.centre, head, zoom, [&](Figure& figure) { crownedHead(figure, look); });
     lotusSeat(figure, {220, 344}, 1.7, true);
 }
 

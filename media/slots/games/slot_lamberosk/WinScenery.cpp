@@ -10,7 +10,7 @@
 namespace art::slot_lamberosk {
 
 // Neck and shoulder of a dinosaur that eats from the treetops.
-static void giant(cairo_t* c, const Line& neck, double root, double size, double faces, const Hue& hide) {
+static void grazingGiant(cairo_t* c, const Line& neck, double root, double size, double faces, const Hue& hide) {
     const Point head = neck.back();
     const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size * faces, size), head); };
     Figure beast(c, Area{-80, 0, 1120, 640});
@@ -63,10 +63,10 @@ static void festiveScene(cairo_t* under) {
     ridge(scene, {.y = 470, .height = 16, .width = 200, .crest = 0xa8d848, .foot = 0x146040, .fade = 90, .seed = 3});
     clipped(plate(0, 470, 960, 170), turf({.horizon = 440, .bottom = 640, .light = 0xd8f070, .shade = 0x0c4030}))(scene);
     constexpr Hue near{0x9c70e8, 0x5c34b0, 0x281060}, far{0xd080d8, 0x9850c0, 0x502080};
-    backlit(scene, [&](cairo_t* c) { giant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1, far); }, {0xd84878, .3},
+    backlit(scene, [&](cairo_t* c) { grazingGiant(c, {{996, 420}, {930, 350}, {880, 270}, {846, 196}, {806, 160}}, 76, .74, -1, far); }, {0xd84878, .3},
             {0xff9840, .95},
         {-1.6, -1});
-    backlit(scene, [&](cairo_t* c) { giant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1, near); }, {0x481c78, .2}, {0xffa040, 1},
+    backlit(scene, [&](cairo_t* c) { grazingGiant(c, {{-60, 560}, {30, 430}, {66, 290}, {84, 180}, {132, 116}}, 150, 1.1, 1, near); }, {0x481c78, .2}, {0xffa040, 1},
             {2, -1});
     const auto ferns = [](cairo_t* c) {
         Figure leaves(c, Area{-40, -40, 1040, 720});

@@ -125,7 +125,7 @@ void lute(Figure& figure, double phase) {
 
 constexpr Hue rosy{0xffb0d0, 0xe84888, 0x801848};
 
-static void pinnedUp(Figure& figure) {
+static void pinnedUpHair(Figure& figure) {
     looseHair(figure, oval({60, 54}, 27, 30), {33, 24, 54, 60}, inkBlack);
     figure.add(matter::cast(metal::gold), wire("32,6 88,24", 3));
     hairBun(figure, {60, 16}, 19, 15, inkBlack);
@@ -146,7 +146,7 @@ void lutePlayer(Figure& figure, double phase) {
     Face her = musician(glance(.34, phase));
     her.closed = moment(phase, .5, .6), her.gaze = {.4, .3};
     const Sitter player(figure, her, {52, 57});
-    player.onHead(pinnedUp);
+    player.onHead(pinnedUpHair);
     player.robe(rosy, 0x9848d8);
     player.onHead([&](Figure& figure) { musiciansFace(figure, her); });
     const ArmPose frets{.side = 1, .hand = player.fromNeck({117, 76}), .grasp = Grasp::closed, .sleeve = .86, .flare = 1.4, .cloth = rosy, .cuff = 0x9848d8},
@@ -169,7 +169,7 @@ void gladMusician(Figure& figure) {
     const Actor& body = player.body;
     const double u = body.u();
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(body.neck() + Point{x, y} * u, sharp); };
-    player.onHead(pinnedUp);
+    player.onHead(pinnedUpHair);
     player.robe(rosy, 0x9848d8);
     figure.add(matter::silk, body.covering({{-1, .52}, {0, .56}, {1, .52}}, 1, 1.14, {at(2, 8), at(2.4, 12.6, true), at(0, 12.9), at(-2.4, 12.6, true), at(-2, 8)}),
                across(body.at(-1, .6), at(1.8, 9), skirt), folds(body.at(0, .2), .9, u * 11, 11, alpha(skirt.deep, .5), alpha(skirt.light, .5)));

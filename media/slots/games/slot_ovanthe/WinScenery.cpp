@@ -10,7 +10,7 @@
 namespace art::slot_ovanthe {
 
 // A flying bird, seen from below. `turn`: the direction in which its head points, 0 for upwards.
-static void soaring(Figure& sky, Point at, double size, double turn, double beat, const Hue& plumes) {
+static void soaringBird(Figure& sky, Point at, double size, double turn, double beat, const Hue& plumes) {
     const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), at); };
     sky.add(matter::feather, placed(facet("-.12,.2 .12,.2 .34,.95 .1,.84 0,.98 -.1,.84 -.34,.95")), plumes.deep);
     for (const double side : {-1., 1.}) {
@@ -51,7 +51,7 @@ static void festiveScene(cairo_t* under) {
          {std::tuple{330., 128., 20., -.5, .9}, {640., 120., 22., .6, .8}, {404., 96., 13., -.3, 1.}, {560., 90., 14., .3, .9}, {246., 200., 30., -.9, .8},
           {716., 176., 32., .9, 1.}, {216., 64., 30., -.9, 1.}, {838., 330., 34., 1.4, .9}, {126., 330., 36., -1.5, .85}, {872., 74., 46., 1., 1.},
           {84., 82., 48., -1., .94}})
-        soaring(flock, {x, y}, size, turn, beat, std::array{hue::blue, hue::red, hue::amber, hue::teal, hue::pink}[std::size_t(x) % 5]);
+        soaringBird(flock, {x, y}, size, turn, beat, std::array{hue::blue, hue::red, hue::amber, hue::teal, hue::pink}[std::size_t(x) % 5]);
     flock.outline({0x2848a8, .7}, 1);
     place(scene, flock.canvas, 4);
     grade(scene, .08, 1.08, .08);

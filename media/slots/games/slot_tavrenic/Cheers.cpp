@@ -4,11 +4,11 @@
 
 namespace art::slot_tavrenic {
 
-static void beats(Figure& figure, bool sister, double x, double raised) {
+static void beatingDrummer(Figure& figure, bool sister, double x, double raised) {
     zoomed(figure, {52, 314}, {x, 304}, 1.07, [&](Figure& it) { drummer(it, sister, raised); });
 }
 
-void sisterCheers(Figure& figure) { beats(figure, true, 66, 1); }
-void brotherCheers(Figure& figure) { beats(figure, false, 234, 0); }
+void sisterCheers(Figure& figure) { beatingDrummer(figure, true, 66, 1); }
+void brotherCheers(Figure& figure) { beatingDrummer(figure, false, 234, 0); }
 
 }  // namespace art::slot_tavrenic

@@ -42,7 +42,7 @@ static void greatDrum(Figure& figure, Point middle, double radius, const Hue& bo
 }
 
 // A drummer on 104 x 400 units. Legs and drum stand still; the body leans into the beat, the arms rise and strike.
-static void drumming(Figure& figure, const DrummerLook& look, double raised) {
+static void drummerOnStand(Figure& figure, const DrummerLook& look, double raised) {
     const double f = look.facing, middle = 52, lean = f * (5 - 9 * raised);
     const Point chest{middle + lean * .5, 196}, drum{middle, 314};
     Face head = look.face;
@@ -133,7 +133,7 @@ void drummer(Figure& figure, bool sister, double raised) {
                               .brows = 1.5, .mouth = 1.25, .frown = -.2},
                      .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Haircut::cropped,
                      .band = 0xf04028, .trousers = 0x1c3050, .facing = -1, .waiting = .9};
-    drumming(figure, sister ? tall : small, raised);
+    drummerOnStand(figure, sister ? tall : small, raised);
 }
 
 }  // namespace art::slot_tavrenic

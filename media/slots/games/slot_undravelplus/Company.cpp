@@ -62,7 +62,7 @@ static void headdress(Figure& figure, const Face& look, double wave) {
     figure.mark(leaf({72, 46}, {72, 55}, 2.4), 0xe01030);
 }
 
-static void crowned(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
+static void headWithCrown(Figure& figure, const Face& look, const Tones& silk, Colour collar, double wave) {
     looseHair(figure, blob("38,50 106,50 112,112 98,126 46,126 32,112"), {32, 40, 80, 86}, blackHair);
     neck(figure, look, 112, 18);
     stageRobe(figure, {72, 106}, silk, collar, 0xffd860);
@@ -85,7 +85,7 @@ void singer(Figure& figure, double phase) {
     look.gaze = {.35, 0};
     look.smile = .62;
     look.wry = .25;
-    crowned(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
+    headWithCrown(figure, look, {0xff90b8, 0xf02c70}, 0x30d8c8, wave);
     figure.outline({0x30081c, .95});
 }
 
@@ -242,7 +242,7 @@ void dancer(Figure& figure, const Costume& costume, double phase, double wild) {
     figure.view({72 - (120 + lean) / zoom, -(1 + bob) / zoom}, 240 / zoom);
     Face look = leadingLady(0);
     look.turn = .34 * swing(phase);
-    crowned(figure, look, costume.robe, costume.sash, 6 * wild * swing(phase));
+    headWithCrown(figure, look, costume.robe, costume.sash, 6 * wild * swing(phase));
     figure.view();
     figure.outline({0x280814, .9}, .9);
 }

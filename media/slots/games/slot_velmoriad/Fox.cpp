@@ -88,7 +88,7 @@ static void eyes(Figure& figure, double closed) {
 }
 
 // A glowing sign on the fox's brow.
-static void mark(Figure& figure, double glow) {
+static void browMark(Figure& figure, double glow) {
     const Shape leaves =
         together({leaf({75, 53}, {75, 35}, 4.4), leaf({73, 53.5}, {65, 42}, 3, 1), leaf({77, 53.5}, {85, 42}, 3, -1)});
     figure.smudge(leaves, {0x20d8c0, .8}, 1.6);
@@ -105,7 +105,7 @@ void fox(Figure& figure, double phase) {
     figure.contact.strength = .45;
     muzzle(figure);
     eyes(figure, moment(phase, .5, .2));
-    mark(figure, .9 * pulse(phase, 2));
+    browMark(figure, .9 * pulse(phase, 2));
     figure.outline({0x1c0a1c, .95});
 }
 

@@ -7,7 +7,7 @@ namespace art::slot_yennavor {
 
 // A sitting hare. `middle` lies between his eyes, and `held` is drawn between his body and the near paw. Points of the
 // paws are for a hare who looks to the right.
-static void sitting(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
+static void sittingHare(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
                     const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x * side, y}, sharp); };
     const Coat hair{.colours = {{0, coat.light}, {1, coat.deep}}, .length = 9, .direction = awayFrom(middle)};
@@ -49,7 +49,7 @@ void summerHare(Figure& figure) {
             {Season::summer, {162, 52}, 15.}, {Season::summer, {24, 216}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     zoomed(figure, {0, 0}, {14, -6}, .9, [](Figure& figure) {
-        sitting(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
+        sittingHare(figure, Season::summer, {98, 112}, 1, {0xffe0a0, 0xe0a448, 0x9a5c1c}, "24,62 58,66 80,34", "-24,66 -44,104 -6,122", carrot);
     });
 }
 
@@ -58,7 +58,7 @@ void winterHare(Figure& figure) {
             {Season::autumn, {146, 44}, 14.}, {Season::autumn, {282, 196}, 18.}})
         emblemOf(figure, season, at, size, at.x * .02);
     zoomed(figure, {300, 0}, {277, -4}, .9, [](Figure& figure) {
-        sitting(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
+        sittingHare(figure, Season::winter, {202, 112}, -1, {0xffffff, 0xf4f8ff, 0x8ca8e0}, "24,62 56,74 74,46", "-22,62 -48,54 -56,14");
     });
     // The snowball.
     figure.add(matter::wax, disc({134, 128}, 19), around({128, 120}, 26, {0xffffff, 0xf0f8ff, 0x98b8f0}));

@@ -1,4 +1,4 @@
-// Symbols: the character for wealth in gold and in silver, a jade plaque, firecrackers and a coin.
+// Symbols: the character for wealth in gold and in silver, a jade plaque, firecrackers and golden ingots.
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
@@ -98,7 +98,7 @@ void goldenBat(Figure& figure, Point middle, double half, double beat) {
 }
 
 // A golden ingot on two smaller ones.
-void coin(Figure& figure, double phase) {
+void ingots(Figure& figure, double phase) {
     const double hop = 4 * pulse(phase, 2);
     for (const double x : {40., 110.}) ingot(figure, {x, 108}, 40, metal::gold);
     const auto up = [&](const Shape& shape) { return moved(shape, {0, -hop}); };

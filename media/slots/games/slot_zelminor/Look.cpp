@@ -10,7 +10,7 @@ void dress(SlotLook& look) {
     look.base = 0x580a3c;  // darker than the tile's colour, so that the red symbols stand out
     look.reels = 0x20389c;
     look.symbols = {{"S1", gateSymbol}, {"W1", goldFa}, {"W2", silverFa}, {"A", redGod}, {"B", blueGod}, {"C", cymbalPlayer}, {"D", ribbonDancer},
-                    {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", coin}};
+                    {"E", drum}, {"F", jadePlaque}, {"G", firecrackers}, {"H", ingots}};
     look.winner = cheering(blueGodCheers, 0x080c38);
     look.companion = cheering(dancerCheers, 0x280818);
     look.winScenery = winScenery();

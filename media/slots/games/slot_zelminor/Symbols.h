@@ -15,7 +15,7 @@ void ribbonDancer(Figure& figure, double phase);
 void drum(Figure& figure, double phase);
 void jadePlaque(Figure& figure, double phase);
 void firecrackers(Figure& figure, double phase);
-void coin(Figure& figure, double phase);
+void ingots(Figure& figure, double phase);
 
 void luckSign(Figure& figure, Point middle, double size, const Tones& metal, Colour enamel);  // the character 發
 

@@ -95,7 +95,7 @@ static void coinRow(Figure& figure, Point first, int count) {
         figure.stamp([=](cairo_t* c) { starCoin(c, first + Point{i * 16., i % 2 * 3.}, 10, {.12 * (i % 3), .3 * i, 0}); });
 }
 
-static void thrownOpen(Figure& figure) {
+static void openBox(Figure& figure) {
     figure.add(matter::lacquer(4), plate(18, 42, 164, 78, 10), 0xc01c14);
     figure.add(matter::forged(metal::gold, 2), drawn(plate(21, 45, 158, 76, 8), white, 5));
     figure.mark(painted(plate(27, 51, 146, 72, 6), around({100, 118}, 96, {0xfffce0, 0xffc038, 0xc04010}), [](cairo_t* c) {
@@ -109,7 +109,7 @@ static void thrownOpen(Figure& figure) {
 }
 
 // The upper part of a tool box that doesn't shut, since it is too full.
-static void ajar(Figure& figure) {
+static void boxLeftAjar(Figure& figure) {
     figure.add(matter::cast(metal::gold), wire("66,26 68,9 | 122,9 | 124,26", 6));
     figure.add(matter::wax, wire("80,9 110,9", 10), 0x28283c);
     figure.mark(plate(17, 38, 156, 30), down(40, 60, {0xffb828, 0xfffce0}));
@@ -122,7 +122,7 @@ static void ajar(Figure& figure) {
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
     if (!open) cairo_scale(figure.canvas, .88, .88);  // smaller, so that the last open box still fits on the stage
-    open ? thrownOpen(figure) : ajar(figure);
+    open ? openBox(figure) : boxLeftAjar(figure);
     const Point foot = open ? Point{5, 66} : Point{};
     const double lip = open ? 52 : 58;
     const auto low = [&](const Shape& shape) { return moved(shape, foot); };
