@@ -31,8 +31,8 @@ void spotlight(Figure& theatre, Point foot, double half) {
     theatre.smudge(oval(foot, half, half * .2), {0xfff0b8, .6}, 5);
 }
 
-// The stage of a theatre, with a panel for the score at the left. The backdrop is the scene of the game's win celebrations.
-// One spotlight falls on the hero, another one on the coin.
+// The stage of a theatre, with a panel for the score at the left. The backdrop is the scene of the game's win
+// celebrations. One spotlight falls on the hero, another one on the coin.
 void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double boards = 430;
     const Size size = wanted.size;

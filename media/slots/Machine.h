@@ -1,5 +1,5 @@
-// The parts of a slot machine. The functions named `add...` add pictures to the game's gallery, under the
-// names and in the places that the game's record gives them.
+// The parts of a slot machine. The functions named `add...` add pictures to the game's gallery, under the names and in
+// the places that the game's record gives them.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

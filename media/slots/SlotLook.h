@@ -42,7 +42,7 @@ struct SlotLook {
     std::vector<CoverArt> covers;                           // hide the bonus's prizes; if empty, the scatter does
     // The two figures that cheer to the left and right of the amount won. Each is drawn on 300 x 340 units and stands
     // at the lower edge, where the win scenery's ground covers its feet. Amounts cover what is farther from the
-    // figure's outer edge than 145 units (above y 100) or 180 units (from y 100 to 220).
+    // picture's outer edge than 145 units (above y 100) or 180 units (from y 100 to 220).
     Drawing winner, companion;
     WinScenery winScenery;
     FrameLook frame;

@@ -6,7 +6,8 @@
 namespace art {
 
 struct WinScenery {
-    // The background of the celebration, on 960 x 640 units. Its light comes from behind 480, 336, where the amount stands.
+    // The background of the celebration, on 960 x 640 units. Its light comes from behind 480, 336, where the amount
+    // stands.
     Drawing scene;
     // Light that turns behind the amount or the prize: soft, half transparent, and all within 100 units around 0, 0.
     Drawing halo;

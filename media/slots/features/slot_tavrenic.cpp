@@ -1,6 +1,6 @@
-// Draws the storm and the fever, two bonuses. In the storm, each weather symbol on the reels (a "sign") spins three
-// small reels of its own. These can win the fever: further spins, in which each cell that shows a certain symbol keeps
-// it.
+// Draws the weather, the double-up and two bonuses, the storm and the fever. In the storm, each weather symbol on the
+// reels (a "sign") spins three small reels of its own. These can win the fever: further spins, in which each cell that
+// shows a certain symbol keeps it.
 #include "records/slots/games/slot_tavrenic.h"
 
 #include "media/parts/Cheering.h"

@@ -1,4 +1,5 @@
-// The background of the reels: a misty pool before sunrise. In free games its lotuses are lit from within.
+// The backgrounds: a misty pool before sunrise, whose lotuses are lit from within in free games, and a pool with koi
+// for the bonus.
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"
@@ -67,7 +68,7 @@ static void koi(Figure& pond, Point at, double size, double turn, Colour spots) 
     for (const double y : {-6., 6.}) pond.mark(swims(disc({37, y}, 2)), 0x180c18);
 }
 
-// A red bridge and its pavilion on the far shore.
+// A red bridge on the far shore, with a pavilion at each end.
 static void moonBridge(Figure& shore, double water) {
     const auto arch = [&](double rise) { return Line{{300, water}, {390, water - rise * .74}, {480, water - rise}, {570, water - rise * .74}, {660, water}}; };
     for (const double side : {-1., 1.})  // the banks that the bridge joins

@@ -1,4 +1,4 @@
-// The camp at night: shields in a ring around the fire, and the torch that runs from one to the next.
+// The bonus in which a torch runs from shield to shield: a camp at night, the shields, and their fire.
 #include "media/parts/Fittings.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"

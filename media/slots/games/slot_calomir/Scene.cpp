@@ -1,4 +1,4 @@
-// The backgrounds: a hall of jade, which turns to red gold in free games, and the treasury behind it.
+// The backgrounds: a hall of jade, which turns to red gold in free games, and, for the bonus, the treasury behind it.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"

@@ -107,7 +107,7 @@ void bonusScene(cairo_t* under) {
     for (const Point sight : Line("155,107 263,107 372,107 588,107 697,107 805,107 155,561 263,561 372,561 588,561 697,561 805,561 22,240 22,360 22,450 938,240 938,360 938,450"))
         figure.add(matter::pearl, star(sight, 4, 8, 4), 0xfff4e0);
     figure.canvas.put(scene);
-    for (const double x : {300., 690.})  // two lamps hang over it
+    for (const double x : {300., 690.})  // two lamps hang over the table
         clipped(cloth, added(placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xa8e890, .55})), {x, 330}, 260, 190)))(scene);
 
     Figure shot(scene);

@@ -1,4 +1,5 @@
-// The background of the reels: a coral reef at noon and, in free games, glowing by night.
+// The backgrounds: a coral reef at noon and, in free games, glowing by night. In the bonus, the reef has a ledge for
+// each shell.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Reef.h"
@@ -159,7 +160,7 @@ void scene(cairo_t* under, bool freeGames) {
     scene.put(under);
 }
 
-// The bonus stage: every shell has a ledge of its own, and the reef grows around it.
+// The background of the bonus: corals grow around the ledges on which the shells lie.
 void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     seaFloor(scene, sunlit, 540);

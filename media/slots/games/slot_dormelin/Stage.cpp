@@ -1,4 +1,4 @@
-// The bonus stage: closed shells on a sandbank, from which the player picks.
+// The bonus stage: closed shells on ledges of a reef, from which the player picks.
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_dormelin/Symbols.h"

@@ -1,4 +1,4 @@
-// The background of the reels: a bazaar in the evening and, in free games, its roofs by night.
+// The backgrounds: a bazaar in the evening, its roofs by night in free games, and a stall with lamps for the bonus.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Masonry.h"

@@ -1,4 +1,4 @@
-// A pagoda before the rising moon. Its storeys are lit from within, and somebody stands on every ridge.
+// The background of the bonus: a pagoda before the rising moon. Its storeys are lit from within.
 #include "media/parts/Eaves.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"

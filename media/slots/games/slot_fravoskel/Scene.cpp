@@ -49,7 +49,7 @@ static void express(Figure& line, double rails) {
     line.add(matter::cast(metal::steel), wire({{180, rails - 9}, {214, rails - 13}, {250, rails - 13}}, 4));
 }
 
-// The board of the station where the train has stopped. The game's title stands on it.
+// The board of the station where the train has stopped. The game's title is drawn over the board.
 static void stationBoard(Figure& line) {
     constexpr Area at{286, 12, 388, 72};
     for (const double x : {at.x + 26, at.x + at.w - 26}) line.add(matter::wood, plate(x - 6, 0, 12, 100, 2), 0x7c4420);

@@ -1,4 +1,4 @@
-// The people of the harbour besides the four heroes, and the thief.
+// The people of the harbour, the thief, and the portraits of the four heroes.
 #include "media/parts/Beards.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Folk.h"

@@ -99,7 +99,7 @@ static void gearOnTheWall(Figure& hull) {
     rivet(hull, {924, 150}, 6, metal::brass);
 }
 
-// A ship's side by night, with dark holes that the tiles close.
+// The background of the bonus: a ship's side by night, with a dark hole behind each porthole that the player can pick.
 void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     filled(down(0, sceneHeight, {0x1c7c90, 0x146478, 0x0c4458}))(scene);

@@ -15,7 +15,8 @@ static Line placedLine(Line line) {
     return line;
 }
 
-// A ridged ibex horn on each side of the grip; `bent` pulls the tips back.
+// The middle line of the bow's horn on one side of the grip: `side` is -1 above and 1 below. `bent` pulls the horn's
+// tip back.
 static Line horn(int side, double bent) {
     const double pull = 9 * bent;
     return placedLine({{grip.x + 1, grip.y + side * 8.},

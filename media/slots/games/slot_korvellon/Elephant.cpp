@@ -31,7 +31,7 @@ void whiteElephant(Figure& figure, double phase) {
 void elephantSprays(Figure& figure) {
     const Tones skin{0xffffff, 0xe8e0f4, 0xa898c8};
     const auto part = [&](const Shape& shape, Point light, double reach) { figure.add(matter::hide, shape, around(light, reach, skin)); };
-    for (int i = 0; i < 6; i++)  // coins that fly out of its trunk in an arc
+    for (int i = 0; i < 6; i++)  // coins that fly out of his trunk in an arc
         starCoin(figure.canvas, Point{78, 66} + Point{50 * std::cos(i * .5), -44 * std::sin(i * .5)}, 7 + i * .9, {.5 + i * .37, i * 1.1, i * .9});
     part(strand("18,250 2,270 6,300", 9, 5), {10, 260}, 40);
     for (const double x : {36., 132.}) part(plate(x - 17, 262, 34, 84, 12), {x - 8, 270}, 70);

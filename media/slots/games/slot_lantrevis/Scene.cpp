@@ -1,4 +1,5 @@
-// The background of the reels: a wet meadow and, in free games, the place where the rainbow ends.
+// The backgrounds: a wet meadow, the place where the rainbow ends in free games, and hills with stones for the pots in
+// the bonus.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Scales.h"

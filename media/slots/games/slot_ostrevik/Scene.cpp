@@ -1,4 +1,5 @@
-// The backgrounds: a garden behind a round gate, at noon and, in free games, by the light of lanterns.
+// The backgrounds: a garden behind a round gate, at noon and, in free games, by the light of lanterns; a tree with gift
+// boxes and a pavilion for the two bonuses.
 #include "media/parts/Eaves.h"
 #include "media/parts/Masonry.h"
 #include "media/parts/Plants.h"
@@ -79,7 +80,7 @@ void scene(cairo_t* under, bool night) {
     scene.put(under);
 }
 
-// A landing stage by the pond, in the boards' own colour, and the shadows of the boxes that stand on it.
+// A landing stage by the pond, and the shadows of the boxes that stand on it.
 static void landingStage(Layer& scene) {
     constexpr double back = 470, front = 580;
     Figure boards(scene);

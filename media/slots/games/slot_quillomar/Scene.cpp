@@ -132,7 +132,7 @@ static void glowingJelly(cairo_t* c, Point at, double size, Colour colour) {
                          {{0, {0xffffff, .95}}, {.35, alpha(colour, .85)}, {1, alpha(colour * .5, .75)}}))(c);
 }
 
-// The dark outline of a manta, with the stars that Quillomar has on her back.
+// The dark outline of a manta with stars on her back.
 static void starryManta(cairo_t* c, Point centre, Colour light) {
     const Point stars[] = {{0, -50},   {0, -18},   {-30, -30}, {30, -30}, {-66, -38}, {66, -38}, {-104, -26},
                            {104, -26}, {-144, -8}, {144, -8},  {-22, 6},  {22, 6},    {0, 26},   {0, 58}};

@@ -1,4 +1,5 @@
-// The scenery of the win celebrations: an open giant shell in a grotto. The amount won lies in it like a pearl.
+// The scenery of the win celebrations: an open giant shell in a grotto. The amount won lies in it like a pearl. The
+// double-up has a similar background.
 #include "media/parts/Gems.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Scenery.h"

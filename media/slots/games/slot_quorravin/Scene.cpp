@@ -1,5 +1,5 @@
-// The background of the reels: a study by lamplight. In free games, a courtyard at dawn, seen through the study's round
-// gate.
+// The backgrounds: a study by lamplight, a courtyard at dawn in free games, seen through the study's round gate, and a
+// desk for the bonus.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Dragons.h"

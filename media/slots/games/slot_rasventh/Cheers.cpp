@@ -1,4 +1,5 @@
-// The figures that cheer beside the amount won: Tessalin, who leaps, and her old master, who raises a cup.
+// The figures that cheer beside the amount won: Tessalin, who leaps, and her old master, who raises a cup. Also the
+// pandas of the background.
 #include "media/parts/Garments.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,5 @@
-// The background of the reels: a pier at dusk. In free games, there are fireworks over it.
+// The backgrounds: a pier at dusk, with fireworks over it in free games, and the stand of a wheel of fortune for the
+// bonus.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Motion.h"

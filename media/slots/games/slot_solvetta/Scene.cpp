@@ -1,4 +1,5 @@
-// The background of the reels: a terrace above a bay at noon. In free games, after sunset, with paper lamps.
+// The backgrounds: a terrace above a bay, at noon or, in free games, after sunset. In the bonus, a lemon tree stands on
+// the terrace.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_solvetta/Lemons.h"

@@ -1,4 +1,5 @@
-// The background of the reels: a football stadium at sunset. In free games, floodlights and confetti.
+// The backgrounds: a football stadium at sunset, with floodlights and confetti in free games, and with a goal in the
+// bonus.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Folk.h"

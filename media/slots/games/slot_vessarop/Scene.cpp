@@ -1,4 +1,5 @@
-// The background of the reels: a fruit stall at night. In free games, juice splashes everywhere.
+// The backgrounds: a fruit stall at night. In free games juice splashes everywhere, and in the bonus the stall has two
+// shelves.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Citrus.h"

@@ -1,5 +1,5 @@
-// The background of the reels: a valley with pines and channels in which gold is washed. In free games, a glittering
-// mine.
+// The backgrounds: a valley with pines and channels in which gold is washed and, in free games and the bonus, a
+// glittering mine.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
