@@ -16,5 +16,5 @@ protected:
     void layOut() override;
 };
 
-ClipButton& putPausingButton(Node& into, const TouchClip&,
-                             Fn tapped);  // the clip pauses for two seconds before it repeats
+// Adds a button whose clip pauses for two seconds before it repeats.
+ClipButton& putPausingButton(Node& into, const TouchClip&, Fn tapped);

@@ -12,7 +12,7 @@ public:
     explicit Score(const DigitArt& digits) : digits(digits) { touchable(false); }
 
     void value(Money);
-    void setStrValue(std::string);  // any text of which the pack has all characters as pictures
+    void setStrValue(std::string);  // the pack must have a picture for each character
     const std::string& getStrValue() const { return figures; }
 
     void centreAt(Spot, double widest);  // makes the text smaller if it is wider than `widest`

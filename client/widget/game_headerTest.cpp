@@ -65,7 +65,7 @@ TEST(gameSetting, ShowsTheControlsThatTheRecordHas) {
     const struct {
         const char* brand;
         bool fromLobby;
-        double height, volume;  // `volume`: the music's, after its slider was moved to 0.37
+        double height, volume;  // `volume`: the volume of the music, after its slider was moved to 0.37
         std::size_t buttons, fields;
     } cases[] = {{"ostrane", true, 404, 0.37, 1, 0},
                  {"pellory", true, 404, 0.4, 1, 0},

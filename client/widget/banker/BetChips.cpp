@@ -83,8 +83,8 @@ double BetChips::win(Money returned) {
     constexpr double joins = 1.4, joined = 1.7, leaves = winSeconds - leaveSeconds;
     const tables::ChipStyle& style = context.spec.chipStyle;
     const Money won = std::max<Money>(0, returned - shown);
-    const double aside =
-        shown > 0 ? winBeside : 0;  // a bonus is paid where no bet lies, so its chips needn't lie beside others
+    // A bonus is paid where no bet lies, so its chips needn't lie beside others.
+    const double aside = shown > 0 ? winBeside : 0;
     auto& beside = chips.make<tables::ChipStack>(style, context.chipValues,
                                                  Spot{stack->anchor.x - aside, stack->anchor.y}, tables::Whose::won);
     beside.show(won);

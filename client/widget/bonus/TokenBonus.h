@@ -23,7 +23,7 @@ protected:
     // Builds the game from the init reply and returns the button that calls `play`; null: the reply can't be used.
     virtual Node* buildGame(Node& into, const BonusReply&) = 0;
     virtual void start() = 0;
-    // Starts to end the motion on this result, and later calls `finish`; false: the result makes no sense.
+    // Lets the motion end on this result, and then calls `finish`. False: the result can't be shown.
     virtual bool aimAt(const BonusReply&) = 0;
     virtual void halt() = 0;  // ends the motion of a round that has no result
 

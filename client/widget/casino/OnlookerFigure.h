@@ -11,7 +11,7 @@ public:
     explicit OnlookerFigure(const Onlooker&);  // takes no touches
 
     void showMood(Onlooker::Mood);  // a glad figure jumps, and a calm one breathes
-    void makeWay();  // the figure disappears so that it doesn't stand behind large cards, until it is calm again
+    void makeWay();  // hides the figure, which would stand behind large cards; the next calm mood shows it again
 
 private:
     void show(Onlooker::Mood);

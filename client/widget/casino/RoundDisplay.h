@@ -16,8 +16,7 @@ public:
     RoundDisplay(const ClockSpec&, Node& rings, Node& notices);
 
     // ---- The countdown until bets close
-    void showRingColour(
-        int seconds);  // shows the rings in the colour for this many seconds, but doesn't set the number
+    void showRingColour(int seconds);  // the colour for this many seconds; doesn't set the number
     void showSeconds(int seconds);
 
     void showNotice(const Art&);  // shows a picture in the middle of the stage; an empty one removes the notice

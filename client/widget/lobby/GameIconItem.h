@@ -11,8 +11,8 @@
 #include <span>
 #include <vector>
 
-// A game in that lobby. The count of its jackpot is stored here and not in the tile, since the tile may show another
-// game meanwhile.
+// A game in a lobby with wallets. The count of its jackpot is stored here and not in the tile, since the tile may show
+// another game meanwhile.
 struct ListedGame : GameEntry {
     explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {
         if (!active()) jackpot.reset();

@@ -30,8 +30,8 @@ public:
 
     Signal<const std::vector<GameTable>&> listed;
     Signal<bool> listFailed;  // sent if no list came; true: the server refused; false: it didn't reply
-    Signal<> tableOpening,
-        noGameServer;  // `tableOpening`: the player goes to a table; `noGameServer`: no game server has room
+    // `tableOpening`: the player goes to a table; `noGameServer`: no game server has room.
+    Signal<> tableOpening, noGameServer;
 
     // Sets which tables are listed: "public", "private", or empty if requests shall name no genre. Replies for the
     // former genre are ignored.

@@ -6,7 +6,7 @@
 
 #include <string_view>
 
-// How a lobby opens the games for which the player must choose a room or a table first.
+// How a lobby opens games. For some of them, the player must choose a room or a table first.
 struct GameOpeners {
     Fn rooms;  // for games with other players: opens the choice of rooms
     // For games that players play against each other: opens the choice of tables; empty: `rooms` is called.

@@ -19,8 +19,8 @@ public:
 
     void seeFrom(Side);
     void show(std::string_view pieces, std::optional<Move> last, int checked);
-    void allow(
-        chineseChess::Moves);  // sets the moves that the player may make; a change ends a touch that is under way
+    // Sets the moves that the player may make. A change ends a touch that is under way.
+    void allow(chineseChess::Moves);
     Spot spotOf(int square) const;
 
 protected:

@@ -1,4 +1,4 @@
-// An alarm clock that shows the seconds left.
+// An alarm clock that counts down the seconds until a moment.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"

@@ -15,7 +15,7 @@ public:
     struct Frog {
         enum State { swims, stands, sinks } state = swims;
         double x = 730, speed = 0;
-        bool willRest = false;  // true until a frog that rests on its way has hopped onto its lily pad
+        bool willRest = false;  // the frog rests on a lily pad on its way, and hasn't reached it yet
         int padX = 0;
         int restStepsLeft = 0;
         bool hasRested = false;

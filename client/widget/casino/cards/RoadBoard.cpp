@@ -132,7 +132,7 @@ void RoadBoard::drawBigRoad(const rules::Road& road) {
                       spec.onFelt ? 0xffffff : 0x000000, spec.onFelt);
 }
 
-// ---- the tray
+// ---- opening and dragging
 
 void RoadBoard::open() { slide(true, 0, 1.5); }
 

@@ -8,7 +8,7 @@ namespace tables {
 
 struct Reveal {
     std::size_t side;
-    // True: the side's third card, which must be dealt first; false: the side's cards that are on the table already.
+    // True: the side's third card, which isn't dealt yet; false: the side's cards that are on the table already.
     bool third;
     bool squeezed;  // true: the player opens the cards; false: they turn over by themselves
 };
