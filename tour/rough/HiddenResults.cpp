@@ -134,20 +134,20 @@ standin::Script HiddenResults::scriptFor(const standin::Call& call) {
     if (kept && call.action == "betrecord" && now >= kept->until)
         kept->answered = true;  // the list of bets shows the result
     const bool again = lost.erase(call.request) > 0;
-    if (kept || tried.contains(call.action)) return {};
+    if (kept || delayed.contains(call.action)) return {};
     if (!again) {
         lost.insert(call.request);
         standin::Script script = nothing;
-        if (!call.gameid().empty() && !idle.contains(call.action)) script.outcome = "win";
+        if (!call.gameid().empty() && !withoutMoney.contains(call.action)) script.outcome = "win";
         return script;
     }
     const Moved moved = movedBy(world.server.ledger(), call.request);
     if (moved.paid + moved.won + moved.refunded == 0 || repeatsItself(call)) {
-        idle.insert(call.action);
+        withoutMoney.insert(call.action);
         return {};
     }
-    const bool forGood = mayStayHidden(call) && garbled.insert(call.action).second;
-    if (!forGood) tried.insert(call.action);
+    const bool forGood = mayStayHidden(call) && hidden.insert(call.action).second;
+    if (!forGood) delayed.insert(call.action);
     kept = {call, forGood ? now : now + silent, chargedBy(world.server.ledger()), forGood, forGood};
     return forGood ? unreadableReply(call) : nothing;
 }

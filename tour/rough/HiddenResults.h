@@ -49,8 +49,9 @@ private:
     World& world;
     mutable std::mutex mutex;
     std::set<std::string> lost;  // requests whose first reply was lost
-    std::set<std::string> idle;  // actions that have moved no money, perhaps because they can't be scripted to win
-    std::set<std::string> garbled, tried;  // actions whose result was hidden for good; and those whose result came late
-    bool nextHasBalance = false;           // the next reply that can't be read has the balance
+    // Actions that have moved no money, perhaps because they can't be scripted to win.
+    std::set<std::string> withoutMoney;
+    std::set<std::string> hidden, delayed;  // actions whose result was hidden for good, or only came late
+    bool nextHasBalance = false;            // the next reply that can't be read has the balance
     std::optional<Kept> kept;
 };

@@ -21,7 +21,7 @@ void RandomFingers::fumble(Header header) {
     } else if (kind < 14) {
         drag(1 + random.below(2));
     } else {
-        both();
+        pressWithBoth();
     }
     if (world.stage.focus()) fillIn();
     wait(random.chance(0.15) ? 4 : 0.4);
@@ -159,7 +159,7 @@ void RandomFingers::drag(int fingers) {
 }
 
 // Mostly both fingers are lifted in the same tick. Otherwise one finger stays down while the screen changes beneath it.
-void RandomFingers::both() {
+void RandomFingers::pressWithBoth() {
     world.stage.press(aim(), 0);
     world.stage.press(aim(), 1);
     wait(0.2);

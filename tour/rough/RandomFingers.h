@@ -42,7 +42,7 @@ private:
     void carry(Point from, Point to);
     void drag(int fingers);
     void fillIn();
-    void both();
+    void pressWithBoth();
     void wait(double mostSeconds);
 
     World& world;

@@ -93,7 +93,7 @@ void addTrouble(standin::Script& script, standin::Random& random) {
 
 ServerFaults::ServerFaults(World& world, std::uint64_t seed)
     : server(world.server), connections(world.connections), seed(seed), luckOfConnections(seed) {
-    connections.editServerLines = [this](std::string& lines) { spoil(lines); };
+    connections.editServerLines = [this](std::string& lines) { damageLines(lines); };
 }
 
 ServerFaults::~ServerFaults() {
@@ -109,7 +109,7 @@ void ServerFaults::setMood(Mood next) {
 
 std::string ServerFaults::bookedTwice() const {
     const std::lock_guard lock(mutex);
-    return twice;
+    return actionBookedTwice;
 }
 
 standin::Call ServerFaults::latest() const {
@@ -124,29 +124,29 @@ bool ServerFaults::latestIsWhole() const {
 
 int ServerFaults::gameCalls() const {
     const std::lock_guard lock(mutex);
-    return ofGames;
+    return callsOfGames;
 }
 
 std::vector<standin::Call> ServerFaults::take() {
     const std::lock_guard lock(mutex);
-    return std::exchange(asked, {});
+    return std::exchange(newCalls, {});
 }
 
 standin::Script ServerFaults::scriptFor(const standin::Call& call) {
     const std::lock_guard lock(mutex);
     standin::Script script;
     if (mood != Mood::calm) {
-        const auto [known, fresh] = given.try_emplace(call.request);
+        const auto [known, fresh] = faultsGiven.try_emplace(call.request);
         if (fresh) known->second = makeUp(call);
         if (known->second.times-- > 0) script = known->second;
     }
-    if (mood == Mood::unlucky) asked.push_back(call);
+    if (mood == Mood::unlucky) newCalls.push_back(call);
     if (isOfGame(call)) watch(call, script);
     return script;
 }
 
 // Now and then damages a message of the game server.
-void ServerFaults::spoil(std::string& lines) {
+void ServerFaults::damageLines(std::string& lines) {
     std::istringstream messages(std::exchange(lines, {}));
     for (std::string text; std::getline(messages, text); lines += text + '\n') {
         if (mood != Mood::raging || !luckOfConnections.chance(0.25)) continue;
@@ -182,7 +182,7 @@ standin::Script ServerFaults::makeUp(const standin::Call& call) {
 // The server books each request id only once. So a stake is booked twice only if the client sends the same call again
 // under a new id, while it should still wait for the first reply.
 void ServerFaults::watch(const standin::Call& call, const standin::Script& script) {
-    ++ofGames;
+    ++callsOfGames;
     const Millis now = server.clock().now();
     const bool dropped = script.drop != standin::Drop::no;
     if (call.request == newest.call.request) {
@@ -191,6 +191,6 @@ void ServerFaults::watch(const standin::Call& call, const standin::Script& scrip
     }
     const bool staked = movedBy(server.ledger(), newest.call.request).paid > 0;
     if (staked && now < newest.answered && call.action == newest.call.action && call.fields == newest.call.fields)
-        twice = call.action;
+        actionBookedTwice = call.action;
     newest = {call, now + (dropped ? surelyAwaited : std::min(script.delay, surelyAwaited)), !script.edit};
 }

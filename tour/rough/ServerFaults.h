@@ -39,7 +39,7 @@ private:
     standin::Script scriptFor(const standin::Call&);
     standin::Script makeUp(const standin::Call&);
     void watch(const standin::Call&, const standin::Script&);
-    void spoil(std::string& lines);
+    void damageLines(std::string& lines);
 
     standin::Operator& server;
     MemoryConnections& connections;
@@ -49,9 +49,9 @@ private:
     mutable std::mutex mutex;  // calls arrive on the server's threads
     Mood mood = Mood::calm;
     std::map<std::string, Luck> luck;
-    std::map<std::string, standin::Script> given;  // by request id, for requests that the client repeats
-    std::vector<standin::Call> asked;
+    std::map<std::string, standin::Script> faultsGiven;  // by request id, for requests that the client repeats
+    std::vector<standin::Call> newCalls;
     Latest newest;  // the latest call that a game has made
-    std::string twice;
-    int ofGames = 0;
+    std::string actionBookedTwice;
+    int callsOfGames = 0;
 };

@@ -13,7 +13,8 @@
 
 #include <algorithm>
 
-Witness::Witness(World& world, ServerFaults& faults) : world(world), faults(faults), pages(World::browsed.size()) {
+Witness::Witness(World& world, ServerFaults& faults)
+    : world(world), faults(faults), pagesOpened(World::browsed.size()) {
     world.afterTick = [this] { look(); };
 }
 
@@ -32,7 +33,7 @@ bool Witness::restUntil(const std::function<bool()>& reached, double seconds) {
 }
 
 void Witness::look() {
-    const Money had = std::exchange(credit, global.credit);  // the player's balance a tick ago, when the touch was made
+    const Money had = std::exchange(lastBalance, global.credit);  // the balance a tick ago, when the touch was made
     judgeRound();
     judgeTransfers();
     judgeOpenedPages();
@@ -75,8 +76,8 @@ void Witness::judgeRound() {
 
 // A web page may open only over a lobby. A live room may open only if it is the one that the player has chosen last.
 void Witness::judgeOpenedPages() {
-    if (World::browsed.size() == pages) return;
-    pages = World::browsed.size();
+    if (World::browsed.size() == pagesOpened) return;
+    pagesOpened = World::browsed.size();
     const std::string& page = World::browsed.back();
     must(!findGame(world.screen()), page + " opens over " + world.screen());
     const auto leadsTo = [&](const std::string& room) { return page.ends_with("/live/" + room); };
@@ -89,7 +90,7 @@ void Witness::judgeOpenedPages() {
 void Witness::judgeTransfers() {
     constexpr std::int64_t patience = 29 * ticksPerSecond;  // within this time the client itself repeats a request
     const auto* window = PopUps::of(world.stage).empty() ? nullptr : world.find<WalletWindow>();
-    const Money before = std::exchange(chosen, window ? amountIn(window->txtTransfer->text()) : 0);
+    const Money before = std::exchange(toTransfer, window ? amountIn(window->txtTransfer->text()) : 0);
     const std::int64_t now = world.stage.ticker().now();
     for (const standin::Call& call : faults.take()) {
         actions.insert(call.action);
@@ -104,15 +105,16 @@ void Witness::judgeTransfers() {
         }
         if (!fields.contains("amount")) continue;
         const Money amount = fields["amount"];
-        must(amount == before || amount == chosen,
+        must(amount == before || amount == toTransfer,
              "the player confirms a transfer of " + shownMoney(amount) + " and sees " + shownMoney(before));
     }
 }
 
 void Witness::judgeQuestion(const Alert& message) {
     const bool outdated = inRound && message.words().message == multiplayer::translate("ask_leave");
-    wrong = outdated ? wrong + 1 : 0;
-    must(wrong < ticksPerSecond, "the question before leaving a table doesn't say that the player would lose a hand");
+    ticksOutdated = outdated ? ticksOutdated + 1 : 0;
+    must(ticksOutdated < ticksPerSecond,
+         "the question before leaving a table doesn't say that the player would lose a hand");
 }
 
 // A message that the player can't afford something must be true. Each message is judged once, when it opens, since

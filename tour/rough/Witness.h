@@ -36,12 +36,12 @@ private:
     std::vector<NodeLink> refusals;  // the open messages that say that the player has too little money
     int calls = 0;                   // how many calls games have made so far
     Money unseen = 0;                // the amount that a game's latest call has won, until the player has seen it
-    Money credit = 0;                // the player's balance a tick ago
-    std::size_t pages = 0;
+    Money lastBalance = 0;           // the player's balance a tick ago
+    std::size_t pagesOpened = 0;
     std::vector<std::string> rooms;  // the live rooms chosen at the same moment, by both fingers
     std::int64_t chosenAt = 0;
-    Money chosen = 0;                          // the amount to be transferred, as it is shown
+    Money toTransfer = 0;                      // the amount to be transferred, as it is shown
     std::map<std::string, std::int64_t> sent;  // in which tick each request was last sent to the lobby
     std::set<std::string> actions;             // the actions of all calls so far
-    int wrong = 0;                             // how many ticks long a question has been out of date
+    int ticksOutdated = 0;                     // how many ticks long a question has been out of date
 };
