@@ -13,11 +13,9 @@ struct Entry {
 };
 
 struct Fallback {
-    std::string nameOrFile;
+    std::string file;
     std::shared_ptr<const Face> face = {};  // null: not searched yet, or missing
     bool lookedFor = false;
-
-    bool isFile() const { return nameOrFile.find('/') != std::string::npos; }
 };
 
 struct Registry {
@@ -25,47 +23,33 @@ struct Registry {
     std::vector<Fallback> fallback;
 };
 
-std::vector<Fallback> listed(std::vector<std::string> namesOrFiles) {
-    std::vector<Fallback> list;
-    for (std::string& one : namesOrFiles) list.push_back({std::move(one)});
-    return list;
-}
-
 // Latin comes first, since it also has digits and punctuation. Each of the others is for one more writing system.
-std::vector<std::string> fontsOfTheSystem() {
+std::vector<Fallback> fontsOfTheSystem() {
     const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
     const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans",
                       cjk = "/usr/share/fonts/opentype/noto/NotoSansCJK-";
-    std::vector<std::string> files{latin, noto + "-SemiBold.ttf", cjk + "Bold.ttc", cjk + "Regular.ttc"};
+    std::vector<Fallback> files{{latin}, {noto + "-SemiBold.ttf"}, {cjk + "Bold.ttc"}, {cjk + "Regular.ttc"}};
     for (const char* script : {"Thai", "Tamil", "Arabic", "Devanagari", "Bengali", "Khmer", "Lao", "Myanmar", "Hebrew"})
-        files.push_back(noto + script + "-SemiBold.ttf");
-    files.push_back(noto + "Symbols-SemiBold.ttf");
-    files.push_back(noto + "Symbols2-Regular.ttf");
-    files.push_back("/usr/share/fonts/truetype/ancient-scripts/Symbola_hint.ttf");  // emoji in players' names
+        files.push_back({noto + script + "-SemiBold.ttf"});
+    files.push_back({noto + "Symbols-SemiBold.ttf"});
+    files.push_back({noto + "Symbols2-Regular.ttf"});
+    files.push_back({"/usr/share/fonts/truetype/ancient-scripts/Symbola_hint.ttf"});  // emoji in players' names
     return files;
 }
 
 Registry& registry() {
-    static Registry one{{}, listed(fontsOfTheSystem())};
+    static Registry one{{}, fontsOfTheSystem()};
     return one;
-}
-
-// When names were added or removed, the fallback fonts must be looked up again.
-void namesChanged() {
-    for (Fallback& one : registry().fallback)
-        if (!one.isFile()) one.face = nullptr, one.lookedFor = false;
 }
 
 bool addFace(std::string_view name, std::shared_ptr<const Face> face, const void* owner) {
     if (!face) return false;
     registry().entries[smallLetters(name)].push_back({std::move(face), owner});
-    namesChanged();
     return true;
 }
 
 const std::shared_ptr<const Face>& faceOf(Fallback& one) {
-    if (!std::exchange(one.lookedFor, true))
-        one.face = one.isFile() ? outlineFace(std::filesystem::path(one.nameOrFile)) : fonts::find(one.nameOrFile);
+    if (!std::exchange(one.lookedFor, true)) one.face = outlineFace(std::filesystem::path(one.file));
     return one.face;
 }
 
@@ -87,7 +71,6 @@ void fonts::remove(const void* owner) {
     for (auto& [name, entries] : registry().entries)
         std::erase_if(entries, [&](const Entry& e) { return e.owner == owner; });
     std::erase_if(registry().entries, [](const auto& named) { return named.second.empty(); });
-    namesChanged();
 }
 
 bool fonts::has(std::string_view name) { return find(name) != nullptr; }
@@ -95,10 +78,6 @@ bool fonts::has(std::string_view name) { return find(name) != nullptr; }
 std::shared_ptr<const Face> fonts::find(std::string_view name) {
     const auto found = registry().entries.find(smallLetters(name));
     return found == registry().entries.end() ? nullptr : found->second.back().face;
-}
-
-void fonts::setFallbacks(std::vector<std::string> namesOrFiles) {
-    registry().fallback = listed(std::move(namesOrFiles));
 }
 
 std::shared_ptr<const Face> fonts::fallback(std::u32string_view cluster) {

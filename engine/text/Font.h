@@ -30,8 +30,4 @@ bool add(std::string_view name, const std::filesystem::path& outlineFont, const 
 bool addBytes(std::string_view name, std::string_view outlineFont, const void* owner = nullptr);
 void remove(const void* owner);  // texts that use these fonts keep them
 bool has(std::string_view name);
-
-// Sets the fallback fonts, in this order: names of the registry, or font files. Missing ones are skipped. The default
-// is the fonts of a desktop system.
-void setFallbacks(std::vector<std::string> namesOrFiles);
 }  // namespace fonts
