@@ -11,7 +11,7 @@ struct BrandSkins;
 struct Brand {
     std::string_view id = {};               // the name of the brand's file
     std::string_view name = {};             // several brands may have the same name
-    std::string_view country = "Malaysia";  // sent to the lobby's bonus pop-ups
+    std::string_view country = "Malaysia";  // sent with the requests of promotions
     std::string_view loginSuffix = "", stagingLoginSuffix = "";
     std::string_view loginId = "login", lobbyId = "lobby_pellory", logoFolder = "pellory";
     std::string_view lang = "eng", font = "chineseFont";

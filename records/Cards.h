@@ -10,7 +10,7 @@
 // suit.
 std::vector<std::string> allCards();
 
-// Cards on a table fill their pictures. Faces have the same size as the back.
+// The pictures of cards on a table have no margins. Faces have the same size as the back.
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
 inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // a hint how to cut a new pack of cards
 inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // a sign above the cards that are put aside after the cut

@@ -11,9 +11,8 @@ struct Count {
 };
 
 struct CountRule {
-    // How fractions of a step are treated. `gain` always drops them. With `roundsDown`, `fall` drops them, too.
-    // Otherwise `fall` is chosen so that the part of the amount that is left is a rounded number: rounded down with
-    // `roundsUp`, to the nearest value with `roundsToNearest`.
+    // How `Count::fall` is rounded to whole units. `roundsToNearest` rounds halves down. `Count::gain` is always
+    // rounded down.
     enum Rounding { roundsDown, roundsUp, roundsToNearest };
 
     int      percent = 0;          // the size of a step, as a share of the whole amount

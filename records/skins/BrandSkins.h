@@ -27,7 +27,8 @@ struct BrandSkins {
     const HeaderSkin*    header = nullptr;
     const WaitSkin*      wait = nullptr;
     const SettingsSkin*  settings = nullptr;  // the usual settings; lobby and header may have others
-    const SettingsPageSkin* settingsPage = nullptr;  // set instead of `settings`, if the brand has one of these two
+    // Brands without `settings` have either a page or a window with a profile.
+    const SettingsPageSkin* settingsPage = nullptr;
     const ProfileSettingsSkin* profileSettings = nullptr;
     const PopUpSkin*     popUp = nullptr;
     const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;

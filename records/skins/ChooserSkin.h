@@ -13,7 +13,7 @@ struct RoomSkin {
 
 struct ChooserSkin {
     Area          frame = {}, list = {};
-    double        rowGap = 5, page = 169;  // `page` is the height of one row
+    double        rowGap = 5, page = 169;  // `page` is how far the list moves for one row
     TouchPictures close = {};
     Spot          spinner = {};  // the spinner's middle
     Caption       loading = {};

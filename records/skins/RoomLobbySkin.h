@@ -1,5 +1,5 @@
-// The room lobby, which is for games between players. Each game has a button. The pages that lead to its tables open
-// above these buttons. All places are on the stage.
+// The room lobby, which is for games between players. Each game has a button. The pages that lead to its tables cover
+// these buttons. All places are on the stage.
 #pragma once
 
 #include "records/skins/WalletLobbySkin.h"

@@ -52,9 +52,10 @@ struct PromotionRow {
 struct HomeSkin {
     enum Rule {
         fromServer,  // a button for each wallet that the server lists, in the server's order
-        fixed,       // all buttons in fixed places, except those that the server's list moves
         // All buttons are shown. Buttons in the server's list take the places that the list gives them, and the others
-        // take the places that are left.
+        // keep their own places, even if two buttons then share a place.
+        fixed,
+        // Like `fixed`, but the other buttons take the places that are still free.
         reordered,
     };
 
@@ -81,8 +82,8 @@ struct GameListSkin {
     PageHead                head = {};
     PagedGrid               list = {};
     GameItemSkin            tile = {};
-    // A stand on which a game is shown if it is the only one in its list. The game's middle lies `standMiddle` below the
-    // stand's top.
+    // A stand on which a game is shown if it is the only one in its list. The game's middle lies `standMiddle` below
+    // the stand's top.
     Picture                 stand = {};
     Spot                    spinner = {};
     // Null: games between players open the same list of tables as other games.

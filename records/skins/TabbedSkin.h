@@ -28,7 +28,7 @@ struct NavBarSkin {
     Picture separator = {};
 
     ClipArt flash = {};  // a flash on the tab of the live rooms, from time to time
-    bool    liveTabWorks = true;
+    bool    liveTabWorks = true;  // false: the tab of the live rooms takes no touches, and only shows the brand's name
 };
 
 struct JackpotSign {

@@ -24,7 +24,7 @@ struct WaitSkin {
 
     std::string_view doing = "connecting";  // the text, as a key of the language file
     bool             percentInText = false;
-    bool             logoAlways = false;  // whether the logo is also shown without the background
+    bool             logoAlways = false;  // whether the logo is also shown for promotions, which have no background
     // Whether a promotion's waiting screen covers the whole stage and darkens it. Otherwise it lies inside the pop-up.
     bool    bonusFullStage = false;
     bool barAlone = false;  // whether the progress is shown without the text

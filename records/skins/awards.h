@@ -41,8 +41,8 @@ struct ItemAwardSkin {
     Area    lightAt{0, 0, 960, 640}, fireworksAt = lightAt;
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
-    // In the reply to a draw, `awards` has the value `kind` if the prize is an item, and `amount` says which item. The
-    // lowest item is `firstPrize`.
+    // In the reply to a draw, `awards` has the value `kind` if the prize is an item, and `amount` is the item's number.
+    // The numbers begin with `firstPrize`.
     static constexpr int kind = 20, firstPrize = 2;
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),

@@ -74,15 +74,15 @@ constexpr ButtonStyle buttons[] = {
     {.name = CHIP_BUTTON2, .label = {{14}, 0x000000}, .wraps = false},
     based(GREY_BUTTON, square("greyBtn"), "greyBtn"),
     copyWith(based(GREEN_CIRCLE_BUTTON, {"greenCircle", Default, {38, 38}, {18, 0, 2, 0}}, "greenCircle_down",
-               {fontSize(regular), 0x1a1816}),
-         [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
+                   {fontSize(regular), 0x1a1816}),
+             [](auto& s) { s.padding.top = s.padding.bottom = 0; }),
 
     // Styles of logins, lobbies and pop-ups:
     based(GREEN_BUTTON, wide("login/Btn"), "login/Btn_Down", copyWith(base, [](auto& label) { label.outlined = true; })),
     based(WHITE_BUTTON, square("whiteBg"), "whiteBg_down"),
     based(LOGOUT_BUTTON, {"whiteBg2", Default, {40, 40}, {8, 8, 24, 24}}, "whiteBg2_down"),
     copyWith(based(BACK_BUTTON, {"backBg", Default, {70, 60}, {32, 0, 18, 0}}, "backBg_down", {fontSize(25), 0x262626}),
-         [](auto& s) { s.padding = {8, 10, 8, 30}, s.gap = 12; }),
+             [](auto& s) { s.padding = {8, 10, 8, 30}, s.gap = 12; }),
     ofAds(ADS_CLOSE_BUTTON, "ads_close", "ads_close_hover", {fontSize(24), 0xb0ab9f}),
     ofAds(ADS_NEXT_BUTTON, "ads_next", "ads_next_hover", {fontSize(24, 0, 2), 0x80b4d4}),
     {.name = SETTING_CLOSE_BUTTON, .up = commonClose.up, .down = {commonClose.down, Lobby, commonClose.up.size}},
@@ -257,4 +257,4 @@ constexpr ThemeSkin lunvarCN_Theme =
 constexpr ThemeSkin Selkirt_Theme = themes::upon(ExtendedCorvalithTheme, themes::quietPicker, themes::tabbedInputs);
 constexpr ThemeSkin Calvresh_Theme = Selkirt_Theme;
 constexpr ThemeSkin Mirrane_New_Theme = copyWith(themes::upon(Selkirt_Theme, themes::mirraneButtons),
-                                             [](auto& s) { s.pickers = themes::mirranePickers; });
+                                                 [](auto& s) { s.pickers = themes::mirranePickers; });

@@ -231,7 +231,8 @@ inline constexpr LoginSkin trennicLogin = copyWith(tolvaneLogin, [](auto& s) {
 
 inline constexpr LoginSkin morvathLogin = copyWith(trennicLogin, [](auto& s) {
     s.background.key = "loginBg";
-    s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};  // the size in which it is shown
+    // This picture is as high as the login's box, so it stretches only sideways.
+    s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};
     s.boxAt = {280, 265, 400, 320};
     s.logo = morvathLogo;
     s.logoAt = onTop(morvathLogo, .6, 80);
@@ -467,7 +468,7 @@ inline constexpr PopUpSkin tolvanePopUp{
 inline constexpr PopUpSkin trennicPopUp{
     .frame = {"Setting/settingBg", Lobby, {178, 178}, {50, 50, 78, 78}},
     .close = copyWith(touch("Setting/closeBtn", "Setting/closeBtn_down", Lobby, {54, 54}, {}),
-                  [](auto& button) { button.scale = .8; }),
+                      [](auto& button) { button.scale = .8; }),
 };
 
 inline constexpr PopUpSkin dravikPopUp = copyWith(trennicPopUp, [](auto& s) {

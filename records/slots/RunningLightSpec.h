@@ -26,7 +26,7 @@ struct RunningLightSpec {
     Art                run = {};         // a picture that is shown once for each run that is left
     Spot               runsAt = {};      // the middle of the row of these pictures
     double             begins = 0.4;     // seconds until the first run
-    Name               openSound = {}, turnSound = {}, restSound = {};  // sounds; `turnSound` is played while the light runs
+    Name               openSound = {}, turnSound = {}, restSound = {};  // `turnSound` is played while the light runs
 
     std::vector<boards::LampPlace> places() const;  // the places of the fields
 };

@@ -190,9 +190,9 @@ struct LineShow {
 
 // ---- Counts and rounds
 
-// When a win without free games is counted into the balance at once: only before a jackpot of money, also before a
-// bonus, or always.
-enum class Collect { beforeCash, beforeBonus, always };  // otherwise the next spin adds the win to the balance
+// When a win without free games is counted into the balance right after the spin: only before a jackpot of money, also
+// before a bonus, or always. Otherwise the balance shows the win only when the next spin starts.
+enum class Collect { beforeCash, beforeBonus, always };
 
 struct Counts {
     CountRule win{.percent = 5, .from = 200, .small = 10}, cash{.percent = 1, .small = 1},

@@ -23,7 +23,7 @@ struct WildReelsSpec {
     Name     opening = {};   // a clip that a tall wild plays once at the beginning
     double   openingRate = 0;
     double   rowAfter = 0.5;  // seconds between two rows
-    double   ahead = 0;  // how much further the clip has run in each next column or cell, as a part of the whole clip
+    double   ahead = 0;  // the lead of each column's or cell's clip over the one before, as a share of the clip
 
     const std::vector<int>& of(int game) const { return columns[static_cast<std::size_t>(game - 1) % columns.size()]; }
 };

@@ -20,10 +20,10 @@ struct TallySpec {
     double afterFree = 2;            // seconds from the last free game until the player can continue
 };
 
-// An award for at least `leastCells` cells with the same symbol. It is followed by `spins` further spins, in which the
-// symbol stays on each cell where it appears.
-inline constexpr Name allSameBonus = "allsameaward";  // the server's name of the award
+inline constexpr Name allSameBonus = "allsameaward";  // the server's name of an award for equal symbols
 
+// A fever, the award for at least `leastCells` cells with the same symbol: `spins` further spins, in which the symbol
+// stays on each cell where it appears.
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
     Art    plate = {};     // drawn below each cell that shows the symbol

@@ -17,8 +17,8 @@ SlotSpec selectorSlot(Name id);
 FreeCounterSpec  selectorCounter();
 TotalWinSpec selectorTotal();    // a title, and below it the amount across the whole stage
 
-// Like `selectorSlot`, but free games have their own strips, their counter takes the place of the logo, and large wins
-// have no sound of their own.
+// Like `selectorSlot`, but in free games the counter takes the place of the logo, and large wins have no sound of their
+// own.
 SlotSpec hiddenLogoSlot(Name id);
 
 // Returns "slot_x_" and the ending; the text stays valid as long as the program runs.

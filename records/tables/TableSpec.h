@@ -121,9 +121,10 @@ struct ChipStyle {
     ChipSounds    sounds = {};
     Money         redChip = 0;  // the red chip's value; 0: the usual one
     bool          showsStake = true;
-    bool          splitsWithTakeBack = false;  // amounts are split into chips by `splitWithTakeBack`
+    // Whether large chips may be replaced by smaller ones to show an amount exactly.
+    bool          splitsWithTakeBack = false;
     double        othersAlpha = 0.3;  // the opacity of other players' chips
-    Spot          othersSeat = {1200, 320};
+    Spot          othersSeat = {1200, 320};  // other players' chips come from here, and return to here
 };
 
 // The chips of a tray, in the order of the table's stakes. The last two are for amounts that the stakes can't make up.
@@ -140,8 +141,8 @@ inline const std::vector<Chip> chips = {
 
 // ---- The steps from a result to the next bets
 
-// The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either `somebodyPaid`
-// or `nobodyPaid`, which say whether any player at the table gets money back.
+// The kinds of rounds. Each round is exactly one of the first four kinds for the player. It is also either
+// `somebodyPaid` or `nobodyPaid`, which say whether any player at the table gets money back.
 enum Kind : unsigned { playerUnpaid = 1, win = 2, refund = 4, both = 8, somebodyPaid = 16, nobodyPaid = 32 };
 inline constexpr unsigned won = win | both, paid = won | refund, any = ~0u;
 

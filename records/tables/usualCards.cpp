@@ -42,7 +42,7 @@ Layers layers() {
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {
     using enum StepAct;
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     return {{raiseChips},
             {showWinners, 0.2},
             {play, 0, won, youWin},

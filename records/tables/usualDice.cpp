@@ -55,7 +55,7 @@ TableSpec sicBoTable(Name id) {
         .coverAtFirst = {480, -497}, .coverDropsFrom = -497, .ring = {0, -10}, .radius = 50, .shakes = {0, 0.2, 0.45},
         .calls = ShakerSpec::facesAndSize, .callGap = 0.2};
 
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
         {StepAct::showWinners, 1.0},
         {StepAct::updateHistory, 0.4},

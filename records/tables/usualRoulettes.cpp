@@ -53,7 +53,7 @@ TableSpec rouletteTable(Name id) {
         .pockets = {0, 32, 15, 19, 4, 21, 2, 25, 17, 34, 6, 27, 13, 36, 11, 30, 8, 23, 10,
                     5, 24, 16, 33, 1, 20, 14, 31, 9, 22, 18, 29, 7, 28, 12, 35, 3, 26}};
 
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     static const std::vector<Step> settlement{
         {StepAct::showWinners, 1.2},
         {StepAct::updateHistory, 0.2},

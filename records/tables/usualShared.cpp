@@ -36,7 +36,7 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
     cards.squeeze = {.first = 8, .third = 5};
     std::get<RoadSpec>(table.history).list = "lastresult";
 
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {raiseChips},
         {showWinners, 0.2},

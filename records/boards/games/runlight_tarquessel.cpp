@@ -1,5 +1,5 @@
-// Four Foes of the Monkey King: a running light of 24 lamps, through which the king rides. If the light stops at the
-// fight symbol, a foe may appear.
+// Four Foes of the Monkey King: a running light of 24 lamps, through which the king rides. If three small reels stop on
+// the same foe, the king fights this foe.
 #include "records/boards/usualLights.h"
 
 namespace boards::runlight_tarquessel {

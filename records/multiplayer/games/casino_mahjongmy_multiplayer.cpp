@@ -12,8 +12,8 @@ extern const MultiplayerSpec casino_mahjongmy_multiplayerSpec{
     .places = {{104, 490}, {724, 42}, {180, 42}},
     .companion = {{{"companion", Media::Game, {172, 346}}, {788, 294}}},
     .moreAssets = copyWith(AssetList{{{Asset::picture, "wind/east", {36, 36}}, {Asset::picture, "wind/south", {36, 36}}, {Asset::picture, "wind/west", {36, 36}},
-                                  {Asset::picture, "last", {64, 84}}, {Asset::sound, "claim"}}},
-                       addMahjong).list,
+                                      {Asset::picture, "last", {64, 84}}, {Asset::sound, "claim"}}},
+                           addMahjong).list,
 };
 
 }  // namespace multiplayer

@@ -13,9 +13,9 @@ extern const MultiplayerSpec p2p_gaple_multiplayerSpec{
     .places = {{130, 578}, {866, 150}, {480, 44}, {94, 150}},
     .companion = {{{"companion", Media::Game, {110, 196}}, {0, 250}}},
     .moreAssets = copyWith(AssetList{{{Asset::picture, "pass", {96, 96}}, {Asset::picture, "coin", {64, 64}},
-                                  {Asset::picture, "dealer", {36, 36}}, {Asset::sound, "deal_card"},
-                                  {Asset::sound, "gaple_pass_1"}, {Asset::sound, "win_snd"}}},
-                       addDominoes).list,
+                                      {Asset::picture, "dealer", {36, 36}}, {Asset::sound, "deal_card"},
+                                      {Asset::sound, "gaple_pass_1"}, {Asset::sound, "win_snd"}}},
+                           addDominoes).list,
 };
 
 }  // namespace multiplayer

@@ -16,12 +16,12 @@ constexpr PopUpSkin popUp{
     .close = {.up = {"common/closeBtn2", Default, {60, 60}}, .down = "common/closeBtn2_Down", .mayEndOutside = false}};
 
 constexpr WaitSkin waiting = copyWith(wait({.background = background,
-                                        .logo = logo(7, "logo_"),
-                                        .logoTop = 120,
-                                        .track = track("LoadingPage/loadingFrame"),
-                                        .fill = fill("LoadingPage/loadingBar"),
-                                        .barWidth = 460}),
-                                  [](auto& s) { s.bonusFullStage = true; });
+                                            .logo = logo(7, "logo_"),
+                                            .logoTop = 120,
+                                            .track = track("LoadingPage/loadingFrame"),
+                                            .fill = fill("LoadingPage/loadingBar"),
+                                            .barWidth = 460}),
+                                      [](auto& s) { s.bonusFullStage = true; });
 
 constexpr SettingsSkin titled(std::string_view title, Extent size) {
     return {.sizeInLobby = size,

@@ -12,11 +12,11 @@ constexpr PopUpSkin popUp{.frame = {"board", Default, {493, 350}, {28, 28, 437, 
                           .close = {.up = {"close_Icon", Default, {64, 64}}, .mayEndOutside = false}};
 
 constexpr WaitSkin waiting = copyWith(wait({.background = {"loading_bg", Default, stage},
-                                        .logo = logo(7),
-                                        .logoTop = 100,
-                                        .track = track("loadingBox"),
-                                        .fill = fill("loadingBar"),
-                                        .barWidth = 560}), [](auto& s) {
+                                            .logo = logo(7),
+                                            .logoTop = 100,
+                                            .track = track("loadingBox"),
+                                            .fill = fill("loadingBar"),
+                                            .barWidth = 560}), [](auto& s) {
     s.text.size = {28};
     s.doing = "loading";
 });
@@ -26,7 +26,7 @@ constexpr ChooserSkin  roomList = roomListWith(closeIconButton);
 
 constexpr HeaderSkin gameHeader =
     copyWith(header(stacked::pelloryHeader.bar, balanceFrame, stacked::userIcon.key),
-         [](auto& s) { s.coin = {coinIcon, {16, 7}}; });
+             [](auto& s) { s.coin = {coinIcon, {16, 7}}; });
 
 // ---- lobby
 

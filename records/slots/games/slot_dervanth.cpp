@@ -6,7 +6,7 @@
 
 namespace slots {
 
-// Columns with a scatter land without a sound, since the pack's sound with this name is silent.
+// Columns with a scatter land without a sound, since the pack's `scatterSound` is silent.
 const ReelSpec slot_dervanth_reel{
     .at = {128, 172}, .pitch = {143, 132}, .cell = {132, 132},
     .scatterSound = "slot_dervanth_hush", .landSound = "slot_dervanth_stopSpin", .lastScatterFrom = 3,

@@ -14,10 +14,10 @@ const FrameSpec slot_elmaquin_winFrame{.line = "frame#_", .outlined = false};
 const RevealSpec elmaquin::bonusGame = usualStage(
     "slot_elmaquinTxt", 3,
     copyWith(coversAt({160, 143}, {{280, 228}, {480, 228}, {680, 228}, {180, 432}, {380, 432}, {580, 432}, {780, 432}}, 4),
-         [](auto& lamps) {
-             // The prize stands on the lamp's smoke.
-             for (Cover& lamp : lamps) lamp.prizeAt = {0, -58}, lamp.prizeScale = 0.8;
-         }),
+             [](auto& lamps) {
+                 // The prize stands on the lamp's smoke.
+                 for (Cover& lamp : lamps) lamp.prizeAt = {0, -58}, lamp.prizeScale = 0.8;
+             }),
     {{winsGames, {3, 4, 5, 8}}, {winsMoney, {2, 3, 5, 10}}});
 
 extern const SlotSpec slot_elmaquinSpec{

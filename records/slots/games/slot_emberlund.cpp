@@ -96,7 +96,7 @@ extern const SlotSpec slot_emberlundSpec{
              {Event::guessWon, "slot_emberlund_gamble_win"},
              {Event::guessLost, "slot_emberlund_gamble_lose"},
              {Event::doubleUpLost, "", Stop::music}},
-    // The bar lies above the box that names the lines.
+    // The bar's numbers stand high enough that the box with the name of the won line doesn't cover them.
     .free = {.bar = copyWith(freeBarWithMultiplier("slot_emberlundTxt"), [](FreeBar& bar) {
                  for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win})
                      figures->at.y = 2, figures->at.height = 46, figures->size = {38};

@@ -20,7 +20,7 @@ struct Ninja {
     double flight;       // seconds that the throwing star needs to reach this ninja
 };
 
-// The places of the ninjas: seven on the upper roof, seven on the middle one, and three on each side of the player.
+// The ninjas: seven on the upper roof, seven on the middle one, and three on each side of the player.
 inline constexpr Ninja ninjas[] = {
     {"ninja2_", 6, 1}, {"ninja3_", 7, 1}, {"ninja4_", 6, 1}, {"ninja1_", 5, 1}, {"ninja4_", 6, 1}, {"ninja2_", 7, 1}, {"ninja1_", 6, 1},
     {"ninja2_", 5, 1}, {"ninja1_", 6, 1}, {"ninja2_", 7, 1}, {"ninja3_", 5, 1}, {"ninja4_", 6, 1}, {"ninja3_", 7, 1}, {"ninja2_", 6, 1},

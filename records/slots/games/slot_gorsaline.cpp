@@ -13,7 +13,8 @@ const ReelSpec slot_gorsaline_reel{
 
 const FrameSpec slot_gorsaline_winFrame{.line = "frame#_", .hues = 10};
 
-// The bar shows the multiplier and doesn't cover the logo. Its numbers stand above the box that names the lines.
+// The bar shows the multiplier and doesn't cover the logo. Its numbers stand high enough that the box with the name of
+// the won line doesn't cover them.
 const FreeBar slot_gorsaline_freeGameBar = copyWith(freeBarWithMultiplier("slot_gorsalineTxt"), [](FreeBar& bar) {
     bar.picture.height = 62;
     for (Caption* figures : {&bar.games, &bar.multiplier, &bar.win}) figures->at.y = 4, figures->at.height = 34, figures->size = {32};

@@ -13,10 +13,10 @@ constexpr Caption istrevanFigures(Area at, int size) {
 const RevealSpec istrevan::bonusGame = usualStage(
     "slot_istrevantxt", 3,
     copyWith(coversAt({180, 170}, {{250, 282}, {480, 282}, {710, 282}, {135, 452}, {365, 462}, {595, 462}, {825, 452}}, 3),
-         [](auto& jars) {
-             // The prize rises from the jar's mouth.
-             for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;
-         }),
+             [](auto& jars) {
+                 // The prize rises from the jar's mouth.
+                 for (Cover& jar : jars) jar.prizeAt = {0, -62}, jar.prizeScale = 0.8;
+             }),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
 extern const SlotSpec slot_istrevanSpec = copyWith(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {

@@ -73,15 +73,15 @@ extern const SlotSpec slot_mornavelleSpec{
     .doubleUp = {.panel = colourOrSuit(), .background = {"slot_mornavelle_gambleBg", 960, 570}},
     .guide = {.page = "slot_mornavelle_guide#", .pages = 5},
     .scene = copyWith(withBar({{Role::back, {"slot_mornavelle_bg", 960, 570}}, {Role::freeBack, {"slot_mornavelleFree", 960, 570}},
-                           {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
-                           {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
-                          {.minus = "btnDown", .plus = "btnUp", .lines = "bgLines", .bet = "bgBet", .win = "bgBetWin",
-                           .automatic = "btnAuto", .spin = "btnStart", .fixedLines = true}, 64),
+                               {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},
+                               {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
+                              {.minus = "btnDown", .plus = "btnUp", .lines = "bgLines", .bet = "bgBet", .win = "bgBetWin",
+                               .automatic = "btnAuto", .spin = "btnStart", .fixedLines = true}, 64),
                   [](auto& scene) {  // the plate for the number of lines already contains that number
-                      auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);
-                      plate.role = Role::picture;
-                      plate.at = {69, lowBar.at.y};
-                  }),
+                          auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);
+                          plate.role = Role::picture;
+                              plate.at = {69, lowBar.at.y};
+                      }),
     .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
     .gambleButton = {"btnDouble", 143, 64},
     .stopButton = {"btnStop", 182, 64},

@@ -89,7 +89,7 @@ extern const SlotSpec slot_ostrevikSpec = copyWith(SlotSpec{.id = "slot_ostrevik
                   .shapes = {{2, 2, 2, 2, 2}, {1, 1, 1, 1, 1}, {3, 3, 3, 3, 3}, {1, 2, 3, 2, 1}, {3, 2, 1, 2, 3},
                              {1, 1, 2, 3, 3}, {3, 3, 2, 1, 1}, {2, 1, 2, 3, 2}, {2, 3, 2, 1, 2}},
                   .boxTops = {{180, 213, 248, 302, 335, 368, 418, 453, 488}}};
-    // The lowest five units of a cell are a bar that separates it from the next.
+    // The lowest five units of each cell's picture are a bar that separates the cell from the next one.
     game.reel = {.at = {75, 170}, .pitch = {166, 119}, .cell = {148, 119}, .slowedBy = {scatter}, .runIn = longGlide};
     game.winFrame = {.line = "frame#_", .plate = {"wonPlate", 148, 119}, .freePlate = {"wonPlate", 148, 119}};
     game.show = {.firstTicks = 3, .lit = 0b1001};

@@ -10,8 +10,8 @@ inline constexpr LinePace pace{.afterWin = 0.6, .first = 0.6, .later = 2};
 inline constexpr Name     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environment_bgm"};
 inline constexpr Name     stopSound = "slot_pastrevo_stopRoll";
 
-// The sounds of symbols. While the reels rest, each won line that is shown plays the sound of its symbol. Only a line of
-// wilds alone plays the wild's.
+// The sounds of symbols. While the reels rest, each won line that is shown plays the sound of its symbol. The wild's
+// sound is played only for a line of wilds alone.
 inline constexpr std::pair<Name, Name> calls[] = {{wild, "slot_pastrevo_icon_wild"},
                                                   {"A", "slot_pastrevo_icon_forest"},
                                                   {"B", "slot_pastrevo_icon_camel"},

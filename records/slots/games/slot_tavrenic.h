@@ -49,7 +49,7 @@ std::array<Name, 5>  rewardedBy(int sign);
 inline constexpr Name feverSymbols[] = {"A1", "A2", "A3", "A4", "A5", "A6", "A7", "A8"};
 constexpr Name        symbolOfFever(int number) { return Name("ABCDEFGH").substr(number, 1); }
 
-// For the cells that turn in a fever.
+// How the cells of a fever come to rest.
 inline constexpr RunIn feverRunIn{.cells = 8, .seconds = 0.6, .landing = Landing::stops};
 
 // ---- pictures

@@ -19,7 +19,7 @@ inline constexpr Name      openSound = "slot_udplus_undravelopen", flowerSound =
 
 inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
 
-// ---- the sign of the company
+// ---- the sign with the title of the game, between lights
 inline constexpr Art     sign{"logo", 250, 54};
 inline constexpr ClipArt signLights{"logo_", Media::Game, 4_fps, {250, 54}};
 

@@ -32,10 +32,10 @@ const DoubleUpSpec slot_yennavor_gamble{
 const RevealSpec yennavor::bonusGame = usualStage(
     "yennavor_bonusNum", 3,
     copyWith(coversAt({180, 161}, {{140, 276}, {372, 270}, {588, 270}, {820, 276}, {110, 462}, {350, 456}, {610, 456}, {850, 462}}, 4),
-         [](auto& burrows) {
-             // The prize stands below the hare.
-             for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;
-         }),
+             [](auto& burrows) {
+                 // The prize stands below the hare.
+                 for (Cover& burrow : burrows) burrow.prizeAt = {0, 68}, burrow.prizeScale = 0.8;
+             }),
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 4},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 

@@ -1,5 +1,6 @@
-// Drums before a city's gate at New Year. If at least two golden signs land in the top row, they burst and fill their
-// reels. The gate opens for free games. If every cell shows the same symbol, there is a special award.
+// Drums before a city's gate at New Year. If at least two golden signs land in the top row, all golden signs burst, and
+// the lower cells of their reels turn wild. The gate opens for free games. If every cell shows the same symbol, there
+// is a special award.
 #include "records/slots/games/slot_zelminor.h"
 
 #include "records/slots/selector.h"

@@ -13,7 +13,8 @@ inline constexpr TallySpec tally{.rest = 0.5};
 // Its `columns` are empty: the server says which columns are wild in each free game.
 extern const WildReelsSpec wildReels;
 
-// If enough columns show a golden sign in the top row, the signs burst. Each then fills the two cells below it.
+// Whether the golden signs burst: `onTop` has the columns with a sign in the top row. In every column with a sign, in
+// whichever row, the two lower cells then turn wild.
 using Columns = std::array<bool, 5>;
 bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
 
@@ -23,7 +24,7 @@ struct LandingClip {  // the clip of a symbol that lands on its cell and throws 
     ClipArt clip;
 };
 inline constexpr LandingClip landingClips[] = {{scatter, {"animation_scatter_", Media::Game, 13_fps, {190, 190}}},
-                                       {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
+                                                {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
 inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10_fps, {130, 130}};
 // Gold that rains over a cell and beyond its edges. The clip begins at `rainFrom`, counted from the cell's corner.
 inline constexpr ClipArt goldRain{"gold_", Media::Game, 7_fps, {230, 190}};

@@ -1,4 +1,4 @@
-// Sedie for many players.
+// Sedie, the game with four coins, for many players.
 #include "records/tables/usualShared.h"
 
 namespace tables::casino_sedie { TableSpec spec(); }
@@ -46,7 +46,7 @@ TableSpec spec() {
     table.history = ParityRoadSpec{.tray = {.background = {"bgHistory", 960, 180}, .closed = {901, 71}, .open = {0, 71},
                                             .opening = 0.5, .closing = 0.5, .entry = {"", 30, 30}, .most = 24,
                                             .first = {68, 10}, .second = {}, .nextThrow = {34, 0}, .nextFace = {0, 33}}};
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {openHistory},
         {showWinners, 1},
@@ -64,7 +64,7 @@ TableSpec spec() {
         {countWin, 0.2, won},
     };
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .showsStake = false,
-                       .othersAlpha = 1};  // they show no value, unlike the player's own chips
+                       .othersAlpha = 1};  // others' chips needn't be faint, since they show no value
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, show, history, notice, header}, .veilTakesTouches = true};
     return table;

@@ -17,7 +17,7 @@ const std::vector<AreaRow> fishprawncrab_Table{
     // Each row lists the areas, their size, the corners of their boxes, the chips' place in a box, and the panels that
     // show a result.
     copyWith(areaRow({"any_triple"}, {156, 228}, {{402, 74}}, Spot{51, 95}, {}, "#"),
-         [](AreaRow& any) { any.dark = {{"any_triple_dark", 152, 129}, {2, 97}}; }),
+             [](AreaRow& any) { any.dark = {{"any_triple_dark", 152, 129}, {2, 97}}; }),
     areaRow(ids("triple_", 1, 6), {140, 61}, {{248, 105}, {248, 169}, {248, 233}, {571, 105}, {571, 169}, {571, 233}},
             Spot{42, 0}, "triple_dark", "#"),
     areaRow(ids("double_", 1, 6), {73, 177}, inLine({10, 84, 158, 728, 802, 876}, 114), Spot{10, 56}, "double_same_dark", "#"),

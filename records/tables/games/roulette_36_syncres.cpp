@@ -25,7 +25,7 @@ TableSpec spec() {
     for (AmountField* field : {&table.bar.total, &table.bar.win}) field->colour = amountYellow, field->captionColour = 0x5bc5ff;
     table.bar.rebetClicks = true;
     table.history = PocketRowSpec{};
-    // Each step lists an act, additional seconds, the kinds of rounds that have the step, and a sound.
+    // Each step: its act, the seconds to wait after it, the kinds of rounds that have the step, and a sound.
     table.settlement = {
         {showWinners, 1.2},
         {updateHistory, 0.2},
