@@ -34,7 +34,7 @@ struct Context {
     std::string outcome{};  // the outcome that a test demands; usually empty
     std::uint64_t seed = 1;
     std::time_t started = 0;  // the date and time when `now` was 0
-    // The player's account for this request: pays bets, gets wins, and its balance is in the reply.
+    // The player's account that this request uses. It pays bets and gets wins, and the reply contains its balance.
     std::string account{};
     std::string request{};  // the id of the present request; empty before the first
 

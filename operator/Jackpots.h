@@ -17,7 +17,7 @@ constexpr JackpotSize grandJackpot{1'500'000, 7'200}, majorJackpot{180'000, 130}
     miniJackpot{4'000, 12};
 
 // The jackpots that lobbies show, larger than those of games. Between two polls, a lobby counts them up by itself. The
-// amounts grow at the same speed, so that its counter never has to wait.
+// amounts grow as fast as it counts, so that its counter never has to wait.
 constexpr JackpotSize lobbyJackpot{3'000'000, 72'000}, tabbedLobbyJackpot{3'000'000, 19'800};
 
 class Jackpots {

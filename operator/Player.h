@@ -56,7 +56,7 @@ struct TableMemory {
     std::vector<int> form{};                               // the strength of each racer in the next race
     nlohmann::json lastRound{};                            // for running lights and races
     rules::Shoe shoe{};
-    rules::Cards burnt{};  // the cards that a new shoe discarded, until its first hand
+    rules::Cards burnt{};  // the cards that were discarded from a new shoe; empty after its first hand
 
     void remember(const decltype(lastBets)& bets, nlohmann::json result) {
         lastBets = bets;
@@ -89,8 +89,8 @@ struct PokerMatch {
 
 // A treasure box that the player has earned and not opened.
 struct TreasureBox {
-    std::string account;  // the account that the player used when earning the chest
-    Clock::Time callAt;   // when the lobby may call the player to the chest
+    std::string account;  // the account that the player used when earning the box
+    Clock::Time callAt;   // when the player may next be called to the box
 };
 
 struct Player {

@@ -54,8 +54,7 @@ public:
     SharedTable(std::string_view game, const TableLimits&, const MakeDealer&, Context&);
 
     void catchUp(Context&);  // draws and pays the rounds that are due, also for players who have left
-    // Whether the player has placed bets and still waits for their result. Ends when the player gets the result, or
-    // when the next round is drawn.
+    // Whether the player has placed bets and hasn't got their result yet. After a further draw, this no longer counts.
     bool awaitsResult(const std::string& user) const;
 
     Json init(Player&, const Json& fields, Context&);

@@ -32,7 +32,8 @@ struct Tickets {
     int inputWay = 4;
     // Date, providers and package of the player's last bet, as JSON.
     std::string lastChoice = "[]";
-    std::map<std::string, std::string> scriptedDraws{};  // by provider and date, such as "1234 first"
+    // The outcomes that tests demand, such as "1234 first", by provider and date.
+    std::map<std::string, std::string> scriptedDraws{};
 };
 
 // Pays the player's open bets that have won in past draws.

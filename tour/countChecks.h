@@ -1,5 +1,4 @@
-// Checks for every tick in which a win is counted into the balance or a countdown runs, and for the coins that rain
-// after a great win.
+// Checks that the tour makes in every tick while a win is counted into the balance, or while a countdown runs.
 #pragma once
 
 #include "tour/World.h"
@@ -27,8 +26,8 @@ public:
     void tick(const World&, int shown, const std::string& call);
 
 private:
-    int secondsLeft = 0;
-    // Whether the watch saw the second of `secondsLeft` begin; only then can it notice that the second was too short.
+    int secondsLeft = 0;  // the number that the countdown showed last
+    // Whether this number has appeared while the check was running. Otherwise nobody knows how long it was shown.
     bool seenFromStart = false;
     std::int64_t since = 0;
 };

@@ -31,14 +31,15 @@ double returnOf(const Outcomes&, const std::string& box, const Odds&);
 // Draws one of the outcomes that fit, by weight. Returns null if none fits.
 const Outcome* pick(const Outcomes&, Random&, const std::function<bool(const Outcome&)>& fits);
 
-// The outcome that a test demands. Possible words, in any order: a kind; places ("5 9"); "boss2" for a fight against
-// the second boss; "win" or "lose"; "jackpot"; "item".
+// The outcome that a test demands. Possible words, in any order: the kind of round, such as "multiwin"; the numbers of
+// the lamps or racers that win ("5 9"); "boss2" for a fight against the second boss; "win" or "lose"; "jackpot";
+// "item".
 struct WantedOutcome {
     explicit WantedOutcome(const std::string& words);
 
     bool scripted = false, jackpot = false, item = false;
     std::string kind;
-    std::vector<int> places;  // the places that must come first, counted from 1
+    std::vector<int> places;  // lamps or racers, counted from 1
     int boss = 0;
     std::optional<bool> wins;
 };

@@ -8,8 +8,8 @@ using boards::LightSpec;
 
 constexpr double lampReturn = 0.945;
 
-// Collects the lamps at which a special round stops. `more` adds lamps whose symbols haven't won yet, and `everyLamp`
-// adds all that fit.
+// Collects the lamps at which a special round stops. `more` adds `count` lamps whose symbols haven't won yet, and
+// `everyLamp` adds all lamps, but both only lamps whose symbols fit the pattern.
 class Stops {
 public:
     Stops(const std::vector<std::string>& ring, std::string_view kind, int first)
@@ -166,7 +166,7 @@ std::optional<LightDraw> drawLight(const LightSpec& light, const Odds& odds, con
                (wanted.places.empty() || outcome.places[0] + 1 == wanted.places[0]);
     };
 
-    // If a test demands "win", a lamp wins if there is a bet on it, otherwise a side bet.
+    // If a test demands "win", the lamps pay if there is a bet on any of them; otherwise a side bet pays.
     const Outcome* lit = pick(lamps, random, [&](const Outcome& one) {
         return isWanted(one) && (!wanted.wins || pays(one) == *wanted.wins);
     });

@@ -97,7 +97,7 @@ TEST(DoubleUp, CoinTossesAreFairAndEndAfterSixWins) {
     }
     EXPECT_EQ(he.step("playbonus", "T").at("error"), "maxbet_exceeded");
 
-    int won = 0;  // the second tosses, which pay four times
+    int won = 0;  // how many second tosses, which pay four times the stake, are won
     for (int i = 0; i < tries; ++i) {
         he.win();
         he.server.follow({.action = "playbonus", .outcome = "win"});
@@ -146,7 +146,7 @@ TEST(DoubleUp, LadderCardsFitTheGuessesAtFairChances) {
         return std::string_view("23456789TJQKA").find(card.get<std::string>()[0]);
     };
     Doubler he("slot_rasventh");
-    int second = 0, secondWon = 0;  // the second guesses, which pay four times
+    int second = 0, secondWon = 0;  // how many second guesses there are, and are won
     for (int i = 0; i < 400; ++i, he.win()) {
         Json open = he.latest.at("game").at("card");
         Money held = he.latest.at("game").at("bettotal");

@@ -1,7 +1,7 @@
 // The promotions: wheels and draws that cost a token, and the treasure box that players earn by playing.
 //
 // Outcomes that tests can order with a `Script`: "win", "lose" or "free" on a wheel; with the request `mgamemeta`,
-// "treasurebox" offers a treasure box.
+// "treasurebox" gives the player a treasure box.
 #include "operator/market.h"
 
 #include "operator/multiplayer/GameServer.h"

@@ -86,7 +86,7 @@ bool isPast(const std::string& date, std::time_t Day::*moment, const Context& co
 
 std::string drawName(std::string_view provider, const std::string& date) { return std::string(provider) + " " + date; }
 
-// Puts a number on the prize that a test demands for it, such as "1234 first".
+// Makes a number win the prize that a test demands for it, such as "1234 first".
 void applyScript(std::vector<std::string>& numbers, std::string_view script) {
     const auto words = split(script, ' ');
     const auto prize = std::ranges::find_if(prizes, [&](const Prize& one) { return words.back() == one.name; });

@@ -1,7 +1,7 @@
 // The races.
 //
-// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. The places are the winner,
-// the second and the golden racer. The default kind is "normal".
+// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. The numbers are those of
+// the winner, the second and the golden racer, in this order. If the words name no kind, the race is "normal".
 #include "operator/boards/races.h"
 
 namespace standin {

@@ -1,7 +1,7 @@
 // The running lights for a single player.
 //
-// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. The place is the lamp where
-// the light stops first. The default kind is "normal".
+// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. Only one number has an
+// effect here: the lamp where the light stops first. If the words name no kind, the round is "normal".
 #include "operator/boards/lights.h"
 
 namespace standin {

@@ -1,4 +1,4 @@
-// Replies for all lobbies except that of tiles: the home page, the lists of games, and addresses that the client opens
+// Replies for all lobbies except the tile lobby: the home page, the lists of games, and addresses that the client opens
 // in the browser.
 //
 // Tests can order an outcome with a `Script`: "open" lists every game as active.

@@ -33,8 +33,8 @@ Round::Turn BankRound::turn() const {
 
 void BankRound::elapse() { over = true; }
 
-// The highest bet for which the player, and an equal share of the bank, could pay the highest odds. One stake is always
-// allowed, since `withinDeposits` limits losses to the deposits.
+// The highest bet for which both the player's deposit and an equal share of the banker's could pay the highest odds.
+// One stake is always allowed, since `withinDeposits` limits losses to the deposits.
 Money BankRound::mostFor(int player) const {
     const auto backing = [&](int of) { return deal.players[std::size_t(of)].deposit / mostOdds; };
     const Money most = std::min(backing(player), backing(banker) / (deal.count() - 1));

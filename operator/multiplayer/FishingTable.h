@@ -24,7 +24,7 @@ private:
         Money cost;  // kept back from the player's deposit until the shot has ended
         Clock::Time at;
     };
-    struct RobotState {  // the state of a robot
+    struct RobotState {
         int target = 0, power = 1, shots = 0;
         Clock::Time next{};
     };
@@ -52,7 +52,7 @@ private:
     std::vector<Fish> fish;
     std::list<Shot> shots;
     std::vector<std::vector<Clock::Time>> fired;  // when shots were fired in the last second, by seat
-    std::vector<RobotState> robotStates;          // the robots, by seat
+    std::vector<RobotState> robotStates;          // by seat
     Clock::Time nextSchool{}, nextNews{};
     int lastFish = 0;
     Json news = Json::object();

@@ -25,7 +25,7 @@ public:
     std::string ticketFor(Admission, Clock::Time now);
     const Table* tableOf(std::string_view game, int id) const;  // null while nobody is there
     Money depositsOf(std::string_view user) const;
-    bool isInHand(std::string_view user) const;  // whether the user is in a hand at any table
+    bool isInHand(std::string_view user) const;  // at any table
     Json suggestion(std::string_view user) const;
     void setScripts(decltype(Services::script) script) { services.script = std::move(script); }
 

@@ -1,5 +1,6 @@
-// A hand with a round of betting for each street. The dealer's button moves on with each hand. A move is {"action":
-// "fold"}, {"action": "call"}, which is also used to check, or {"action": "raise", "to": …}.
+// A hand with several streets: in each, some cards are dealt, and then the players bet. The dealer's button moves on
+// with each hand. A move is {"action": "fold"}, {"action": "call"}, which is also used to check, or {"action": "raise",
+// "to": …}.
 #pragma once
 
 #include "operator/multiplayer/Round.h"
@@ -10,7 +11,7 @@ class PokerRound : public Round {
 protected:
     PokerRound(Deal, int streets, Money leastBet);
 
-    // Deals the next street; not called for the first. `street` is its number, from 0.
+    // Deals the cards of the next street, whose number is `street`. Not called for the first street, which is number 0.
     virtual void dealStreet() = 0;
     virtual int strengthOf(int player) const = 0;  // the highest number wins the showdown
     // The player's chance to win, from 0 to 1, judged by the cards that this player sees. Robots bet by it.

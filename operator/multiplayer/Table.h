@@ -48,9 +48,9 @@ public:
     void leave(ConnectionId, Clock::Time now);
     void advance(Clock::Time now);
 
-    bool deserted() const { return people.empty(); }  // nobody is at the table, and all accounts of the table are empty
+    bool deserted() const { return people.empty(); }  // then all accounts of the table are empty
     int sitting() const;
-    bool isInHand(std::string_view user) const;  // whether the user is in a hand
+    bool isInHand(std::string_view user) const;
     Money depositOf(std::string_view user) const;
     // The move that a robot would make now in the user's place, or null if there is none.
     virtual Json suggestion(std::string_view /*user*/) const { return {}; }
@@ -94,7 +94,7 @@ protected:
     Person* personOn(ConnectionId);
     const Person* personAt(int seat) const;
     std::string accountOf(const Person&) const;
-    std::string seatAccount(int seat) const;  // seat 0: the account of the pot
+    std::string seatAccount(int seat) const;  // the account of the robot on this seat; seat 0: the account of the pot
     bool funded(const Person&) const;
     void makeOffer(Person&, std::string_view event, double seconds = offerSeconds);
     void remove(Person&, std::string_view event = {});

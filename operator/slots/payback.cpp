@@ -31,8 +31,8 @@ double returnOf(const slots::SlotSpec& spec, int draws) {
     return std::ranges::max(returns, {}, [](double share) { return std::abs(share - aim); });
 }
 
-// The return to players is proportional to the record's percentage, but changes in steps, since prizes are rounded. If
-// no percentage comes near enough, other strips are tried.
+// The return to players grows with the record's percentage, but in steps, since prizes are rounded. If no percentage
+// comes near enough, more symbols of low value are added to the strips (`added`).
 std::optional<slots::Payback> findPayback(const slots::SlotSpec& record, int draws) {
     constexpr double near = 1;
     constexpr int lowest = 15, highest = 2000;

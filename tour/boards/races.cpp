@@ -166,7 +166,7 @@ private:
         return kind == "multiwin" ? "freeFrog_" : kind == "jokerwin" ? "freeAll_" : "win_jackpot";
     }
 
-    // The frogs' lanes follow each other from the top, in the colours that the boxes name.
+    // From the top, the frogs swim in the order of their boxes on the betting panel.
     void judgeLanes() const {
         for (std::size_t lane = 0; const char* colour : {"blue", "purple", "green", "yellow", "pink"}) {
             const Node& frog = *pond.frogs[lane++];

@@ -194,7 +194,7 @@ private:
             mustShowBalance(unluckyPoll);
     }
 
-    // ---- silence
+    // ---- replies that never come or can't be read
 
     void playWithHiddenResults() {
         HiddenResults hidden(world);

@@ -1,5 +1,6 @@
-// A test for every screen. For minutes random fingers touch the screen while the server fails in every way it can. Then
-// the faults end, and the player must find the way to the lobby and see the true balance there.
+// A test for every screen, in four parts: replies that never come or can't be read; events at the wrong moment; random
+// touches while the server fails in every way it can; and repeated taps. After the third part, the player must find the
+// way to the lobby, and see the true balance there.
 #pragma once
 
 #include <cstdint>

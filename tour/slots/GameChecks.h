@@ -1,4 +1,4 @@
-// Checks that the tour makes in one slot only. Each of these slots defines its record in games/.
+// Checks that the tour makes in one slot only. Each of these slots defines its `checks` in games/.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

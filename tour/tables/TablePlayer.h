@@ -28,7 +28,7 @@ public:
     // For shared tables.
     void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string actionName(std::string_view what) const { return std::string(what).append(spec.clock->game); }
-    int secondsLeft() const;  // the seconds left, as the countdown's rings show them
+    int secondsLeft() const;  // as the countdown's rings show them
     bool lit(tables::ButtonAct) const;
     Money chosenChip() const;  // the value of the chosen chip; throws if the chip looks different in the tray
     bool sees(const Art& notice) const;

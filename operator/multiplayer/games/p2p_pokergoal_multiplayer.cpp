@@ -1,5 +1,5 @@
-// In-between for a common pot. Players take turns: each gets a gate of two cards, and bets that a third card lies
-// between them. A move is {"bet": amount}, where 0 passes.
+// In-between for a common pot, played as shots at a goal. Players take turns: two cards are the posts of the player's
+// gate, and the player bets that a third card, the ball, lies between them. A move is {"bet": amount}, where 0 passes.
 #include "operator/multiplayer/Round.h"
 #include "rules/cards/dragonGate.h"
 
@@ -24,7 +24,7 @@ public:
 private:
     static constexpr double showSeconds = 2.6, noShotSeconds = 1.8, passSeconds = 0.7, dealSeconds = 1;
 
-    struct Try {  // a player's gate, shot and bet
+    struct Try {  // a player's turn
         Card low, high, ball;
         std::optional<Money> bet{};  // 0: the player has passed
     };

@@ -10,7 +10,7 @@ constexpr std::string_view pokerGoal = "p2p_pokergoal_multiplayer";
 TEST(PokerGoal, PaysShotsFromThePotAndSharesTheRest) {
     const struct {
         const char *name, *deck;
-        std::vector<Money> bets;  // of the players whose gates leave room for a shot
+        std::vector<Money> bets;  // of the players whose gates leave room for the ball
         Round::Incomes incomes;
     } cases[] = {
         {"a goal for the whole pot ends the hand", "KS 2S 7S", {30}, {20, -10, -10}},

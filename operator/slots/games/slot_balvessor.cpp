@@ -1,6 +1,6 @@
-// This slot's own rules: three lords win free games, and each of these games draws a multiplier. Two lords and a bale,
-// which is the wild, on one of the first four reels win respins with a wild middle reel. Further free games are of the
-// same type as the present ones.
+// This slot's own rules: three lords win free games, and each of these games draws a multiplier. Two lords win
+// respins with a wild middle reel if there is also a bale, the wild, on one of the first four reels. Further free games
+// are of the same type as the present ones.
 #include "records/slots/games/slot_balvessor.h"
 
 #include "operator/slots/WildReelMachine.h"
