@@ -174,8 +174,8 @@ void firstSymbol(cairo_t* c, const SlotLook& look, Point foot) {
     standing(look.symbols.front().draw, foot, .64)(c);
 }
 
-// The picture behind a jackpot's title and amount: the game's ornament (`JackpotOrnament`), a board with a box for the amount,
-// and a treasure.
+// The picture behind a jackpot's title and amount: the game's ornament (`JackpotOrnament`), a board with a box for the
+// amount, and a treasure.
 void jackpotBoard(cairo_t* c, const SlotLook& look, Size size) {
     const ::Area& sum = slots::celebration.amount.at;
     const Spot corner = slots::celebration.plate.at;

@@ -7,7 +7,8 @@
 
 namespace art {
 
-// `hints` has a text for each of the record's hints (`RevealSpec::hints`). `#` in a text stands for the number of picks.
+// `hints` has a text for each of the record's hints (`RevealSpec::hints`). `#` in a text stands for the number of
+// picks.
 void addRevealStage(Gallery& gallery, const SlotGame& game, const slots::RevealSpec& stage, const std::vector<Texts>& hints);
 
 // Draws a part of the stage's scene on a board that announces the stage. The scene fades out towards the words at the

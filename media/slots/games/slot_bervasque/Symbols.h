@@ -13,7 +13,7 @@ void dragonfly(Figure& figure, double phase);
 void candleBoat(Figure& figure, double phase);
 void padUmbrella(Figure& figure, double phase);
 
-// `size` units high; a bud while `open` is 0.
+// A lotus, `size` units high. It is a bud while `open` is 0.
 void lotus(Figure& figure, Point foot, double size, Colour tips, double open);
 void lilyPad(Figure& figure, Point middle, double radius, double flatness, double notch = 1.2);
 void bonusScene(cairo_t* c);

@@ -12,7 +12,7 @@ void tornMap(Figure& figure, double phase);
 void anchor(Figure& figure, double phase);
 void shipsWheel(Figure& figure, double phase);
 
-// These two cheer beside the amount won.
+// The two figures that cheer beside the amount won.
 void smugglerCheers(Figure& figure);
 void chestOverflows(Figure& figure);
 

@@ -15,7 +15,7 @@ void wingedBadge(Figure& figure, double phase);
 void pilotCheers(Figure& figure);  // shown beside the amount won
 void operatorCheers(Figure& figure);
 
-// Seen from the front, 140 units wide at size 1.
+// A biplane, seen from the front, 140 units wide at size 1.
 void biplane(Figure& figure, Point nose, double size, double bank, double phase);
 void envelope(Figure& figure, Point middle, double halfWidth, double turn);
 void cloudBank(Layer& scene, Point middle, double size, Colour light, Colour shade);

@@ -15,7 +15,7 @@ void tinDuck(Figure& figure, double phase);
 
 void leapingHorse(Figure& figure, double phase);  // without its name plate
 
-// The three who cheer, each on 300 x 340 units.
+// Three cheering figures, each on 300 x 340 units.
 void neighingHorse(Figure& figure);
 void carouselKeeper(Figure& figure);
 void sailor(Figure& figure);
