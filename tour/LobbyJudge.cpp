@@ -28,8 +28,8 @@ bool flag(const Json& game, const char* key) { return game.value(key, false); }
 std::vector<Texture> picturesOf(const std::string& game) {
     std::vector<Texture> pictures;
     for (const std::string& folder : {std::string(), std::string(bigTileFolder)})
-        for (const char* twin : {"", "_active"})
-            if (const std::string name = folder + game + twin; assets.lobbyAssetsManager.has(name))
+        for (const char* ending : {"", "_active"})
+            if (const std::string name = folder + game + ending; assets.lobbyAssetsManager.has(name))
                 pictures.push_back(assets.lobbyAssetsManager.texture(name));
     return pictures;
 }

@@ -167,7 +167,7 @@ static Json entriesOf(const Category& category, const Json& reply) {
 
 // Closes every third game in a list, for maintenance or as "coming soon", so that the first page shows both marks. Each
 // reply also brings a new notice.
-static void letGamesRest(Json& reply, std::size_t replies) {
+static void closeSomeGames(Json& reply, std::size_t replies) {
     reply["notice"] = standin::noticeIn(global.lang, replies);
     for (Json& list : reply.at("singleplayer").at("games"))
         for (std::size_t game = 2; game < list.size(); game += 3)
@@ -184,7 +184,7 @@ void visitTileLobby(Visit& visit) {
     // Shared, since each reply is edited by its own copy of the script
     const auto replies = std::make_shared<std::size_t>(0);
     world.server.follow(
-        {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { letGamesRest(reply, (*replies)++); }});
+        {.action = "mlobby", .times = 1000, .edit = [replies](Json& reply) { closeSomeGames(reply, (*replies)++); }});
     visit.login();
     must(!world.sees("..."), "it goes on loading");
     const LobbyJudge judge(visit);

@@ -40,8 +40,8 @@ protected:
     virtual void timeOut();
 
     void playGame() override;
-    void nextHand();                            // waits until the player has been dealt a hand
-    Money playHand(const std::string& script);  // plays a hand; returns what the player has won or lost
+    void nextHand();                          // waits until the player has been dealt a hand
+    Money playHand(const std::string& next);  // plays a hand; returns what the player has won or lost
     bool playing() const { return atTable() && flagOf(field(table(), "playing")); }
 
 private:
