@@ -25,8 +25,8 @@ TEST(TurnedTable, MovesThePieceUnderTheFinger) {
     ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 30));
     world.run(0.5);
 
-    // The player's left cannon stands near the lower edge of the stage, and the middle of his board is that of the
-    // stage.
+    // The player moves his left cannon, a piece near the lower edge of the stage, sideways to the middle line of the
+    // board, which lies at half the height of the stage.
     for (const Point at : {Point{622, 524}, Point{622, 320}}) {
         stage.press(at);
         stage.release();

@@ -43,7 +43,7 @@ void byPassword(World& world) {
     EXPECT_TRUE(world.tap(langTranslate("confirm")));
 }
 
-// The room lobby has no button for this game.
+// Opens the list of the game's tables. The room lobby has no button for this game.
 void turnToChips(World& world) {
     world.find<RoomHomePage>()->join(bigTwo);
     world.run(1);

@@ -162,8 +162,8 @@ private:
         same(chosenStake(), stake, "the stake, stepped back");
     }
 
-    // A straight wins four stakes in both games. With seven cards, the player has paid two stakes, and the straight
-    // pays twice as much.
+    // Returns what the player has paid: one stake with five cards, two with seven. The straight wins four stakes in
+    // both games.
     Money playStraight(const std::string& award = "plain") {
         begin("5S 6H 7D 8C 9S KH 2D", award);
         if (!spec.holds) player.press(ButtonAct::deal);

@@ -36,7 +36,7 @@ struct GameChecks {
     bool prizeAlone = false;   // when an item is won, no won line is shown beside it
 };
 
-// The lamps at which a running light has won so far must stay lit.
+// Whether the running light shows the sum of the runs that have ended, and the lamps of these runs are lit.
 bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& outcome);
 
 // A symbol is drawn for the free games. Their bar must show what that symbol pays.

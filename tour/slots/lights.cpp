@@ -6,7 +6,6 @@
 
 #include <cmath>
 
-// The light's sum must be the sum of the runs that have ended.
 bool restsAsDrawn(const Slot& slot, const slots::RunningLightSpec& spec, const Json& outcome) {
     const auto isLight = [](const auto& part) { return dynamic_cast<const RunningLight*>(part.get()); };
     const auto light = std::ranges::find_if(slot.children(), isLight);
