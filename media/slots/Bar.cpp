@@ -16,25 +16,25 @@ struct Readout {
     const ::Caption* value;  // where the client writes the value
 };
 
-void name(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
+void drawName(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at, double room) {
     label(c, text, fitted(text, {typeface::text, size, .6}, room), at,
           {.fill = {{0, white}, {1, mix(look.panelHue().light, white, .5)}}, .shade = {0, .6}, .drop = 1});
 }
 
 // The top and the bottom of the digits that the client writes.
-std::pair<double, double> figuresOf(const ::Caption& value) {
+std::pair<double, double> digitsTopAndBottom(const ::Caption& value) {
     const double middle = value.at.y + value.at.height / 2, half = .37 * value.size.points;
     return {middle - half, middle + half};
 }
 
 // The top of the box around a value. It lies only a little above the digits, which leaves room for the value's name.
 double topOver(const ::Caption& value) {
-    return std::max({value.at.y, 15., std::min(value.at.y + 6, figuresOf(value).first - 4)});
+    return std::max({value.at.y, 15., std::min(value.at.y + 6, digitsTopAndBottom(value).first - 4)});
 }
 
 // The bottom of the box around a value: level with the boxes beside it, or lower if the digits would touch the rim.
 double footUnder(const ::Caption& value, Size size) {
-    return std::clamp(figuresOf(value).second + 5, size.h - 6, size.h - 3.5);
+    return std::clamp(digitsTopAndBottom(value).second + 5, size.h - 6, size.h - 3.5);
 }
 
 void readoutPanel(cairo_t* c, const SlotLook& look, Size size, double foot) {
@@ -47,13 +47,13 @@ void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, con
     if (const double left = readout.value->at.x; left > size.w / 3) {  // the name stands beside the value
         panel(c, {1, 1, size.w - 2, size.h - 2}, 10, look.panelHue(), look.rim(2));
         field(c, {left, 4, size.w - left - 4, size.h - 8}, 7, look.fieldHue());
-        return name(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
+        return drawName(c, look, in(readout.name, wanted.language), 18, {left / 2 + 2, size.h / 2}, left - 10);
     }
     const double top = topOver(*readout.value);
     const double foot = footUnder(*readout.value, size);
     readoutPanel(c, look, size, foot);
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldHue());
-    name(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
+    drawName(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
          size.w - 20);
 }
 
@@ -63,14 +63,14 @@ void doubleReadout(cairo_t* c, const SlotLook& look, const Readout& upper, const
     const Size size = wanted.size;
     constexpr double forNames = 47;  // for the names; only the largest amounts reach into this room
     const double left = std::max(upper.value->at.x, forNames), bottom = footUnder(*lower.value, size);
-    const auto [head, foot] = figuresOf(*upper.value);
-    const double middle = (foot + figuresOf(*lower.value).first) / 2;
+    const auto [head, foot] = digitsTopAndBottom(*upper.value);
+    const double middle = (foot + digitsTopAndBottom(*lower.value).first) / 2;
     readoutPanel(c, look, size, bottom);
     const double top = std::clamp(head - 4, 4., 7.);
     field(c, {left, top, size.w - left - 5, bottom - top}, 8, look.fieldHue());
     painted(plate(left + 8, middle - .5, size.w - left - 21, 1), alpha(look.panelHue().light, .28))(c);
-    name(c, look, in(upper.name, wanted.language), 18, {(left + 4) / 2, (top + middle) / 2}, left - 12);
-    name(c, look, in(lower.name, wanted.language), 18, {(left + 4) / 2, (middle + bottom) / 2}, left - 12);
+    drawName(c, look, in(upper.name, wanted.language), 18, {(left + 4) / 2, (top + middle) / 2}, left - 12);
+    drawName(c, look, in(lower.name, wanted.language), 18, {(left + 4) / 2, (middle + bottom) / 2}, left - 12);
 }
 
 // ---------------------------------------------------------------- buttons

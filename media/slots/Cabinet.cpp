@@ -227,7 +227,7 @@ static void shadeBesideReels(cairo_t* c, const SlotGame& game, Colour dark) {
 }
 
 // Corrects the lightness and the colours of a scene, so that it looks neither dim nor pale beside the reels.
-static void develop(Layer& scene) {
+static void correctColours(Layer& scene) {
     struct Pixel {
         double red, green, blue, cover;
         double lightness() const { return .3 * red + .59 * green + .11 * blue; }
@@ -271,7 +271,7 @@ static void cabinet(cairo_t* c, const SlotGame& game, const Drawing& scene, Abov
     const Colour dark = look.panelHue().deep;
     Layer world(c, {0, 0, sceneWidth, sceneHeight});
     scene(world);
-    develop(world);
+    correctColours(world);
     world.put(c);
     filled(down(0, sceneHeight, {{0, alpha(dark, 0)}, {.6, alpha(dark, 0)}, {1, alpha(dark, .25)}}))(c);
     cairo_translate(c, 0, -headerHeight);

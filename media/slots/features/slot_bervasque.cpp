@@ -13,7 +13,7 @@ constexpr Texts pickAnother{"PICK ANOTHER", "再选一朵", "CHỌN THÊM MỘT 
 // These words follow a number, which may be 1.
 constexpr Texts picksLeft{"LEFT TO PICK", "次选择机会", "LƯỢT CHỌN CÒN LẠI", "PILIHAN TERSISA", "ครั้งที่ยังเลือกได้"};
 
-void figures(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
+void drawDigits(cairo_t* c, const SlotLook& look, const std::string& text, double size, Point at) {
     metalLabel(c, text, {typeface::figures, size}, at, {.line = look.base * .1, .lineWidth = size * .05, .edge = size * .05});
 }
 
@@ -31,7 +31,7 @@ void addSigns(Gallery& gallery, const SlotLook& look) {
         });
     for (int remaining = 0; remaining <= record::bonusGame.picks; remaining++)
         gallery.add(numbered(record::picksLeft.art.key, remaining), [&look, remaining](cairo_t* c, const Wanted& wanted) {
-            figures(c, look, std::to_string(remaining), 42, {wanted.size.w / 2, wanted.size.h / 2});
+            drawDigits(c, look, std::to_string(remaining), 42, {wanted.size.w / 2, wanted.size.h / 2});
         });
 }
 
@@ -84,9 +84,9 @@ void counterBoard(cairo_t* c, const SlotLook& look, const Texts& name, const Hue
 void addLowDigits(Gallery& gallery, const SlotLook& look, std::string_view font) {
     constexpr double size = 100, share = .86;
     // Both fonts are equally wide.
-    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, figures{typeface::figures, size * share};
+    const Font line{"Noto Sans Display Extra-Condensed Bold", size}, digits{typeface::figures, size * share};
     const MetalLettering cast{.line = look.base * .1, .lineWidth = 4.2, .edge = 4};
-    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { metalLabel(c, letter, figures, at, cast, 0); }});
+    gallery.addFont(font, {line, [=](cairo_t* c, const std::string& letter, Point at) { metalLabel(c, letter, digits, at, cast, 0); }});
 }
 
 void addPictures(Gallery& gallery, const SlotGame& game) {
@@ -102,7 +102,7 @@ void addPictures(Gallery& gallery, const SlotGame& game) {
     gallery.add(counter.games.caption.key, [&look](cairo_t* c, const Wanted& wanted) { counterBoard(c, look, words::freeGames, hue::green, wanted); });
     gallery.add(counter.multiplier.caption.key, [&look](cairo_t* c, const Wanted& wanted) {
         counterBoard(c, look, words::multiplier, hue::violet, wanted);
-        figures(c, look, "x", 48, {132, 26});
+        drawDigits(c, look, "x", 48, {132, 26});
     });
 }
 

@@ -16,7 +16,7 @@ static void cloverFoot(Figure& figure, const Foot& foot) {
 
 // The number of free games would look small on its bar in the usual digits. A narrow typeface has room for higher
 // digits.
-static void addTallFigures(Gallery& gallery, const SlotGame& game) {
+static void addTallDigits(Gallery& gallery, const SlotGame& game) {
     const Font room{typeface::heavy, 80}, figures{typeface::figures, 104};
     gallery.addFont(game.spec.free.bar.games.font, {room, [=, base = game.look.base](cairo_t* c, const std::string& letter, Point at) {
                                                         metalLabel(c, letter, figures, at, {.line = base * .1, .lineWidth = 3, .edge = 3.4}, 0);
@@ -59,7 +59,7 @@ void dress(SlotLook& look) {
         return together(leaves);
     };
     look.lineBox = [](Point middle, double w, double h) { return oval(middle, w / 2, h / 2); };
-    look.more = addTallFigures;
+    look.more = addTallDigits;
 }
 
 }  // namespace art::slot_lantrevis
