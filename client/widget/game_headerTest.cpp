@@ -76,7 +76,7 @@ TEST(gameSetting, ShowsTheControlsThatTheRecordHas) {
         BrandForTest brand(c.brand);
         const BrandSkins& skins = *Enviroment::brand().skins;
         assets.soundManager.setSoundVolume(SoundKind::bg, 0.83);
-        gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settings : skins.header->settingsPopUp,
+        gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settingsPopUp : skins.header->settingsPopUp,
                           c.fromLobby);
         brand.stage.tick();
         gameSetting& settings = *all<gameSetting>(brand.stage.root()).at(0);

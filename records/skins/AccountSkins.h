@@ -46,7 +46,7 @@ struct PasswordSkin {
     // The form's own window; without a picture, the form is a part of a page, and stays open after the change.
     Picture            window = {};
     Picture            field = {};
-    double             letters = 28;
+    double             textSize = 28;
     std::array<Row, 3> rows = {};  // for the current password, the new password, and its repetition
     TouchPictures      confirm = {}, close = {};
 };

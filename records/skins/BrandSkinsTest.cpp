@@ -136,7 +136,7 @@ TEST(BrandSkins, KeepTheirControlsOnTheStage) {
         if (!s.login->rows.empty()) areas.push_back(s.login->boxAt);
         for (const Area& area : areas) EXPECT_TRUE(within(area, stage)) << area.x << " " << area.y;
 
-        for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settings : nullptr}) {
+        for (const SettingsSkin* settings : {s.settings, s.stackedLobby ? s.stackedLobby->settingsPopUp : nullptr}) {
             if (!settings) continue;
             // In lobbies with tabs the close button may lie on the window's corner.
             EXPECT_TRUE(s.tabbedLobby || within(areaOf(settings->close), settings->sizeInLobby));

@@ -105,5 +105,5 @@ struct StackedSkin {
     HomeSkin                    home = {};
     GameListSkin                games = {};
     std::optional<LiveRoomSkin> live = {};
-    const SettingsSkin*         settings = nullptr;  // null: the brand's usual settings
+    const SettingsSkin*         settingsPopUp = nullptr;  // null: the brand's usual settings
 };

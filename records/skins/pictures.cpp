@@ -83,7 +83,7 @@ struct Collector {
         l.personalBar ? add(*l.personalBar) : add(l.bar);
         all(l.home.background, l.home.jackpot.panel, l.home.jackpot.bulbs, l.home.categories, l.home.live);
         all(l.games.background, l.games.ornaments, l.games.head, l.games.list, l.games.tile, l.games.stand, l.games.picker);
-        all(l.settings, spinner);
+        all(l.settingsPopUp, spinner);
         if (l.live) all(l.live->head, l.live->title, l.live->rooms);
     }
     void add(const PlatformsSkin& p) { all(p.list, p.icons); }

@@ -57,7 +57,7 @@ inline constexpr ProfileSettingsSkin settings{
     .logOut = growingButton("userSetting/logout_Btn", {196, 66}, {38, 368}, 1.1),
     .password = copyWith(passwordForm, [](auto& s) {
         s.window = {"resetPassword/resetPw_bg", Lobby, {600, 404}};
-        s.letters = 24;
+        s.textSize = 24;
         s.close = closing(s.window);
     }),
 };

@@ -318,14 +318,14 @@ inline constexpr StackedSkin walletLobby{
               .spinner = {480, 352},
               .picker = &tablePicker,
               .fourD = "tessory"},
-    .settings = &sliderSettings,
+    .settingsPopUp = &sliderSettings,
 };
 
 inline constexpr StackedSkin pelloryLobby = copyWith(walletLobby, [](auto& s) {
     s.requests.treasureBox = true;
     s.bar.live = liveButton({792, 32});
     s.live = std::optional{liveRoom(s.games.head, 296)};
-    s.settings = nullptr;
+    s.settingsPopUp = nullptr;
 });
 
 // ---- a brand

@@ -14,7 +14,7 @@ void MainUI::build() {
     put(*this, skin.logo, skin.logoAt, scope().clock());
     buildWallet();
     if (skin.topUp.clip) putPausingButton(*this, skin.topUp, [this] { LobbyUtil::topUp(*this); });
-    putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settings, true); });
+    putButton(*this, skin.settings, [this] { gameSetting::open(*this, lobby.settingsPopUp, true); });
     if (skin.live && lobbyInfo.showLiveC)
         btnLiveC = &putButton(*this, skin.live, [this] {
             btnLiveC->visible(false);

@@ -35,7 +35,7 @@ TextInput& PwdReset::putRow(const PasswordSkin::Row& row) {
     input.validate();
     input.masked(true);
     input.look().up = skinOf(skin.field);
-    input.look().text.size = input.look().prompt.size = skin.letters;
+    input.look().text.size = input.look().prompt.size = skin.textSize;
     input.size(skin.field.size.width, skin.field.size.height);
     input.at(row.at.x, row.at.y);
     return input;

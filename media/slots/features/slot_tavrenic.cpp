@@ -140,16 +140,16 @@ static void addDrummers(Gallery& gallery) {
     constexpr int beats = 6;
     // The drummers lift both sticks; played backwards, the clip shows the strike.
     const auto raised = [](int frame) { return smooth(0, beats - 1, frame); };
-    gallery.addClip(record::left.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
+    gallery.addClip(record::leftDrummer.acts.prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
         Figure figure(c, wanted.size);
         // Draws this drummer as tall as the other one.
-        zoomed(figure, {52, 400}, {50, 400}, record::right.acts.size.width / wanted.size.w, [&](Figure& it) {
+        zoomed(figure, {52, 400}, {50, 400}, record::rightDrummer.acts.size.width / wanted.size.w, [&](Figure& it) {
             drawing::drummer(it, true, raised(wanted.frame));
         });
         place(c, figure.canvas, 2);
     });
     for (const bool back : {false, true})
-        gallery.addClip((back ? record::right.returns : record::right.acts).prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
+        gallery.addClip((back ? record::rightDrummer.returns : record::rightDrummer.acts).prefix, beats, [=](cairo_t* c, const Wanted& wanted) {
             Figure figure(c, wanted.size);
             figure.view({0, 400 - 104 * wanted.size.h / wanted.size.w}, 104);
             drawing::drummer(figure, false, raised(back ? beats - 1 - wanted.frame : wanted.frame));

@@ -103,7 +103,7 @@ constexpr StackedSkin orlentLobby = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.list = grid;
     s.games.picker = &picker;
     s.live = std::optional{copyWith(liveRoom(pageHead, 320), [](auto& room) { room.rooms.knownOnly = true; })};
-    s.settings = nullptr;
+    s.settingsPopUp = nullptr;
 });
 
 BrandSkins orlentSkins() {

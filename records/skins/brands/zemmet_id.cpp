@@ -16,7 +16,7 @@ constexpr LoginSkin zemmetLogin = stacked::indonesianLogin;
 
 constexpr StackedSkin zemmetLobby = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
-    s.settings = &zemmetSettings;
+    s.settingsPopUp = &zemmetSettings;
 });
 
 BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(zemmetLogin, zemmetLobby); }

@@ -2,7 +2,7 @@
 // win respins, in which three bales cover the middle reel.
 #include "records/slots/games/slot_balvessor.h"
 
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots {
 

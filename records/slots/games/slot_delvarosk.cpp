@@ -2,7 +2,7 @@
 // threefold.
 #include "records/slots/games/slot_delvarosk.h"
 
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots {
 

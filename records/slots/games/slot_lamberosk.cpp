@@ -2,7 +2,7 @@
 // In free games the dinosaur Lamberosk eats other dinosaurs, whose cells turn wild.
 #include "records/slots/games/slot_lamberosk.h"
 
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots::lamberosk {
 

@@ -1,6 +1,6 @@
 // A town of chocolate makers. Free games have a multiplier, which stands on their bar and on won cakes and beans.
 #include "records/slots/MultiplierBadge.h"
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots {
 

@@ -2,7 +2,7 @@
 #include "records/slots/games/slot_ovanthe.h"
 
 #include "records/slots/MultiplierBadge.h"
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots {
 

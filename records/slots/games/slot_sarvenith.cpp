@@ -1,7 +1,7 @@
 // A kingdom below a dragon's volcano. Three volcanoes win free games, in which every win is doubled.
 #include "records/slots/games/slot_sarvenith.h"
 
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots {
 

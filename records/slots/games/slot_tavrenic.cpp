@@ -24,7 +24,7 @@ static void addGamble(AssetList&);
 static std::vector<Asset> moreAssets() {
     AssetList more;
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
-    for (const ClipArt& art : {storm, flash, left.acts, right.acts, right.returns, spark, blow, smoke, again, rowMark, lightning, lightningBack}) clip(art);
+    for (const ClipArt& art : {storm, flash, leftDrummer.acts, rightDrummer.acts, rightDrummer.returns, spark, blow, smoke, again, rowMark, lightning, lightningBack}) clip(art);
     for (const Art& art : {hills, reelGround, redLine, turningLight, feverWin.frame, plate}) more.add(art);
     for (int sign = 0; sign < signCount; ++sign) {
         for (const ClipArt& art : {signClip, circle, focus}) more.add(Asset::clip, ofSign(art.prefix, sign), art.size);

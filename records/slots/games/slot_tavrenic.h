@@ -64,8 +64,8 @@ struct Drummer {
     ClipArt acts, returns;  // without `returns`, the pictures of `acts` are played backwards
     Spot    at;
 };
-inline constexpr Drummer left{{"animation_brandevalLeft_", Media::Game, 6_fps, {104, 400}}, {}, {0, 89}};
-inline constexpr Drummer right{{"animation_brandevalRight_", Media::Game, 6_fps, {87, 350}},
+inline constexpr Drummer leftDrummer{{"animation_brandevalLeft_", Media::Game, 6_fps, {104, 400}}, {}, {0, 89}};
+inline constexpr Drummer rightDrummer{{"animation_brandevalRight_", Media::Game, 6_fps, {87, 350}},
                                {"animation_brandevalRightBack_", Media::Game, 12_fps, {87, 350}}, {873, 141}};
 
 // The animation of a sign. The sign's code follows this name.

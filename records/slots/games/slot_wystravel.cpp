@@ -2,7 +2,7 @@
 // of free games they are.
 #include "records/slots/games/slot_wystravel.h"
 
-#include "records/slots/captioned.h"
+#include "records/slots/twentyFiveLines.h"
 
 namespace slots::wystravel {
 

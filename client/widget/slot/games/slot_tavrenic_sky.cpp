@@ -24,8 +24,8 @@ slot_tavrenic_sky::slot_tavrenic_sky(const Playfield& field) {
     clouds = &::put(valley, tavrenic::storm, tavrenic::stormAt, valley.scope().clock());
     hide(*clouds);
     putArt(valley, tavrenic::hills, {playArea.x, playArea.y});
-    left = put(valley, tavrenic::left);
-    right = put(valley, tavrenic::right);
+    left = put(valley, tavrenic::leftDrummer);
+    right = put(valley, tavrenic::rightDrummer);
     shade = &field.screen.add(std::make_unique<Quad>(playArea.width, playArea.height, 0x000000), &field.bar);
     shade->y(playArea.y);
     shade->touchable(false);

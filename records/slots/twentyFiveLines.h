@@ -1,4 +1,4 @@
-// Models of slots whose meters and control bar stand in the same places. A game's record copies one of these models and
+// Models of slots with 25 lines, whose meters and control bars stand in the same places. A record copies one of them and
 // changes it.
 #pragma once
 
