@@ -95,7 +95,7 @@ struct PanelSpec {
 
     Picture             ground = {};    // hides the show during betting
     Placed              view = {};      // hides the part of the show above the boxes; fades when the panel leaves
-    std::vector<Placed> pictures = {};  // lie below the boxes, on both boards
+    std::vector<Placed> pictures = {};  // lie behind the boxes, on both boards
     MeterSpec           meter = {};     // the jackpot's meter; stands on `view` or, without a view, on both boards
 };
 

@@ -9,7 +9,7 @@
 
 struct HeaderSkin {
     Picture                 bar = {};
-    std::span<const Placed> ornaments = {};  // frames and separators; they lie above the bar and below the texts
+    std::span<const Placed> ornaments = {};  // frames and separators, between the bar and the texts
     // The coin beside the balance. Without a picture, the coin of the wallet in use is shown.
     Placed                  coin = {};
     Caption                 balance = {};

@@ -28,7 +28,7 @@ struct TileLobbySkin {
     Picture                   background = {}, listBackground = {};
     ClipArt                   logo = {};
     Area                      logoAt = {};
-    // Bars, frames and figures. They lie on the background and below everything else.
+    // Bars, frames and figures. They lie on the background and behind everything else.
     std::span<const Placed>   ornaments = {};
     NoticeBar                 notice = {};
     double                    noticeRise = 0;  // how far the notice moves up while a category is open
@@ -50,7 +50,7 @@ struct TileLobbySkin {
 // A game in the list. All tile lobbies use this design.
 struct GameTileSkin {
     Extent  size = {180, 180};
-    // Lies below the title in the game's picture.
+    // Lies on the game's picture, lower than the title.
     Placed  jackpot = {{"icon_jackpotBg", Media::Lobby, {148, 32}}, {16, 140}};
     Caption amount = {.at = {16, 140, 148, 30}, .size = {25}, .colour = 0xffe45c, .side = Side::Centre,
                       .font = "chineseFont"};

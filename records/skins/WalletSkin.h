@@ -29,6 +29,7 @@ struct WalletRules {
         // wallet.
         platforms,
     };
+    // Which of the platforms' wallets is the brand's own.
     enum class OwnWallet {
         first,
         named,  // the wallet named "PELLORY"

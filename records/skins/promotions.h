@@ -32,7 +32,7 @@ extern const std::span<const BonusSkin* const> allBonuses;
 extern const std::span<const Promotion> pelloryPromotions, orlentPromotions, vintrelPromotions;
 extern const std::span<const Promotion> personalPromotions;
 
-// The pop-up of the promotion with that id. Null if the lobby has no such promotion.
+// The pop-up of the promotion with that id. Null if the lobby has no such promotion; every lobby has the treasure box.
 const BonusSkin* bonusOf(std::span<const Promotion>, std::string_view id);
 
 std::vector<Asset> assetsOf(const BonusSkin&);  // without the sounds

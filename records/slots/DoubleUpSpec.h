@@ -1,7 +1,7 @@
 // The record of a game's double-up: its panel, and the places of the panel's parts, counted from below the header. A
 // record starts with one of the usual panels and changes some fields:
 //
-//     .panel = copyWith(colourOnly(), [](GuessTable& t) { t.tremble = 3; })
+//     .panel = copyWith(colourOnly(), [](GuessPanelSpec& panel) { panel.tremble = 3; })
 #pragma once
 
 #include <array>
@@ -29,9 +29,10 @@ struct Labels {
     std::vector<Caption> captions = {};  // a key may consist of several keys with numbers between them: "multiply 2 to"
 };
 
+// An amount on the panel. "Held" is the amount that the player can take now, and loses with a wrong guess.
 struct PanelAmount {
     Caption text;
-    int     factor = 1;       // the sign shows the held amount times this factor
+    int     factor = 1;       // the held amount is shown times this factor
     bool    counted = false;  // whether this amount is counted down when the player takes a win
     bool    blank = false;    // whether the amount stays empty until the server has answered the first guess
     // True: the amount shows the stake of the next guess, and all other amounts are 0 until the guess is decided.

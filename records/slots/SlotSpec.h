@@ -259,8 +259,7 @@ struct FreeBar {
 FreeBar freeBar(Name font);
 FreeBar freeBarWithMultiplier(Name font);
 
-// The counter of free games, for games without a bar. It takes the logo's place, and the screen's win field shows the
-// total.
+// The counter of free games, for games without a bar. The screen's win field then shows the total.
 struct FreeCounterSpec {
     struct Sign {
         Art     caption = {};
@@ -296,7 +295,7 @@ struct FreeSpec {
     bool    showsFirstWin = false;
     bool    afterAnyBonus = false;  // whether the total is also shown after a bonus that has brought no free games
     bool    sweeps = true;          // whether the lines and frames of the last game disappear before the total is shown
-    bool    keepsLogo = false;
+    bool    keepsLogo = false;      // whether the logo is also visible in free games
     double  turns = 1;  // how many seconds the reels turn in each game before they land
     // Each free game gets one of these multipliers. Those that are listed several times come more often.
     std::vector<int> multipliers = {};
@@ -310,7 +309,7 @@ struct TotalWinSpec {
     Caption game = {}, feature = {}, total = {};
     double  seconds = 0;                          // seconds until the total is counted, if there is no button
     Spot    middle = {480, 285};                  // counted from below the header
-    bool    pops = true;
+    bool    pops = true;  // whether the total grows when it appears
     double  veil = 0.6;  // how much the game behind the total is darkened
     double  fades = 0;   // seconds in which the total fades out
 

@@ -46,7 +46,8 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
 }
 
 TEST(SlotSpecs, KeepTheirMetersInSight) {
-    // The last two say how far a meter's name and digits reach from the middle of its amount.
+    // A meter's name begins `nameAbove` higher than its amount's area. Digits reach `inkOfSize` of their size from
+    // their middle.
     constexpr double header = 70, nameAbove = 20, inkOfSize = 0.37;
     for (const auto* spec : all()) {
         for (const Meter& meter : spec->meters) {

@@ -26,7 +26,7 @@ inline constexpr Name allSameBonus = "allsameaward";  // the server's name of an
 // stays on each cell where it appears.
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
-    Art    plate = {};     // drawn below each cell that shows the symbol
+    Art    plate = {};     // drawn behind each cell that shows the symbol
     bool   holds = true;   // true: these cells stand still; false: they turn behind the plate
     double turns = 1;      // seconds for which the other cells turn before they begin to land
     double first = 1, step = 0.2;  // further seconds until the first cell lands, and between the others

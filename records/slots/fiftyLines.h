@@ -25,7 +25,7 @@ struct TwisterSpec {
     ClipArt             clip = {};
     Spot                home = {};
     std::vector<Flight> flights = {};  // in drawing order
-    bool                overAll = false;  // true: twisters fly above everything; false: just above the reels
+    bool                overAll = false;  // true: twisters fly in front of everything; false: only of the reels
     Name                sound = {};       // played whenever a twister starts
     // Seconds from the twisters' start until wins are shown, if there are no more than `fewWins`.
     double              winsAfter = 5;

@@ -1,12 +1,12 @@
-// Models of slots with 25 lines, whose meters and control bars stand in the same places. A record copies one of them and
-// changes it.
+// Models of slots with 25 lines, whose meters and control bars stand in the same places. A record copies one of these
+// models and changes it.
 #pragma once
 
 #include "records/slots/selector.h"
 
 namespace slots {
 
-// The names of a game's pictures. `layers` are drawn above the reels and the boxes with the lines' numbers, in this
+// The names of a game's pictures. `layers` are drawn over the reels and over the boxes with the lines' numbers, in this
 // order.
 struct SceneKeys {
     Name              back, freeBack, logo;

@@ -14,7 +14,7 @@ struct BarKeys {
 // Adds the usual bar to a scene. The bar is 76 high. If the reels end below 560, use `lowBar` and a height of 64.
 std::vector<Element> withBar(std::vector<Element> scene, const BarKeys&, int height = 76);
 
-// Text in the font of most bars.
+// Digits in the font of most bars.
 constexpr Caption barDigits(Area at, int size, Side side = Side::Centre, std::uint32_t colour = 0xebebeb) {
     return {.at = at, .size = {size}, .colour = colour, .side = side, .font = "chineseFont"};
 }

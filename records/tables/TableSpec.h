@@ -64,7 +64,7 @@ struct AreaRow {
     // The place of the chips, counted from the box's corner; empty: the middle of the box.
     std::optional<Spot>      anchor = {};
     Panel                    dark = {}, light = {};    // shown with a result
-    // Always shown, below and above `dark` and `light`, if the cloth shows no field.
+    // Always shown, behind and in front of `dark` and `light`. Set if the cloth shows no field.
     Panel                    ground = {}, label = {};
     // Chips are scattered over this part of the stage; empty: they stand in a column.
     Area                     zone = {};
@@ -85,7 +85,7 @@ struct WinMark {
     double dim = 1;           // the opacity of the dark panels
     bool   uncovers = false;  // winning areas lose their dark panels
     Light  light = pulsing;
-    bool   overChips = false;  // true: the panels lie above the chips; false: below them
+    bool   overChips = false;  // true: the panels lie in front of the chips; false: behind them
 };
 
 // ---- Chips
@@ -127,12 +127,12 @@ struct ChipStyle {
     Spot          othersSeat = {1200, 320};  // other players' chips come from here, and return to here
 };
 
-// The chips of a tray, in the order of the table's stakes. The last two are for amounts that the stakes can't make up.
 struct Chip {
     Art   art;
     Money value = 0;  // 0: the value is the table's stake at the same position
 };
 
+// In the order of the table's stakes. The last two are for amounts that the stakes can't make up.
 inline const std::vector<Chip> chips = {
     {{"chip_yellow", 70, 70}}, {{"chip_green", 70, 70}},  {{"chip_orange", 70, 70}},
     {{"chip_purple", 70, 70}}, {{"chip_grey", 70, 70}},   {{"chip_black", 70, 70}},
@@ -224,7 +224,7 @@ struct BarSpec {
     AmountField total = {{8, 560, 180, 65}, "totalbets"}, win = {{196, 560, 160, 65}, "win"};
     Placed      ground = {pictureOf(border), {0, 555}};
     TraySpec    tray = {};
-    Name        oddChip = {};         // the picture for a first stake that the tray doesn't offer
+    Name        oddChip = {};         // the chosen chip's picture while its value is none of the tray's
     double      chipSunk = 0;         // how far below its place the chosen chip lies until it first hops
     bool        largeLabels = false;  // the labels are large and white, whatever the buttons' styles say
     bool        rebetClicks = false;
@@ -278,7 +278,7 @@ struct TableSpec {
     // Empty: each player has a table for himself, and `draw` ends the betting.
     std::optional<ClockSpec> clock = {};
     PackVersions             versions = {};
-    // The cloth's inscriptions, drawn once more above other players' chips. If empty, the chips hide them.
+    // The cloth's inscriptions, drawn once more over other players' chips. If empty, the chips hide them.
     Art                      inscriptions = {};
 };
 
