@@ -106,7 +106,7 @@ constexpr TableLimits tables[] = {{1, 10, 1'000},   {2, 10, 1'000},   {3, 50, 5'
 // Each table also exists as a private table.
 constexpr int privateTables = 100;  // a private table's id is that of the public table plus this
 constexpr std::string_view tablePassword = "8888";
-constexpr int doorCodes = 888'800;  // keypads send this code plus the two digits of the table instead of the password
+constexpr int doorCodes = 888'800;  // keypads send no password, but a `tableid` of this plus the table's number
 
 bool isPrivate(const Json& fields) { return fields.value("genre", Json()) == "private"; }
 

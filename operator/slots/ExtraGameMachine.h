@@ -1,5 +1,5 @@
-// The machine of games in which three scatters win free games. In a free game, two or more scatters also win one game
-// each.
+// The machine of games in which three scatters win free games. In a free game, two or more scatters also win one
+// further game for each of them.
 #pragma once
 
 #include "operator/slots/SlotMachine.h"

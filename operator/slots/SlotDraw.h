@@ -22,7 +22,7 @@ struct SlotBet {
 };
 
 struct SlotWin {
-    int line = 0;      // counted from 1; 0: a win of scatters
+    int line = 0;      // counted from 1; 0: a win of scatters; -1: no win, but what has started a feature
     PerColumn rows{};  // counted from 1, as in the reply
     PerColumn won{};   // 1 for each column whose cell is part of the win
     Money amount = 0;

@@ -13,8 +13,8 @@ std::vector<Name> cheapOf(const slots::SlotSpec& spec) {
     return {plain.begin() + std::ssize(plain) / 2, plain.end()};
 }
 
-// How many of the record's extra cheap symbols are of this kind on this strip. The extra symbols are distributed strip
-// by strip, beginning with the cheapest symbol.
+// How many of the record's extra cheap symbols are of this kind on this strip. First each strip gets one of the
+// cheapest symbol, then each gets one of the next, and so on.
 int addedCopies(const slots::SlotSpec& spec, Name code, int column) {
     const auto cheap = cheapOf(spec);
     const int columns = spec.grid.columns;

@@ -1,7 +1,7 @@
-// A server that carries out calls which move the player's money, but hides their results. This happens twice for each
-// action. One time the client never gets a reply that it can read, however often it repeats the call. The other time
-// the client gets no reply for 45 seconds, then a reply that can't be read, and then the true one. All other calls get
-// their replies.
+// A server that carries out calls which move the player's money, but hides their results, at most twice for each
+// action. One time the client never gets a reply that it can read, however often it repeats the call; some actions are
+// spared this. The other time the client gets no reply for 45 seconds, then in games a reply that can't be read, and
+// then the true one. Of all other calls, at most the first reply is lost.
 #pragma once
 
 #include "tour/World.h"

@@ -1,4 +1,4 @@
-// Two fingers that touch the screen at random. All they know of the screen is where its buttons are.
+// Two fingers that touch the screen at random. All they know of the screen is where it takes touches.
 #pragma once
 
 #include "operator/Random.h"
