@@ -12,12 +12,11 @@
 
 namespace {
 
-// In seconds.
-constexpr double aLook = 0.85;   // how long the finger pauses before a tap that must have an effect
-constexpr double aChange = 0.6;  // how long a control must already have been in its place before such a tap
-constexpr double patience = 3;   // how long the finger waits for a place to stop changing
-constexpr double tapLasts = 0.1;
-constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // between two taps
+constexpr double lookSeconds = 0.85;  // how long the finger pauses before a tap that must have an effect
+constexpr double stillSeconds = 0.6;  // how long a control must already have been in its place before such a tap
+constexpr double longestLook = 3;     // how many seconds the finger waits for a place to stop changing
+constexpr double tapSeconds = 0.1;
+constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // seconds between two taps
 
 constexpr Money noGame = std::numeric_limits<Money>::max();
 
@@ -69,15 +68,15 @@ void RepeatedTaps::goOn() {
 }
 
 bool RepeatedTaps::look(Point at) {
-    world.run(aLook - aChange);
+    world.run(lookSeconds - stillSeconds);
     const Node* there = nullptr;
     int still = 0;
     const auto hasSeenIt = [&] {
         const Node* now = world.stage.controlAt(at);
         still = std::exchange(there, now) == now ? still + 1 : 0;
-        return still >= ticksOf(aChange);
+        return still >= ticksOf(stillSeconds);
     };
-    return world.runUntil(hasSeenIt, patience);
+    return world.runUntil(hasSeenIt, longestLook);
 }
 
 // Taps, and returns whether a control has accepted the touch. An accepted touch takes the focus from `elsewhere`.
@@ -90,10 +89,10 @@ bool RepeatedTaps::tap(Point at) {
     lines.clear();
     world.stage.focus(&elsewhere);
     world.stage.press(at);
-    world.run(tapLasts / 2);
+    world.run(tapSeconds / 2);
     const bool heard = world.stage.focus() != &elsewhere;
     world.stage.release();
-    world.run(tapLasts / 2);
+    world.run(tapSeconds / 2);
     return heard;
 }
 
@@ -102,7 +101,7 @@ void RepeatedTaps::tapOn(Point at, const NodeLink& first) {
     unwanted(false);
     const double pace = random.oneOf(paces);
     for (int taps = int((4 + random.below(3)) / pace); taps > 0; --taps) {
-        world.run(pace - tapLasts);
+        world.run(pace - tapSeconds);
         const NodeLink control(world.stage.controlAt(at));
         const std::string name = nameOf(control.get());
         const bool another = control.get() != first.get() && !(control.get() && control.get()->awaited());
