@@ -39,7 +39,7 @@ struct GameChecks {
 // Whether the running light shows the sum of the runs that have ended, and the lamps of these runs are lit.
 bool restsAsDrawn(const Slot&, const slots::RunningLightSpec&, const Json& outcome);
 
-// A symbol is drawn for the free games. Their bar must show what that symbol pays.
+// Whether the bar of the free games shows the pays of no other symbol than those that were drawn for these games.
 bool namesMystery(const Slot&, const slots::MysterySpec&, const Json& outcome);
 
 const GameChecks& gameChecksOf(Name game);
