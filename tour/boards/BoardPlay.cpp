@@ -235,8 +235,8 @@ void watchPayout(BoardPlayer& player, const Json& reply, const SavePicture& save
 
     const Money won = amountIn(reply, "winamt");
     bool rained = false;
-    const auto counted = [&, before = player.shown(), watch = JackpotCheck()]() mutable {
-        watch.tick(world);
+    const auto counted = [&, before = player.shown(), check = JackpotCheck()]() mutable {
+        check.tick(world);
         rained |= jackpot == 0 && coinsRain(world);
         must(player.shown() >= before && player.shown() <= player.balance(), "the count runs back, or too far");
         before = player.shown();
