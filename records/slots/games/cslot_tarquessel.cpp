@@ -61,7 +61,7 @@ extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel
 
     AssetList more;
     for (const ClipArt& clip : {tarquessel::host, tarquessel::dragon}) more.add(Asset::clip, clip.prefix, clip.size);
-    more.add(Asset::sound, tarquessel::dragonComes);
+    more.add(Asset::sound, tarquessel::dragonSound);
     more.add(Asset::sound, "cslot_tarquessel_bgm");
     for (const tarquessel::Cheer& cheer : tarquessel::cheers)
         for (const Name sound : {cheer.alert, cheer.voice}) more.add(Asset::sound, sound);

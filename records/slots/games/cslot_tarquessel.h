@@ -11,7 +11,7 @@ inline constexpr TallySpec tally{.line = 0.5, .blink = 0, .framesEach = false, .
 // nine equal cells.
 inline constexpr ClipArt host{"full_", Media::Game, 9_fps, {380, 420}},
     dragon{"dragon_", Media::Game, 12_fps, {640, 380}};
-inline constexpr Name    dragonComes = "dragon_out";
+inline constexpr Name    dragonSound = "dragon_out";
 
 extern const AwardSpec award;
 struct Cheer {

@@ -26,8 +26,8 @@ extern const SlotSpec slot_balvessorSpec = copyWith(
     game.lines.picture = "line_#";
     game.reel.slowedBy = {"A"};
     game.reel.lastScatterFrom = 3;
-    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = balvessor::trigger},
-                      {.fact = Fact::won, .symbols = {wild}, .sound = balvessor::wildWin},
+    game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = balvessor::triggerSound},
+                      {.fact = Fact::won, .symbols = {wild}, .sound = balvessor::wildWinSound},
                       {.fact = Fact::won, .symbols = {"A"}, .sound = named(game, "scatterWin")},
                       mediumWin(game),
                       {.sound = named(game, "smallWin")}};

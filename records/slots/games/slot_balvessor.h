@@ -8,9 +8,9 @@ namespace slots::balvessor {
 extern const WildReelsSpec respinWilds;
 extern const CellClips          lordWins;
 
-// `trigger` is played only if the first four reels show a wild. `wildWin` is also played for a win on a reel that is
+// `triggerSound` is played only if the first four reels show a wild. `wildWinSound` is also played for a win on a reel that is
 // covered by wilds and doesn't turn.
-inline constexpr Name trigger = "slot_balvessor_scatterTrigger", wildWin = "slot_balvessor_wildWin";
+inline constexpr Name triggerSound = "slot_balvessor_scatterTrigger", wildWinSound = "slot_balvessor_wildWin";
 
 inline constexpr Name respinType = "respin";
 inline constexpr int  respins = 3;

@@ -53,7 +53,7 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     for (const ClipArt& clip : {bowlCloses, bowlShakes}) assets.add(Asset::clip, clip.prefix, bowlSize);
     assets.add(Asset::clip, bat.prefix, bat.size);
     assets.add(Asset::clip, coinFlips, coin);
-    for (const Name sound : {batSound, bowlSound, coinMusic, coinsFlyIn, coinTouched, coinFlipped}) assets.add(Asset::sound, sound);
+    for (const Name sound : {batSound, bowlSound, coinMusic, coinsSound, coinTouchSound, coinFlipSound}) assets.add(Asset::sound, sound);
     for (const Jackpot& jackpot : jackpots()) {
         for (const Name clip : {jackpot.turns, jackpot.lies, jackpot.wins}) assets.add(Asset::clip, clip, coin);
         assets.add(jackpot.board);

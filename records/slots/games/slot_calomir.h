@@ -64,7 +64,7 @@ const std::vector<Jackpot>& jackpots();
 inline constexpr Art     coinsTitle{"txt_bonus", 640, 60};
 inline constexpr Name    coinFlips = "coin_";
 inline constexpr Name    coinMusic = "slot_calomir_coinFeatureBgMusic";
-inline constexpr Name    coinsFlyIn = "slot_calomir_coinBurst", coinTouched = "slot_calomir_coinPick", coinFlipped = "slot_calomir_coinFlip";
+inline constexpr Name    coinsSound = "slot_calomir_coinBurst", coinTouchSound = "slot_calomir_coinPick", coinFlipSound = "slot_calomir_coinFlip";
 inline constexpr Caption wonAmount{.at = {400, 370, 400, 90}, .size = {75}, .side = Side::Centre, .font = "slot_calomir_Txt"};
 
 }  // namespace slots::calomir

@@ -76,7 +76,7 @@ extern const SlotSpec slot_elmaquinSpec{
     .stopButton = {"btn_stop", 141, 76, "_active"},
     .payLineY = 166,
     .moreAssets = copyWith(AssetList{assetsOf(elmaquin::bonusGame)}, [](AssetList& more) {
-        more.add(Asset::sound, elmaquin::lampsWait);
+        more.add(Asset::sound, elmaquin::suspenseSound);
     }).list,
 };
 

@@ -7,6 +7,6 @@ namespace slots::elmaquin {
 extern const RevealSpec bonusGame;
 
 // This sound is played once for each reel that turns longer because two lamps have appeared.
-inline constexpr Name lampsWait = "slot_elmaquin_scatterLoop";
+inline constexpr Name suspenseSound = "slot_elmaquin_scatterLoop";
 
 }  // namespace slots::elmaquin

@@ -42,8 +42,8 @@ static std::vector<Asset> heroAssets() {
     clips({gessomir.appears, gessomir.shines, sealBreaks, bonusTitle, vortex, shieldBreaks, lamplighter, starLights, drummer, bolt,
            wallCracks, wallBreaks, dustSettles, giantLight, giant, giantSign, assembleTitle});
     assets.add(Asset::clip, flyingWild.clip, {164, 140});
-    sounds({lastScatter, gateSound, openSound, matchSound, endsSound, appearSound, pickMusic, chooseSound, turnSound, movedSound, thiefSound, vortexSound,
-            thiefEndsSound, riseSound, wallSound, breakSound, assembleSound, totalAppears, totalCalled});
+    sounds({lastScatterSound, gateSound, openSound, matchSound, endsSound, appearSound, pickMusic, chooseSound, turnSound, movedSound, thiefSound, vortexSound,
+            thiefEndsSound, riseSound, wallSound, breakSound, assembleSound, totalSound, totalVoice});
     return assets.list;
 }
 
@@ -79,7 +79,7 @@ extern const SlotSpec slot_galdriftSpec{
     .winSounds = {{.fact = Fact::scatters, .least = 3, .sound = galdrift::appearSound, .also = "slot_galdrift_scatterTrigger", .heard = Heard::inPaid},
                   {.fact = Fact::scatters, .least = 4, .sound = "slot_galdrift_scatterTrigger"},
                   {.fact = Fact::won, .symbols = {wild}, .least = 2, .sound = "slot_galdrift_wildWin", .heard = Heard::inPaid},
-                  {.fact = Fact::row, .symbols = {galdrift::assembled}, .sound = galdrift::assembleFalls, .heard = Heard::inPaid},
+                  {.fact = Fact::row, .symbols = {galdrift::assembled}, .sound = galdrift::assembleFallSound, .heard = Heard::inPaid},
                   {.fact = Fact::row, .symbols = {"A"}, .least = 3, .sound = "slot_galdrift_jorrelinWin", .below = 4},
                   {.fact = Fact::row, .symbols = {"B"}, .least = 3, .sound = "slot_galdrift_marrovexWin", .below = 4},
                   {.fact = Fact::row, .symbols = {"C"}, .least = 3, .sound = "slot_galdrift_brandevalWin", .below = 4},

@@ -135,10 +135,10 @@ inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSou
 
 // ---- elsewhere
 
-inline constexpr Name    lastScatter = "slot_galdrift_StopSpin";  // played when a fourth scatter lands on the last reel
+inline constexpr Name    lastScatterSound = "slot_galdrift_StopSpin";  // played when a fourth scatter lands on the last reel
 inline constexpr ScaledClip assembleTitle = scaledClip("txtAssemble_", 8_fps, {720, 180});
-inline constexpr Name    assembleFalls = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
-inline constexpr Name    totalAppears = "slot_galdrift_totalWinBoxAppear", totalCalled = "slot_galdrift_missionAccomplish";
+inline constexpr Name    assembleFallSound = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
+inline constexpr Name    totalSound = "slot_galdrift_totalWinBoxAppear", totalVoice = "slot_galdrift_missionAccomplish";
 
 struct Press {
     Role button;

@@ -26,7 +26,7 @@ static std::vector<Asset> ownAssets() {
     addAssets(assets, eggBreaks);
     for (const auto& [games, clips] : hatched) addAssets(assets, clips);
     for (const auto& [code, clips] : eaten) addAssets(assets, clips);
-    for (const Name sound : {eatSound, hatchedCount}) assets.add(Asset::sound, sound);
+    for (const Name sound : {eatSound, hatchedCountSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 

@@ -54,7 +54,7 @@ extern const SlotSpec slot_quenmarelSpec = copyWith(bottomBarSlot("slot_quenmare
     AssetList own;
     for (const ClipArt& clip : {quenmarel::cashTrain, quenmarel::trainSmoke}) own.add(Asset::clip, clip.prefix, clip.size);
     for (const quenmarel::Freight& freight : quenmarel::freights) own.add(Asset::picture, freight.picture(), game.reel.cell);
-    for (const Name sound : {quenmarel::trainMusic, quenmarel::trainDrops, quenmarel::totalSound}) own.add(Asset::sound, sound);
+    for (const Name sound : {quenmarel::trainMusic, quenmarel::trainDropSound, quenmarel::totalSound}) own.add(Asset::sound, sound);
     game.moreAssets = own.list;
 });
 

@@ -18,7 +18,7 @@ inline constexpr Freight freights[] = {{winsMoney, 1, 8}, {winsMoney, 2, 4}, {wi
 inline constexpr ClipArt cashTrain{"bonus_0", Media::Game, 12_fps, {400, 213}},
     trainSmoke{"smoke_", Media::Game, 7_fps, {170, 170}};
 inline constexpr double  trainAboveRow = 93;  // how far the train's picture begins above its row
-inline constexpr Name    trainMusic = "slot_quenmarel_runtrain", trainDrops = "slot_quenmarel_getcard";
+inline constexpr Name    trainMusic = "slot_quenmarel_runtrain", trainDropSound = "slot_quenmarel_getcard";
 inline constexpr Name    totalSound = "slot_quenmarel_freegame_resultBoxAppear";
 
 }  // namespace slots::quenmarel

@@ -47,7 +47,7 @@ extern const SlotSpec slot_undravelplusSpec = copyWith(cellSlot("slot_undravelpl
     game.reel.cell = {130, 131};
     game.winFrame = {.line = "frame_", .lineRate = 5, .plate = {"norbox", 130, 131}, .freePlate = {"fgbox", 130, 131}};
 
-    game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = undravelplus::wildWin}, {.sound = undravelplus::otherWin}};
+    game.winSounds = {{.fact = Fact::row, .symbols = {wild}, .sound = undravelplus::wildWinSound}, {.sound = undravelplus::otherWinSound}};
     game.cues = {commonClick(Event::click),
                  {Event::spin, "slot_udplus_spinning", Stop::effects, forever},
                  {Event::landed, "", Stop::effects},
@@ -85,8 +85,8 @@ extern const SlotSpec slot_undravelplusSpec = copyWith(cellSlot("slot_undravelpl
     }
     for (const Art& curtain : undravelplus::curtains) more.add(curtain);
     more.add(undravelplus::title);
-    for (const Name sound : {undravelplus::openSound, undravelplus::flowerSound, undravelplus::plaqueSound, undravelplus::triggered, undravelplus::wonAgain, undravelplus::awardMusic,
-                             undravelplus::awardWin, undravelplus::congratulation}) more.add(Asset::sound, sound);
+    for (const Name sound : {undravelplus::openSound, undravelplus::flowerSound, undravelplus::plaqueSound, undravelplus::triggerSound, undravelplus::moreGamesSound, undravelplus::awardMusic,
+                             undravelplus::awardWinSound, undravelplus::congratulation}) more.add(Asset::sound, sound);
     for (const Asset& asset : assetsOf(undravelplus::award)) more.add(asset.kind, asset.key, asset.size);
     game.moreAssets = more.list;
 });

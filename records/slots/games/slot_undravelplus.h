@@ -17,7 +17,7 @@ inline constexpr ClipArt   flower{"flower_", Media::Game, 10_fps, {150, 150}},
     columnFrame{"Lframe_", Media::Game, 3_fps, {140, 403}};
 inline constexpr Name      openSound = "slot_udplus_undravelopen", flowerSound = "slot_udplus_flowerEffect", plaqueSound = "slot_udplus_undraveldown";
 
-inline constexpr Name wildWin = "slot_udplus_wildWin", otherWin = "slot_udplus_win";
+inline constexpr Name wildWinSound = "slot_udplus_wildWin", otherWinSound = "slot_udplus_win";
 
 // ---- the sign with the title of the game, between lights
 inline constexpr Art     sign{"logo", 250, 54};
@@ -41,10 +41,10 @@ inline constexpr Art     curtains[] = {{"curtain_left", 520, 570}, {"curtain_rig
 inline constexpr Art     title{"txt_freegame", 640, 170};
 inline constexpr Spot    titleAt{480, 360};
 inline constexpr Caption titleNumber{.at = {610, 322, 140, 76}, .size = {70}, .side = Side::Centre, .font = "remainingNum"};
-inline constexpr Name    triggered = "slot_udplus_freegametrigger", wonAgain = "slot_udplus_stop";
+inline constexpr Name    triggerSound = "slot_udplus_freegametrigger", moreGamesSound = "slot_udplus_stop";
 
 // ---- the award for one symbol in all cells
 extern const AwardSpec award;
-inline constexpr Name awardMusic = "slot_udplus_bonusBgmusic", awardWin = "slot_udplus_bonusWin", congratulation = "slot_udplus_gongxizhongjiang_zp";
+inline constexpr Name awardMusic = "slot_udplus_bonusBgmusic", awardWinSound = "slot_udplus_bonusWin", congratulation = "slot_udplus_gongxizhongjiang_zp";
 
 }  // namespace slots::undravelplus

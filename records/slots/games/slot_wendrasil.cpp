@@ -23,7 +23,7 @@ extern const SlotSpec slot_wendrasilSpec = copyWith(selectorSlot("slot_wendrasil
     game.lines.boxY = 155;
     game.lines.boxPitch = 41;
     game.show.others = "freegame";
-    game.winSounds = {{.fact = Fact::games, .sound = wendrasil::trigger},
+    game.winSounds = {{.fact = Fact::games, .sound = wendrasil::triggerSound},
                       {.fact = Fact::scatters, .least = 2, .sound = "slot_wendrasil_scatterWin"},
                       {.fact = Fact::won, .symbols = {wild}, .sound = "slot_wendrasil_wildWin"},
                       mediumWin(game), {.sound = "slot_wendrasil_smallWin"}};

@@ -8,7 +8,7 @@ namespace slots::wendrasil {
 inline constexpr int  games = 10;
 inline constexpr Name butterfly = "A";  // if there are enough butterflies, each wins a further free game
 inline constexpr int  fewestButterflies = 3;
-inline constexpr Name trigger = "slot_wendrasil_scatterTrigger";  // played when one of these combinations appears
+inline constexpr Name triggerSound = "slot_wendrasil_scatterTrigger";  // played when one of these combinations appears
 
 inline constexpr Art leaves{"leavesBg", 729, 426};
 

@@ -54,7 +54,7 @@ private:
         playfield().lines.clear(inFree());
         playEffect(cheer.alert);
         round.stepScope.clock().after(5, [this, &cheer, symbol, done = std::move(done)] {
-            playEffect(tarquessel::dragonComes);
+            playEffect(tarquessel::dragonSound);
             const auto [width, height] = tarquessel::dragon.size;
             const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};
             putOnce(*this, tarquessel::dragon, middle, round.stepScope.clock(), [this, &cheer, symbol, done] {

@@ -47,9 +47,9 @@ private:
     }
 
     bool fits(const slots::WinSound& sound) const override {
-        if (sound.sound == slots::balvessor::trigger)
+        if (sound.sound == slots::balvessor::triggerSound)
             return Slot::fits(sound) && wildsBefore(*round.shown, spec.grid.columns) > 0;
-        return Slot::fits(sound) || (sound.sound == slots::balvessor::wildWin && winsOnHeld());
+        return Slot::fits(sound) || (sound.sound == slots::balvessor::wildWinSound && winsOnHeld());
     }
 
     bool winsOnHeld() const {

@@ -15,7 +15,7 @@ public:
 
 private:
     void furnish() override {
-        playfield().reels.suspenseBegins.connect(scope(), [] { playEffect(slots::elmaquin::lampsWait); });
+        playfield().reels.suspenseBegins.connect(scope(), [] { playEffect(slots::elmaquin::suspenseSound); });
     }
 
     // If the free games among the prizes aren't as many as the draw has won, the lamps of the bonus stage show no

@@ -75,7 +75,7 @@ private:
         std::vector<ReelBoard::Stop> plan = Slot::stopPlan(result);
         ReelBoard::Stop& last = plan.back();
         if (last.scattersBefore >= 3 && last.result.count(slots::scatter, spec.grid.rows) > 0)
-            last.sound = galdrift::lastScatter;
+            last.sound = galdrift::lastScatterSound;
         return plan;
     }
 
@@ -95,7 +95,7 @@ private:
     void showWins(Done done) override {
         Slot::showWins(std::move(done));
         const slots::WinSound* sound = round.shown->wins.empty() ? nullptr : winSound();
-        if (!sound || sound->sound != galdrift::assembleFalls) return;
+        if (!sound || sound->sound != galdrift::assembleFallSound) return;
         playfield().wins.scope().clock().after(2, [this] { announceAssembly(); });
     }
 
@@ -214,7 +214,7 @@ private:
             heroes->leave();
             done();
         });
-        playInTurn(galdrift::totalAppears, galdrift::totalCalled);
+        playInTurn(galdrift::totalSound, galdrift::totalVoice);
     }
 
     static void playInTurn(Name first, Name then) { playWinSound({.also = first, .then = then}); }

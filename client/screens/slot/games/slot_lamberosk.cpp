@@ -94,7 +94,7 @@ private:
         Slot::fillTotal(std::move(done));
         if (!winWithEggs) return;
         assets.soundManager.stopAllSfx();
-        playEffect(slots::lamberosk::hatchedCount, endless);
+        playEffect(slots::lamberosk::hatchedCountSound, endless);
     }
 };
 

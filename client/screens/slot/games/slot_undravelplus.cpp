@@ -119,13 +119,13 @@ private:
     // Only the symbol of the last won line decides which sound is played, even when an item prize was won.
     const slots::WinSound* winSound() const override {
         const bool wild = round.shown->wins.back().symbol == slots::wild;
-        const Name sound = wild ? undravelplus::wildWin : undravelplus::otherWin;
+        const Name sound = wild ? undravelplus::wildWinSound : undravelplus::otherWinSound;
         return &*std::ranges::find(spec.winSounds, sound, &slots::WinSound::sound);
     }
 
     void beforeWins(Done done) override {
         if (round.shown->freeSpins > 0 && !round.shown->wins.empty())
-            playEffect(inFree() ? undravelplus::wonAgain : undravelplus::triggered);
+            playEffect(inFree() ? undravelplus::moreGamesSound : undravelplus::triggerSound);
         done();
     }
 
@@ -134,7 +134,7 @@ private:
     void awardShown(const std::string&) override {
         assets.soundManager.stopAllBgMusic();
         assets.soundManager.stopAllSfx();
-        playEffect(undravelplus::awardWin);
+        playEffect(undravelplus::awardWinSound);
         playEffect(undravelplus::congratulation);
         light->scope().clock().tween(*light, 1, {{Property::alpha, 0}}, {.done = [this] {
             light->visible(false);

@@ -22,7 +22,7 @@ private:
     }
 
     bool fits(const slots::WinSound& sound) const override {
-        return Slot::fits(sound) || (sound.sound == slots::wendrasil::trigger && triggers());
+        return Slot::fits(sound) || (sound.sound == slots::wendrasil::triggerSound && triggers());
     }
 
     bool triggers() const {

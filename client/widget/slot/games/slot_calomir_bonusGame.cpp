@@ -34,7 +34,7 @@ void slot_calomir_bonusGame::begin(Done begun) {
     fadeIn(*children()[1], 1.5);
     fadeIn(putCentred(*this, slots::calomir::coinsTitle, {480, 50}), 3);
     assets.soundManager.playBgMusic(assets.gameAssetsManager, slots::calomir::coinMusic, SoundOf::game, 0, 0, endless);
-    playEffect(slots::calomir::coinsFlyIn);
+    playEffect(slots::calomir::coinsSound);
     for (const int coin : closed) {
         const auto& row = rows[coin / 4];
         Node& holder = holderOf(coin);
@@ -63,8 +63,8 @@ void slot_calomir_bonusGame::open(int coin, int pick, Done opened) {
     const auto& shown = *std::ranges::find(slots::calomir::jackpots(), letters[std::size_t(pick - 1)],
                                            &slots::calomir::Jackpot::letter);
     if (&shown == &won) matching.push_back(coin);
-    playEffect(slots::calomir::coinTouched);
-    playEffect(slots::calomir::coinFlipped);
+    playEffect(slots::calomir::coinTouchSound);
+    playEffect(slots::calomir::coinFlipSound);
     const auto turned = [=, this, &shown] {
         playOn(coin, shown.lies, 12);
         if (pick == std::ssize(letters))

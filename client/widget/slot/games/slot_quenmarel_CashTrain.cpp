@@ -79,5 +79,5 @@ void slot_quenmarel_CashTrain::dropIfDue() {
     smoke.at(middle.x - quenmarel::trainSmoke.size.width / 2, middle.y - quenmarel::trainSmoke.size.height / 2);
     smoke.frame(0);
     smoke.visible(true);
-    playEffect(quenmarel::trainDrops);
+    playEffect(quenmarel::trainDropSound);
 }
