@@ -29,7 +29,7 @@ inline constexpr double levelIconPitch = 33;
 // ---- won cells
 
 inline constexpr Art wonPlate{"icon_FengA_002", 132, 132};
-std::string          goldPlate(const Treasure&);  // lies on `wonPlate`, below a golden symbol
+std::string          goldPlate(const Treasure&);  // lies on `wonPlate`, behind a golden symbol
 
 struct Flourish {  // a clip that replaces a won symbol
     Name   code, clip;

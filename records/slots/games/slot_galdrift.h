@@ -26,10 +26,10 @@ struct Face {
     ScaledClip appears, shines;
 };
 
-// A hero who appears on three tiles leads the next free games, which use the strips with his name. `power` decides
-// their special rule.
 enum class Power { shield, star, giant, drums };
 
+// A hero who appears on three tiles leads the next free games, which use the strips with his name. `power` decides
+// their special rule.
 struct Hero : Face {
     Power power;
     Name  wins;  // played for each found tile of this hero
@@ -135,7 +135,7 @@ inline constexpr Name    wallSound = "slot_galdrift_ivrendalDoorClose", breakSou
 
 // ---- elsewhere
 
-inline constexpr Name    lastScatterSound = "slot_galdrift_StopSpin";  // played when a fourth scatter lands on the last reel
+inline constexpr Name    lastScatterSound = "slot_galdrift_StopSpin";  // for a fourth scatter, on the last reel
 inline constexpr ScaledClip assembleTitle = scaledClip("txtAssemble_", 8_fps, {720, 180});
 inline constexpr Name    assembleFallSound = "slot_galdrift_fallDownSound", assembleSound = "slot_galdrift_assembleSound";
 inline constexpr Name    totalSound = "slot_galdrift_totalWinBoxAppear", totalVoice = "slot_galdrift_missionAccomplish";

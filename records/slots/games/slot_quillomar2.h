@@ -39,7 +39,7 @@ inline constexpr Spot    feverLogoAt{480, 355};  // the middle of the logo
 inline constexpr double  logoAfter = 0.5, logoPops = 0.4, logoStays = 2, spinsAfterLogo = 1.5;
 // Shown over each cell with the fever's symbol.
 inline constexpr ClipArt feverShine{"feverShine_", Media::Game, 10_fps, {134, 136}};
-// The number that is shown over a cell with the fever's symbol when the cell stops turning.
+// Shown over each cell that stops on the fever's symbol. `#` is the number of such cells so far.
 inline constexpr ClipArt feverNumber{"animation_feverNum#_", Media::Game, 10_fps, {100, 100}};
 inline constexpr double  numberAtFirst = 0.1, numberGrown = 0.9, numberGrows = 0.5;
 inline constexpr double  numberRests = 1.1;  // seconds for which the number's last picture stays

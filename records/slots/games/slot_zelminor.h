@@ -13,9 +13,9 @@ inline constexpr TallySpec tally{.rest = 0.5};
 // Its `columns` are empty: the server says which columns are wild in each free game.
 extern const WildReelsSpec wildReels;
 
+using Columns = std::array<bool, 5>;
 // Whether the golden signs burst: `onTop` has the columns with a sign in the top row. In every column with a sign, in
 // whichever row, the two lower cells then turn wild.
-using Columns = std::array<bool, 5>;
 bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
 
 // ---- what plays over the cells
