@@ -28,7 +28,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
             // The visible part of a line's picture begins at most a line's thickness below the picture's top.
             const auto rowAt = [&](double below) { return static_cast<int>((place.y + below - spec->reel.at.y) / spec->reel.pitch.y) + 1; };
             if (!spec->lines.y.empty()) {
-                // All pictures begin at the top.
+                // In some games all pictures begin in the top row.
                 const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;
                 const int  highest = fromTheTop ? 1 : std::ranges::min(way, {}, &Cell::row).row;
                 EXPECT_TRUE(rowAt(4) == highest || rowAt(8) == highest) << rowAt(4);

@@ -20,7 +20,7 @@ const FrameSpec slot_dormelin_winFrame{
 
 // The held amount stands over RED, and twice that amount over BLACK. When the player takes a win, it is counted down in
 // the amount under the card.
-static GuessPanelSpec dormelinTable() {
+static GuessPanelSpec dormelinPanel() {
     GuessPanelSpec t = colourOnly();
     t.choices = {
         {.response = "R", .factor = 2, .button = panelButton("btn_Red", "btn_Red_down", {130, 200, 200, 190})},
@@ -42,7 +42,7 @@ static GuessPanelSpec dormelinTable() {
 }
 
 const DoubleUpSpec slot_dormelin_gamble{
-    .panel = dormelinTable(), .background = {"slot_dormelin_gamble_bg", 960, 570}};
+    .panel = dormelinPanel(), .background = {"slot_dormelin_gamble_bg", 960, 570}};
 
 const RevealSpec dormelin::bonusGame = usualStage(
     "slot_dormelinnumTxt", 3,

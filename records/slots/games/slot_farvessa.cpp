@@ -5,7 +5,7 @@
 namespace slots {
 
 // BLACK stands at the left and RED at the right, each below its two suits.
-static GuessPanelSpec farvessaTable() {
+static GuessPanelSpec farvessaPanel() {
     static constexpr std::uint32_t yellow = 0xffea00;
     const auto words = [](Name key, Area at, std::uint32_t colour = 0xebebeb) {
         return Caption{.key = key, .at = at, .size = fontSize(20), .colour = colour, .side = Side::Centre};
@@ -58,7 +58,7 @@ extern const SlotSpec slot_farvessaSpec = copyWith(fiftyLineSlot("slot_farvessa"
     game.winSounds.back().sound = "slot_farvessa_wildWin";
     replaceCues(game, {musicOf(Event::freeMusic, "slot_farvessa_freegameMusic", Stop::effects),
                        {.event = Event::doubleUpOpened, .sound = "slot_farvessa_gmableMusic", .music = true}});
-    game.doubleUp.panel = farvessaTable();
+    game.doubleUp.panel = farvessaPanel();
     game.doubleUp.background.key = "slot_farvessa_gamblebg";
     setScene(game, {.freeBack = "slot_farvessa_freegamebg", .logo = {470, 81}, .win = "betwinBox"});
     placeBar(game, {{53, 570, 138, 72}, {198, 570, 54, 72}, {249, 570, 102, 72}, {348, 570, 54, 72}, {410, 570, 196, 72}, {615, 570, 146, 72}, {767, 570, 138, 72}},

@@ -77,10 +77,10 @@ extern const SlotSpec slot_mornavelleSpec{
                                {Role::logo, {"Mornavelle_logo", 560, 66}, {200, 66}}},
                               {.minus = "btnDown", .plus = "btnUp", .lines = "bgLines", .bet = "bgBet", .win = "bgBetWin",
                                .automatic = "btnAuto", .spin = "btnStart", .fixedLines = true}, 64),
-                  [](auto& scene) {  // the plate for the number of lines already contains that number
+                      [](auto& scene) {  // the plate for the number of lines already contains that number
                           auto& plate = *std::ranges::find(scene, Role::lineCount, &Element::role);
                           plate.role = Role::picture;
-                              plate.at = {69, lowBar.at.y};
+                          plate.at = {69, lowBar.at.y};
                       }),
     .bar = copyWith(lowBar, [](BarSpec& bar) { bar.at.x = 172; }),
     .gambleButton = {"btnDouble", 143, 64},

@@ -14,7 +14,7 @@ const FrameSpec slot_solvetta_winFrame{
     .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 // BLACK stands at the left and RED at the right, each below its two suits.
-static GuessPanelSpec solvettaTable() {
+static GuessPanelSpec solvettaPanel() {
     const auto words = [](Name key, Area at) { return Caption{.key = key, .at = at, .size = fontSize(22, 1, 2), .side = Side::Centre, .outlined = true}; };
     GuessPanelSpec t;
     t.choices = {
@@ -48,7 +48,7 @@ static GuessPanelSpec solvettaTable() {
 }
 
 const DoubleUpSpec slot_solvettaGamble{
-    .panel = solvettaTable(), .background = {"bgGamble", 960, 570}, .countsByWin = true};
+    .panel = solvettaPanel(), .background = {"bgGamble", 960, 570}, .countsByWin = true};
 
 const RevealSpec solvetta::bonusGame = usualStage(
     "slot_solvetta_bonusNum", 3,

@@ -13,7 +13,7 @@ const ReelSpec slot_yennavor_reel{
 
 const FrameSpec slot_yennavor_winFrame{.line = "frame#_", .hues = 10};
 
-static GuessPanelSpec yennavorTable() {
+static GuessPanelSpec yennavorPanel() {
     GuessPanelSpec t = colourOnly();
     t.take = panelButton("btnCollect", "btnCollect_down", {390, 500, 180, 62});
     t.tremble = 1;
@@ -27,7 +27,7 @@ static GuessPanelSpec yennavorTable() {
 }
 
 const DoubleUpSpec slot_yennavor_gamble{
-    .panel = yennavorTable(), .background = {"slot_yennavor_gambleBg", 960, 570}};
+    .panel = yennavorPanel(), .background = {"slot_yennavor_gambleBg", 960, 570}};
 
 const RevealSpec yennavor::bonusGame = usualStage(
     "yennavor_bonusNum", 3,
