@@ -241,14 +241,14 @@ struct GuideSpec {
     Area          sheet = belowHeader;
 };
 
-// `marks` and `switches` are for additional parts of a show or a history.
-enum class Layer { history, areas, stake, marks, switches, tray, bar, header, veil, show, rings, notice };
+// `marks` and `extraButtons` are for additional parts of a show or a history.
+enum class Layer { history, areas, stake, marks, extraButtons, tray, bar, header, veil, show, rings, notice };
 
 // The order of the layers, from the background up to the rules. If a list is empty, the order is the one at rest.
 struct Layers {
     using enum Layer;
 
-    std::vector<Layer> atRest = {history, areas, stake, marks, switches, tray, bar, header, veil, show};
+    std::vector<Layer> atRest = {history, areas, stake, marks, extraButtons, tray, bar, header, veil, show};
     // The order while the show opens a round or reveals a result. The table is dimmed then if the list contains `veil`.
     std::vector<Layer> showing = {};
     std::vector<Layer> paying = {};

@@ -36,8 +36,8 @@ constexpr AreaStyle winBeside{.win = {50, 0}, .winAmount = {0, 52.5}};
 
 Layers layers() {
     using enum Layer;
-    return {.atRest = {marks, areas, stake, tray, show, bar, history, switches, header},
-            .paying = {marks, show, areas, stake, tray, bar, history, switches, header}};
+    return {.atRest = {marks, areas, stake, tray, show, bar, history, extraButtons, header},
+            .paying = {marks, show, areas, stake, tray, bar, history, extraButtons, header}};
 }
 
 std::vector<Step> settlementWith(Name youWin, Name applause) {

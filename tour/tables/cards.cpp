@@ -31,7 +31,7 @@ public:
         if (player.spec.clock && player.secondsLeft() > 0 && player.secondsLeft() <= longest) return;
         for (const auto& card : player.layer(Layer::show).children().front()->children())
             if (card->touchable() && card->scaleY() > 1.79) return squeeze(player, *card);
-        for (const auto& overlay : player.layer(Layer::switches).children())
+        for (const auto& overlay : player.layer(Layer::extraButtons).children())
             if (overlay->touchable()) return cut(player, *overlay);
     }
 

@@ -47,13 +47,14 @@ void BetTable::buildTable() {
     bar = &layer(Layer::bar).make<BottomBar>(spec.bar, opening.stake);
     betting = std::make_unique<Betting>(spec, opening, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
 
-    Node& switches = layer(Layer::switches);
-    history = &layer(Layer::history)
-                   .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, switches); }, spec.history));
+    Node& extraButtons = layer(Layer::extraButtons);
+    history =
+        &layer(Layer::history)
+             .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, extraButtons); }, spec.history));
     history->show(opening.history);
 
     if (spec.clock) display = std::make_unique<RoundDisplay>(*spec.clock, layer(Layer::rings), layer(Layer::notice));
-    const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), switches, areas,
+    const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), extraButtons, areas,
                           *history, *bar,    display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
     settlement = std::make_unique<Settlement>(

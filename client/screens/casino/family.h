@@ -26,12 +26,12 @@ bool readDraw(const DiceSpec&, const Json& game, Outcome&);
 bool readShared(const DiceSpec&, const Json& game, Outcome&);
 std::unique_ptr<Show> makeShow(const DiceSpec&, ShowPlace);
 
-// `switches` is the layer for buttons that don't move with the history.
-std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& switches);
-std::unique_ptr<History> makeHistory(const PocketRowSpec&, const TableSpec&, Node& switches);
-std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& switches);
-std::unique_ptr<History> makeHistory(const HistoryTraySpec&, const TableSpec&, Node& switches);
-std::unique_ptr<History> makeHistory(const ParityRoadSpec&, const TableSpec&, Node& switches);
-std::unique_ptr<History> makeHistory(const ColumnSpec&, const TableSpec&, Node& switches);
+// `extraButtons` is the layer for buttons that don't move with the history.
+std::unique_ptr<History> makeHistory(const StripSpec&, const TableSpec&, Node& extraButtons);
+std::unique_ptr<History> makeHistory(const PocketRowSpec&, const TableSpec&, Node& extraButtons);
+std::unique_ptr<History> makeHistory(const RoadSpec&, const TableSpec&, Node& extraButtons);
+std::unique_ptr<History> makeHistory(const HistoryTraySpec&, const TableSpec&, Node& extraButtons);
+std::unique_ptr<History> makeHistory(const ParityRoadSpec&, const TableSpec&, Node& extraButtons);
+std::unique_ptr<History> makeHistory(const ColumnSpec&, const TableSpec&, Node& extraButtons);
 
 }  // namespace tables

@@ -32,7 +32,7 @@ public:
 struct ShowPlace {
     const TableSpec& table;
     const Opening& opening;
-    Node &front, &marks, &switches;
+    Node &front, &marks, &extraButtons;
     BetAreas& areas;
     History& history;
     BottomBar& bar;

@@ -49,7 +49,7 @@ TableSpec spec() {
                              .first = {32, 13}, .second = {136, 13}, .nextThrow = {76, 0}, .nextFace = {0, 64},
                              .button = {{"history_btn", Media::Game, {30, 96}}, {}, {930, 448}}};
     table.winMark = {.light = WinMark::steady};
-    table.layers.atRest = {areas, history, stake, header, tray, bar, switches, veil, show};
+    table.layers.atRest = {areas, history, stake, header, tray, bar, extraButtons, veil, show};
     return table;
 }
 

@@ -70,8 +70,8 @@ TableSpec spec() {
                              .nextThrow = {0, 53}, .nextFace = {64, 0}};
     table.chipStyle.stake = {0, 35}, table.chipStyle.stakeAbove = 27.5;
     table.winMark = {.dim = 0.7, .light = WinMark::steady};
-    table.layers.atRest = {areas, stake, switches, tray, bar, show, history, header};
-    table.layers.showing = {areas, stake, switches, tray, bar, history, veil, show, header};
+    table.layers.atRest = {areas, stake, extraButtons, tray, bar, show, history, header};
+    table.layers.showing = {areas, stake, extraButtons, tray, bar, history, veil, show, header};
     return table;
 }
 

@@ -61,16 +61,16 @@ bool readShared(const DiceSpec& dice, const Json& game, Outcome& outcome) {
 }
 
 std::unique_ptr<Show> makeShow(const DiceSpec& dice, ShowPlace place) {
-    if (dice.crossings) place.switches.make<CrossingSwitch>(*dice.crossings, place.areas);
+    if (dice.crossings) place.extraButtons.make<CrossingSwitch>(*dice.crossings, place.areas);
     return std::visit([&](const auto& view) { return makeView(view, dice, place); }, dice.view);
 }
 
-std::unique_ptr<History> makeHistory(const HistoryTraySpec& tray, const TableSpec& table, Node& switches) {
-    return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.show), switches);
+std::unique_ptr<History> makeHistory(const HistoryTraySpec& tray, const TableSpec& table, Node& extraButtons) {
+    return std::make_unique<HistoryTray>(tray, std::get<DiceSpec>(table.show), extraButtons);
 }
 
-std::unique_ptr<History> makeHistory(const ParityRoadSpec& road, const TableSpec& table, Node& switches) {
-    return std::make_unique<ParityRoad>(road, std::get<DiceSpec>(table.show), switches);
+std::unique_ptr<History> makeHistory(const ParityRoadSpec& road, const TableSpec& table, Node& extraButtons) {
+    return std::make_unique<ParityRoad>(road, std::get<DiceSpec>(table.show), extraButtons);
 }
 
 std::unique_ptr<History> makeHistory(const ColumnSpec& column, const TableSpec&, Node&) {

@@ -49,7 +49,7 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
     : spec(spec),
       cardPool(place.front.make<Node>()),
       banner(place.areas.sign.make<Node>()),
-      above(place.switches),
+      above(place.extraButtons),
       history(place.history),
       display(place.display),
       steps(cardPool.scope()),
