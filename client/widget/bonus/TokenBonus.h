@@ -37,7 +37,7 @@ private:
     void putWinners();
     void showStanding(const BonusReply&);
     void showTokens();
-    void startMotion();                   // starts the motion, which goes on until the result comes
+    void startMotion();                   // the motion goes on until the result comes
     void giveUp();                        // ends a round for which no result came
     bool handleReply(const Json& reply);  // false: the reply can't be read
     void askStanding();

@@ -1,4 +1,4 @@
-// Keeps the bets of one player on one table: which bets are possible, what they cost, and which bets REBET repeats. It
+// Keeps the bets of one player on one table, and decides whether the player can place, repeat or double bets. It
 // displays nothing and sends no requests.
 #pragma once
 

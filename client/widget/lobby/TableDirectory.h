@@ -54,7 +54,7 @@ private:
     void open(std::string_view packId);
 
     Scope scope, listing;
-    Scope::Hold overlay;  // removes the overlay if this object is destroyed before the reply comes
+    Scope::Hold overlay;  // removes the overlay, at the latest when this object is destroyed
     const std::string gameid, type, mode;
     std::string genre_;
     bool wasListed = false;

@@ -51,7 +51,7 @@ private:
     const int lamps;
     Phase phase = Phase::resting;
     int head = 0;               // the next lamp to light
-    int delay = 0, waited = 0;  // ticks between two steps
+    int delay = 0, waited = 0;  // `delay`: the ticks between two steps; `waited`: how many of them have passed
     int count = 0;              // counts the flares first, and then the laps
     std::optional<int> target;
     Stop how = Stop::slowed;
