@@ -21,7 +21,7 @@ private:
     using Cells = std::vector<slots::Cell>;
     struct Extras {
         Bonus bonus;
-        Cells missed;  // only in a near miss, a plain result that lands like an award: the cells that land first
+        Cells missed;  // the cells that land first in a near miss: a plain result that lands like an award
     };
     const Bonus& bonusOf(const slots::DrawResult& result) const override { return result.own.as<Extras>().bonus; }
     static const Cells& missedIn(const slots::DrawResult& result) { return result.own.as<Extras>().missed; }

@@ -110,7 +110,7 @@ void slot_marrovex_Man::arm(const Shot& shot, bool last) {
 }
 
 // Shoots a beam that grows to the target. If the pilot aims each shot, the beam then disappears at once. Otherwise its
-// origin follows to the target.
+// near end first moves to the target, too.
 void slot_marrovex_Man::throwBeam(Point from, const Shot& shot, bool last) {
     playEffect(marrovex::shotSound);
     const double distance = std::hypot(shot.target.x - from.x, shot.target.y - from.y), seconds = distance / beamSpeed;

@@ -55,7 +55,8 @@ void StripReel::spinning() {
         land(0);
 }
 
-// Draws the landing. When it starts, the ring of the result replaces the one before, a few symbols above the result.
+// Draws the landing. When it starts, the result's ring replaces the one that has turned, a few symbols above the
+// result.
 void StripReel::land(int ticks) {
     const double before = y;
     state = landing;
