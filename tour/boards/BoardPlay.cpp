@@ -88,7 +88,7 @@ void judgeBoxes(const BoardPlayer& player, const Json& round) {
 std::vector<std::string> winnersOf(const boards::RaceSpec* race, const Json& past) {
     if (!race) return past.at("winlight");
     const Json& placed = past.at(race->placingKey());
-    return race->paid(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")});
+    return race->winningBoxes(textOf(past.at("wintype")), {placed.at(0), placed.at(1), past.at("winunitex")});
 }
 
 }  // namespace

@@ -19,7 +19,7 @@ public:
           kind(result.at("wintype")),
           placing{result.at(race.placingKey()).at(0), result.at(race.placingKey()).at(1), result.at("winunitex")} {}
 
-    std::vector<std::string> winners() const override { return race.paid(kind, placing); }
+    std::vector<std::string> winners() const override { return race.winningBoxes(kind, placing); }
 
 protected:
     bool hasBetOn(int racer) const {  // whether the player has bet on this racer, alone or in a pair
