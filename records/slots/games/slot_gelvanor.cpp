@@ -12,7 +12,7 @@ const ReelSpec slot_gelvanor_reel{
 const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
-const DoubleUpSpec slot_gelvanor_doubleUp{
+const DoubleUpSpec slot_gelvanor_gamble{
     .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570},
     .countsByWin = true};
 
@@ -69,7 +69,7 @@ extern const SlotSpec slot_gelvanorSpec{
     .free = {.award = 10, .bar = freeBar("slot_gelvanorTxt"),
              .banner = {"bgFGStart", 620, 300}},
     .total = totalWin("slot_gelvanorTxt"),
-    .doubleUp = slot_gelvanor_doubleUp,
+    .doubleUp = slot_gelvanor_gamble,
     .guide = {.page = "slot_gelvanor_guide0#", .pages = 4, .music = "slot_gelvanor_gameguideBg"},
     .scene = {{Role::back, {"slot_gelvanor_bg", 960, 570}}, {Role::freeBack, {"slot_gelvanor_freebg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},
