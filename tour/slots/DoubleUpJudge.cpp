@@ -94,7 +94,7 @@ void DoubleUpJudge::mustAsk(bool toPick) const {
         return count;
     };
     const auto& [now, later] =
-        toPick ? std::tie(table->picking, table->choosing) : std::tie(table->choosing, table->picking);
+        toPick ? std::tie(table->beforePick, table->afterWin) : std::tie(table->afterWin, table->beforePick);
     must(seen(now) == now.captions.size() + now.signs.size() && seen(later) == 0,
          toPick ? "the panel doesn't ask for a card" : "the panel doesn't ask whether to go on");
 }

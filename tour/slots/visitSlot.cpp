@@ -359,7 +359,7 @@ private:
     void stakeAgain(DoubleUpPanel& panel, DoubleUpJudge& judge) {
         Json dealt;
         world.server.follow({.action = "initbonus", .edit = [&](Json& sent) { dealt = sent.at("game"); }});
-        must(world.tapPicture(spec.doubleUp.higher()->again.up.key), "the win can't be staked again");
+        must(world.tapPicture(spec.doubleUp.higher()->againButton.up.key), "the win can't be staked again");
         judge.dealtAgain(dealt);
         world.server.follow(
             {.action = "playbonus", .outcome = "win", .edit = [this](Json& sent) { guessed = sent.at("game"); }});
