@@ -101,8 +101,8 @@ private:
             stacks.push_back({stackAt(taken), height});
             left -= height;
         }
-        std::ranges::stable_sort(stacks, {},
-                                 [](const auto& stack) { return stack.first.y; });  // tiles at the back are drawn first
+        // The tiles at the back are drawn first.
+        std::ranges::stable_sort(stacks, {}, [](const auto& stack) { return stack.first.y; });
         for (const auto& [at, height] : stacks)
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);
     }
