@@ -25,7 +25,7 @@ public:
     void showValue(bool);
 
 protected:
-    // Narrower than the chips, so that players can still bet on the borders between two stacks.
+    // Narrower than the chips, so that players can still tap the borders between fields, on which they can bet, too.
     Rect touchArea() const override;
     void fly(Spot to, double seconds) override;
 
