@@ -141,7 +141,7 @@ private:
         tapPicture(skin.bar.settings.up.key);
         visit.savePicture("settings");
         judge.volumes();
-        if (skin.settings && skin.settings->rename) useAccount();
+        if (skin.settingsPopUp && skin.settingsPopUp->rename) useAccount();
         tapLabel("logout");
         world.run(1);
         must(world.screen() == brand.loginId && PopUps::of(world.stage).empty(), "the player isn't logged out");
