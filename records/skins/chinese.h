@@ -10,7 +10,7 @@ using enum Media;
 using stacked::stage;
 
 constexpr TouchPictures growingButton(std::string_view key, Extent size, Spot at, double pressedScale,
-                                std::string_view down = {}) {
+                                      std::string_view down = {}) {
     return {.up = {key, Lobby, size}, .down = down, .at = at, .pressedScale = pressedScale};
 }
 

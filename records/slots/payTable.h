@@ -14,7 +14,7 @@ Name scatterOf(const SlotSpec&);  // the code of the scatter, which pays anywher
 // don't replace them.
 bool liesAnywhere(const SlotSpec&, Name code);
 
-std::vector<Name> plainSymbols(const SlotSpec&);  // all other symbols, beginning with the most valuable
+std::vector<Name> plainSymbols(const SlotSpec&);  // all except wilds, scatters and bonus symbols; the dearest first
 
 // The payout for `count` equal symbols from the left: a multiple of the stake on the line or, for scatters, of the
 // whole bet.

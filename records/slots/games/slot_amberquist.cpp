@@ -36,8 +36,8 @@ const ReelSpec slot_amberquist_reel{
 
 const MysterySpec amberquist::mystery{
     .parts = {{.art = {"mysteryScatter_", 480, 285}, .place = {0, 70, 960, 570}, .sound = "bonusOut", .rate = 10},
-             {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
-             {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
+              {.art = {"wonFreeGame", 560, 84}, .place = {200, 133, 560, 84}, .from = 0.8, .seconds = 3, .fades = true},
+              {.art = {"msScatter", 500, 64}, .place = {230, 549, 500, 64}, .from = 0.8, .seconds = 2, .fades = true}},
     .scroll = {.from = 3.8, .at = {402, 332}, .cell = {152, 144}, .back = {"bonusQuad", 152, 144},
                .loopSound = "bonusGameSpin", .restSound = "bonusSymbol"},
     .pays = {"symbol_", 300, 55},

@@ -9,12 +9,12 @@ namespace slots {
 const WildReelsSpec balvessor::respinWilds = heldMiddleReel("Koku_", 10_fps);
 
 const CellClips balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, CellClip::goes},
-                               {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
+                                    {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
 
 extern const SlotSpec slot_balvessorSpec = copyWith(
     largeCellSlot("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
-                                           {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
-                                           {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
+                                          {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
+                                          {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001002"};
     game.symbols = withLetters({{"A", "icon_Balvessor", "Balvessor_", 6_fps, stays},
                                 {"W1", "icon_Koku", "Koku_", 10_fps, stays}, blinking("B", "icon_Castle"),

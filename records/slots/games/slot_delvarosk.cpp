@@ -8,7 +8,7 @@ namespace slots {
 
 extern const SlotSpec slot_delvaroskSpec = copyWith(
     largeCellSlot("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
-                                           {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+                                          {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001003", "5001001"};
     game.symbols = {{"S1", "icon-captain", "captain_", 10_fps, stays}, {"W1", "icon-squid", "squid_", 10_fps, stays},
                     blinking("A", "icon-ship"), blinking("B", "icon-tower"), blinking("C", "icon-crab"), blinking("D", "icon-fish"),

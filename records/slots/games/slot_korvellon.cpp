@@ -44,8 +44,8 @@ const ReelSpec slot_korvellon_reel{
 
 const MysterySpec korvellon::mystery{
     .parts = {{.art = {"orchid_", 494, 270}, .place = {110, 168, 741, 405}, .sound = "flowerOut", .rate = 10},
-             {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
-             {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 235, 400, 50}, .from = 3.3}},
+              {.art = {"txt_10FreeGames", 440, 60}, .place = {260, 320, 440, 60}, .from = 0.8, .waits = 1, .seconds = 1.5, .by = {0, -140}},
+              {.art = {"slot_korvellon_freegameTxt2", 400, 50}, .place = {280, 235, 400, 50}, .from = 3.3}},
     .scroll = {.from = 3.3, .at = {410, 300}, .cell = {141, 135}, .back = {"bonusQuad", 141, 135},
                .loopSound = "bonusGameSpin", .restSound = "bonusSymbol"},
     .pays = {"symbol_", 96, 94},

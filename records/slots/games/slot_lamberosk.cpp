@@ -14,12 +14,12 @@ const ReelPickSpec eggPick{.symbol = scatter, .hint = {"pick_me", 120, 120}, .so
 const CellClips wildWins{roaring}, eggBreaks{{"ebreak_", 7_fps, wholeCell, CellClip::stays}};
 
 const std::map<int, CellClips> hatched{{2, {{"2free_", 8_fps, wholeCell, CellClip::goes}, {"2freeLoop_", 7_fps, wholeCell}}},
-                                  {5, {{"5free_", 8_fps, wholeCell, CellClip::goes}, {"5freeLoop_", 7_fps, wholeCell}}},
-                                  {10, {{"10free_", 8_fps, wholeCell, CellClip::goes}, {"10freeLoop_", 7_fps, wholeCell}}}};
+                                       {5, {{"5free_", 8_fps, wholeCell, CellClip::goes}, {"5freeLoop_", 7_fps, wholeCell}}},
+                                       {10, {{"10free_", 8_fps, wholeCell, CellClip::goes}, {"10freeLoop_", 7_fps, wholeCell}}}};
 
 const std::map<Name, CellClips> eaten{{"A", {{"d1_", 12_fps, abovePrey, CellClip::goes}, roaring}},
-                                 {"B", {{"d2_", 12_fps, abovePrey, CellClip::goes}, roaring}},
-                                 {"C", {{"d3", 12_fps, abovePrey, CellClip::goes}, roaring}}};
+                                      {"B", {{"d2_", 12_fps, abovePrey, CellClip::goes}, roaring}},
+                                      {"C", {{"d3", 12_fps, abovePrey, CellClip::goes}, roaring}}};
 
 static std::vector<Asset> ownAssets() {
     AssetList assets{assetsOf(eggPick, {})};

@@ -33,7 +33,7 @@ const RevealSpec lantrevis::bonusGame{
                {.at = {238, 186, 188, 172}, .look = "animation_pot_", .prizeAt = {0, 10}, .prizeScale = 0.8},
                {.at = {534, 186, 188, 172}, .look = "animation_pot_", .prizeAt = {0, 10}, .prizeScale = 0.8}},
     .hints = {{.art = {"bonus_tips_1", 500, 90}, .at = {230, 84}, .seconds = 1},
-             {.art = {"bonus_tips_2", 500, 90}, .at = {230, 84}, .seconds = 1}},
+              {.art = {"bonus_tips_2", 500, 90}, .at = {230, 84}, .seconds = 1}},
     .prizes = {{.kind = winsGames, .values = {2, 2, 3, 3, 5, 7}, .from = 8, .picture = {"freegame_#", 170, 118},
                 .sound = "slot_lantrevis_bonusReward",
                 .tally = lantrevisFigures({660, 36, 110, 42}, 32, Side::Centre),

@@ -8,7 +8,7 @@ namespace slots {
 
 extern const SlotSpec slot_ovantheSpec = copyWith(
     largeCellSlot("slot_ovanthe", 166, {"slot_ovanthe_bg", "slot_ovanthe_freeGame_bg", "logo",
-                                         {"btn_Down", "btn_Up", "lineFrame", "betFrame", "scoreFrame", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+                                        {"btn_Down", "btn_Up", "lineFrame", "betFrame", "scoreFrame", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 {"W2", "W2", "W2_", 10_fps, stays}, blinking("A", "A"), blinking("B", "B"),

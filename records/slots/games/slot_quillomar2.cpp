@@ -26,7 +26,7 @@ const TotalWinSpec quillomar2::bonusWinDisplay{
 static GuessPanelSpec clams() {
     const auto choice = [](Name side, Name picture, double x, Name past) {
         return GuessPanelSpec::Choice{.response = side, .factor = 2,
-                                  .button = panelButton(picture, "", {x - 95, 296, 190, 110}), .past = past};
+                                      .button = panelButton(picture, "", {x - 95, 296, 190, 110}), .past = past};
     };
     const auto figures = [](double x) { return Caption{.at = {x, 473, 206, 50}, .size = {40}, .side = Side::Centre, .font = "chineseFont"}; };
     const auto picture = [](Name key, Area at) { return Sign{Sign::total, {{key, Media::Game, {at.width, at.height}}, {at.x, at.y}}}; };

@@ -17,7 +17,7 @@ const std::vector<sarvenith::Chorus> sarvenith::choruses{
 
 extern const SlotSpec slot_sarvenithSpec = copyWith(
     largeCellSlot("slot_sarvenith", 159, {"slot_sarvenith_bg", "slot_sarvenith_freeGame_bg", "logo",
-                                           {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
+                                          {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001002", "3001002", "3001003", "5001001"};
     game.symbols = withLetters({{"S1", "icon-volcano", "volcano_", 10_fps, stays},
                                 {"W1", "icon-dragon", "dragon_", 10_fps, stays},

@@ -66,7 +66,7 @@ struct Drummer {
 };
 inline constexpr Drummer leftDrummer{{"animation_brandevalLeft_", Media::Game, 6_fps, {104, 400}}, {}, {0, 89}};
 inline constexpr Drummer rightDrummer{{"animation_brandevalRight_", Media::Game, 6_fps, {87, 350}},
-                               {"animation_brandevalRightBack_", Media::Game, 12_fps, {87, 350}}, {873, 141}};
+                                      {"animation_brandevalRightBack_", Media::Game, 12_fps, {87, 350}}, {873, 141}};
 
 // The animation of a sign. The sign's code follows this name.
 inline constexpr ClipArt signClip{"animation_bonus_", Media::Game, 4_fps, {72, 72}};

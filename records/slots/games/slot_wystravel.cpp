@@ -48,8 +48,8 @@ namespace slots {
 
 extern const SlotSpec slot_wystravelSpec = copyWith(
     largeCellSlot("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
-                                           {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
-                                           {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
+                                          {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
+                                          {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001001", "5001001"};
     using namespace wystravel;
     game.grid.sets = {"normal", kinds[strikeLucky].set, kinds[goldRush].set, kinds[goldFever].set};
