@@ -250,7 +250,7 @@ void addIcons(Gallery& gallery, const FourDLook& look) {
 
 Gallery fourDGallery(const fourd::FourDSkin& skin) {
     static const FourDLook studio = studioLook(), mosaic = mosaicLook();
-    const FourDLook& look = &skin == &fourd::fourDSkin ? studio : mosaic;
+    const FourDLook& look = &skin == &fourd::FourD_Screen ? studio : mosaic;
     Gallery gallery;
     for (const auto add : {addBoards, addTickets, addButtons, addBoxes, addIcons, addEmblems}) add(gallery, look);
     gallery.addText(fourd::words, fourDWords());

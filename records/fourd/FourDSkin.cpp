@@ -3,7 +3,7 @@
 namespace fourd {
 
 std::span<const FourDSkin* const> all() {
-    static const FourDSkin* const skins[] = {&fourDSkin, &tessorySkin};
+    static const FourDSkin* const skins[] = {&FourD_Screen, &Tessory_Screen};
     return skins;
 }
 

@@ -28,7 +28,7 @@ struct FourDSkin {
     } ways = {};
 };
 
-extern const FourDSkin fourDSkin, tessorySkin;
+extern const FourDSkin FourD_Screen, Tessory_Screen;
 std::span<const FourDSkin* const> all();
 
 constexpr Picture picture(std::string_view key, Extent size, Area slice = {}) { return {key, Media::FourD, size, slice}; }

@@ -6,13 +6,13 @@
 
 namespace multiplayer {
 
-#define EACH(game) extern const MultiplayerSpec game##Spec;
+#define EACH(game) extern const MultiplayerSpec game##_Screen;
 #include "records/multiplayer/games.list"
 #undef EACH
 
 const std::vector<const MultiplayerSpec*>& all() {
     static const std::vector<const MultiplayerSpec*> specs = {
-#define EACH(game) &game##Spec,
+#define EACH(game) &game##_Screen,
 #include "records/multiplayer/games.list"
 #undef EACH
     };

@@ -86,7 +86,7 @@ struct TouchPictures {
     explicit operator bool() const { return up || themed.width > 0; }
 };
 
-// Returns a copy of a record with some fields changed: copyWith(tolvaneLobby, [](auto& s) { s.fourD = "4d"; }).
+// Returns a copy of a record with some fields changed: copyWith(lobbytolvaneScreen, [](auto& s) { s.fourD = "4d"; }).
 template <class Record, class Change>
 constexpr Record copyWith(Record record, Change change) {
     change(record);

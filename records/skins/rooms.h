@@ -8,7 +8,7 @@ namespace rooms {
 
 using namespace chinese;
 
-inline constexpr LoginSkin crestelLogin{
+inline constexpr LoginSkin loginCrestelScreen{
     .background = {"loginbg", Default, stage},
     .box = {"loginbox", Default, {400, 290}},
     .logo = stacked::logo(7),
@@ -95,7 +95,7 @@ constexpr RoomPageSkin page(std::string_view frame, std::string_view title) {
             {{title, Lobby, {440, 64}}, {260, 58}}};
 }
 
-inline constexpr RoomLobbySkin crestelLobby{
+inline constexpr RoomLobbySkin lobbyCrestelScreen{
     .requests = copyWith(LobbyRequests{}, [](auto& s) {
  s.selector = {};
  s.needsFirstReply = s.quietBeneathTables = false; }),
@@ -128,7 +128,7 @@ inline constexpr RoomLobbySkin crestelLobby{
 };
 
 inline BrandSkins roomBrandSkins() {
-    return {.theme = &CrestelTheme, .login = &crestelLogin, .roomLobby = &crestelLobby,
+    return {.theme = &CrestelTheme, .login = &loginCrestelScreen, .roomLobby = &lobbyCrestelScreen,
             .header = &stacked::pelloryHeader, .wait = &stacked::pelloryWait, .profileSettings = &settings,
             .popUp = &popUp};
 }

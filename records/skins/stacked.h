@@ -66,7 +66,7 @@ inline constexpr LoginSkin panelLogin = boxed({.background = {"loginBg", Default
                                                .keepsReply = true},
                                               loginBoard, 88);
 
-inline constexpr LoginSkin pelloryLogin = copyWith(panelLogin, [](auto& s) { s.live = LiveFlag::FromReply; });
+inline constexpr LoginSkin loginScreen = copyWith(panelLogin, [](auto& s) { s.live = LiveFlag::FromReply; });
 
 inline constexpr LoginSkin indonesianLogin = copyWith(panelLogin, [](auto& s) {
     s.rows = s.rows.subspan(3, 1);
@@ -321,7 +321,7 @@ inline constexpr StackedSkin walletLobby{
     .settingsPopUp = &sliderSettings,
 };
 
-inline constexpr StackedSkin pelloryLobby = copyWith(walletLobby, [](auto& s) {
+inline constexpr StackedSkin lobbyNewScreen = copyWith(walletLobby, [](auto& s) {
     s.requests.treasureBox = true;
     s.bar.live = liveButton({792, 32});
     s.live = std::optional{liveRoom(s.games.head, 296)};

@@ -199,7 +199,7 @@ constexpr WaitSkin barWait(Picture background, const ClipArt& logo, Area logoAt)
 
 // ---- login
 
-inline constexpr LoginSkin tolvaneLogin{
+inline constexpr LoginSkin logintolvaneScreen{
     .background = {"bg", Default, stage},
     .box = {"loginBox", Default, {150, 150}, {65, 65, 20, 20}},
     .logo = tolvaneLogo,
@@ -213,11 +213,11 @@ inline constexpr LoginSkin tolvaneLogin{
     .separator = {"login/line", Default, {280, 2}},
 };
 
-inline constexpr LoginSkin tolvaneIdLogin = copyWith(tolvaneLogin, [](auto& s) { s.rows = withoutThai(s.rows); });
+inline constexpr LoginSkin logintolvaneidScreen = copyWith(logintolvaneScreen, [](auto& s) { s.rows = withoutThai(s.rows); });
 
-inline constexpr LoginSkin harnockLogin = copyWith(tolvaneLogin, [](auto& s) { s.launch = Launch::Query; });
+inline constexpr LoginSkin loginharnockScreen = copyWith(logintolvaneScreen, [](auto& s) { s.launch = Launch::Query; });
 
-inline constexpr LoginSkin trennicLogin = copyWith(tolvaneLogin, [](auto& s) {
+inline constexpr LoginSkin logintrennicScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.box.key = "loginBoxtrennic";
     s.logo = trennicLogo;
     s.logoAt = onTop(trennicLogo, 1, 75);
@@ -229,7 +229,7 @@ inline constexpr LoginSkin trennicLogin = copyWith(tolvaneLogin, [](auto& s) {
     s.rows = withoutThai(shortRows);
 });
 
-inline constexpr LoginSkin morvathLogin = copyWith(trennicLogin, [](auto& s) {
+inline constexpr LoginSkin loginmorvathScreen = copyWith(logintrennicScreen, [](auto& s) {
     s.background.key = "loginBg";
     // This picture is as high as the login's box, so it stretches only sideways.
     s.box = {"loginBoxtrennic", Default, {160, 320}, {40, 10, 80, 120}};
@@ -239,17 +239,17 @@ inline constexpr LoginSkin morvathLogin = copyWith(trennicLogin, [](auto& s) {
     s.rows = shortRows;
 });
 
-inline constexpr LoginSkin corvelthLogin = copyWith(tolvaneLogin, [](auto& s) {
+inline constexpr LoginSkin logincorvelthScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = corvelthLogo;
     s.logoAt = onTop(corvelthLogo, 1.1, 60);
 });
 
-inline constexpr LoginSkin ilvernLogin = copyWith(tolvaneLogin, [](auto& s) {
+inline constexpr LoginSkin loginilvernScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = ilvernLogo;
     s.logoAt = onTop(ilvernLogo, .8, 80);
 });
 
-inline constexpr LoginSkin pordaneLogin = copyWith(tolvaneLogin, [](auto& s) {
+inline constexpr LoginSkin loginpordaneScreen = copyWith(logintolvaneScreen, [](auto& s) {
     s.logo = pordaneLogo;
     s.logoAt = onTop(pordaneLogo, .8, 80);
 });
@@ -263,7 +263,7 @@ constexpr PagedGrid grid(Area at, double columnGap, double rowGap, std::string_v
             .page = 690, .seconds = 1, .previous = mirrored(next, {46, 300}), .next = next};
 }
 
-inline constexpr TileLobbySkin tolvaneLobby{
+inline constexpr TileLobbySkin lobbytolvaneScreen{
     .categories = tolvaneCategories,
     .background = {"bg2", Default, stage},
     .logo = atRate(9, tolvaneLogo),
@@ -286,32 +286,32 @@ inline constexpr TileLobbySkin tolvaneLobby{
     .version = versionLine,
 };
 
-inline constexpr TileLobbySkin tolvaneThLobby =
-    copyWith(tolvaneLobby, [](auto& s) { s.balanceOnlyWhenShown = true; });
+inline constexpr TileLobbySkin lobbytolvanethScreen =
+    copyWith(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
 
-inline constexpr TileLobbySkin harnockLobby = copyWith(tolvaneLobby, [](auto& s) {
+inline constexpr TileLobbySkin lobbyharnockScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.categories = harnockCategories;
     s.name.size = fontSize(30, 0, 2);
 });
 
-inline constexpr TileLobbySkin corvelthLobby = copyWith(tolvaneLobby, [](auto& s) {
+inline constexpr TileLobbySkin lobbycorvelthScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.categories = corvelthCategories;
     s.logo = atRate(9, corvelthLogo);
     s.logoAt = scaled(corvelthLogo, .6, {146, 50});
 });
 
-inline constexpr TileLobbySkin pordaneLobby = copyWith(corvelthLobby, [](auto& s) {
+inline constexpr TileLobbySkin lobbypordaneScreen = copyWith(lobbycorvelthScreen, [](auto& s) {
     s.logo = atRate(9, pordaneLogo);
     s.logoAt = scaled(pordaneLogo, .52, {146, 46});
 });
 
-inline constexpr TileLobbySkin ilvernLobby = copyWith(tolvaneLobby, [](auto& s) {
+inline constexpr TileLobbySkin lobbyilvernScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.logo = atRate(9, ilvernLogo);
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
 // The balance stands in the header, the notice in the middle of the screen, and an open category's title at the bottom.
-inline constexpr TileLobbySkin morvathLobby{
+inline constexpr TileLobbySkin lobbymorvathScreen{
     .categories = morvathCategories,
     .background = {"bg", Default, stage},
     .listBackground = {"bg2", Default, stage},
@@ -338,7 +338,7 @@ inline constexpr TileLobbySkin morvathLobby{
     .nameFromReply = true,
 };
 
-inline constexpr TileLobbySkin trennicLobby = copyWith(morvathLobby, [](auto& s) {
+inline constexpr TileLobbySkin lobbytrennicScreen = copyWith(lobbymorvathScreen, [](auto& s) {
     s.categories = trennicCategories;
     s.background.key = "bg2";
     s.listBackground = {};
@@ -480,8 +480,8 @@ inline constexpr PopUpSkin dravikPopUp = copyWith(trennicPopUp, [](auto& s) {
 
 inline constexpr BrandSkins tolvane{
     .theme = &lunvarTheme,
-    .login = &tolvaneLogin,
-    .tileLobby = &tolvaneLobby,
+    .login = &logintolvaneScreen,
+    .tileLobby = &lobbytolvaneScreen,
     .chooser = &tolvaneChooser,
     .header = &tolvaneHeader,
     .wait = &tolvaneWait,
@@ -491,8 +491,8 @@ inline constexpr BrandSkins tolvane{
 
 inline constexpr BrandSkins morvath{
     .theme = &trennicTheme,
-    .login = &morvathLogin,
-    .tileLobby = &morvathLobby,
+    .login = &loginmorvathScreen,
+    .tileLobby = &lobbymorvathScreen,
     .chooser = &dravikChooser,
     .header = &tolvaneHeader,
     .wait = &morvathWait,
@@ -502,8 +502,8 @@ inline constexpr BrandSkins morvath{
 
 inline constexpr BrandSkins corvelth{
     .theme = &lunvarTheme,
-    .login = &corvelthLogin,
-    .tileLobby = &corvelthLobby,
+    .login = &logincorvelthScreen,
+    .tileLobby = &lobbycorvelthScreen,
     .chooser = &fenwiseChooser,
     .header = &tolvaneHeader,
     .wait = &corvelthWait,

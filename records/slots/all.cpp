@@ -2,13 +2,13 @@
 
 namespace slots {
 
-#define EACH(game) extern const SlotSpec game##Spec;
+#define EACH(game) extern const SlotSpec game##Screen;
 #include "records/slots/games.list"
 #undef EACH
 
 const std::vector<const SlotSpec*>& all() {
     static const std::vector<const SlotSpec*> specs = {
-#define EACH(game) &game##Spec,
+#define EACH(game) &game##Screen,
 #include "records/slots/games.list"
 #undef EACH
     };

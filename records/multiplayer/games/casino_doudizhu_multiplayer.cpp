@@ -23,7 +23,7 @@ static std::vector<Asset> doudizhuAssets() {
     return withCards(assets.list);
 }
 
-extern const MultiplayerSpec casino_doudizhu_multiplayerSpec{
+extern const MultiplayerSpec casino_doudizhu_multiplayer_Screen{
     .id = "casino_doudizhu_multiplayer",
     .seats = 3,
     .music = "doudizhu_bgm",

@@ -26,7 +26,7 @@ static std::vector<Asset> groupBullAssets() {
     return withCards(assets.list);
 }
 
-extern const MultiplayerSpec casino_groupbull_multiplayerSpec{
+extern const MultiplayerSpec casino_groupbull_multiplayer_Screen{
     .id = "casino_groupbull_multiplayer",
     .versions = {"5001002"},
     .seats = 8,

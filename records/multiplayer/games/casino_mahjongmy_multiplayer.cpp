@@ -4,7 +4,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec casino_mahjongmy_multiplayerSpec{
+extern const MultiplayerSpec casino_mahjongmy_multiplayer_Screen{
     .id = "casino_mahjongmy_multiplayer",
     .versions = {"5001002"},
     .seats = 3,

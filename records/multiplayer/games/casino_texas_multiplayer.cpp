@@ -3,7 +3,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec casino_texas_multiplayerSpec{
+extern const MultiplayerSpec casino_texas_multiplayer_Screen{
     .id = "casino_texas_multiplayer",
     .seats = 8,
     .mostBet = 2,

@@ -28,7 +28,7 @@ static std::vector<Asset> fishingAssets() {
     return assets.list;
 }
 
-extern const MultiplayerSpec fishing_castrevel2_multiplayerSpec{
+extern const MultiplayerSpec fishing_castrevel2_multiplayer_Screen{
     .id = "fishing_castrevel2_multiplayer",
     .versions = {"3001004", "3001004", "3001006", "5001001"},
     .seats = 4,

@@ -4,7 +4,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec p2p_13cards_multiplayerSpec{
+extern const MultiplayerSpec p2p_13cards_multiplayer_Screen{
     .id = "p2p_13cards_multiplayer",
     .versions = {"5001012", "5001012", "5001014", "5001012"},
     .seats = 4,

@@ -3,7 +3,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec p2p_bigdig_multiplayerSpec{
+extern const MultiplayerSpec p2p_bigdig_multiplayer_Screen{
     .id = "p2p_bigdig_multiplayer",
     .versions = {"5001002"},
     .seats = 4,

@@ -14,7 +14,7 @@ static std::vector<Asset> bigSmallAssets() {
     return assets.list;
 }
 
-extern const MultiplayerSpec p2p_bigsmall_multiplayerSpec{
+extern const MultiplayerSpec p2p_bigsmall_multiplayer_Screen{
     .id = "p2p_bigsmall_multiplayer",
     .seats = 8,
     .music = "p2p_bigsmall_bgm",

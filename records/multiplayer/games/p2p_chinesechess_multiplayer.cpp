@@ -13,7 +13,7 @@ static std::vector<Asset> chessAssets() {
     return assets.list;
 }
 
-extern const MultiplayerSpec p2p_chinesechess_multiplayerSpec{
+extern const MultiplayerSpec p2p_chinesechess_multiplayer_Screen{
     .id = "p2p_chinesechess_multiplayer",
     .versions = {"5001002"},
     .seats = 2,

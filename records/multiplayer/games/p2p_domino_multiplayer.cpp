@@ -4,7 +4,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec p2p_domino_multiplayerSpec{
+extern const MultiplayerSpec p2p_domino_multiplayer_Screen{
     .id = "p2p_domino_multiplayer",
     .versions = {"5001002"},
     .seats = 6,

@@ -5,7 +5,7 @@
 
 namespace multiplayer {
 
-extern const MultiplayerSpec p2p_gaple_multiplayerSpec{
+extern const MultiplayerSpec p2p_gaple_multiplayer_Screen{
     .id = "p2p_gaple_multiplayer",
     .seats = 4,
     .music = "gaple_bgm",

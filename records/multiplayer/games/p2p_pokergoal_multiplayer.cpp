@@ -11,7 +11,7 @@ static std::vector<Asset> pokerGoalAssets() {
     return withCards(assets.list);
 }
 
-extern const MultiplayerSpec p2p_pokergoal_multiplayerSpec{
+extern const MultiplayerSpec p2p_pokergoal_multiplayer_Screen{
     .id = "p2p_pokergoal_multiplayer",
     .versions = {"5001002"},
     .seats = 8,

@@ -12,7 +12,7 @@ static std::vector<Asset> theBullAssets() {
     return withCards(assets.list);
 }
 
-extern const MultiplayerSpec p2p_thebull_multiplayerSpec{
+extern const MultiplayerSpec p2p_thebull_multiplayer_Screen{
     .id = "p2p_thebull_multiplayer",
     .versions = {"5001003"},
     .seats = 6,

@@ -16,14 +16,14 @@ constexpr WaitSkin   waiting = wait(logoAt(110), {174, 320});
 
 }  // namespace vintrel
 
-constexpr LoginSkin vintrelLogin = copyWith(stacked::panelLogin, [](auto& s) {
+constexpr LoginSkin loginvintrelScreen = copyWith(stacked::panelLogin, [](auto& s) {
     s.logoAt = stacked::logoAt(400, 450);
     s.rows = s.rows.first(4);
     s.prefillUser = s.takesDecimal = s.keepsReply = false;
     s.agency = Agency::EmptyText;
 });
 
-constexpr StackedSkin vintrelLobby = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyvintrelScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.bar.logo.rate = 6;
     s.bar.logoAt = stacked::logoAt(542, 270);
     s.home.categories = vintrel::fixedCategories;
@@ -41,7 +41,7 @@ constexpr StackedSkin vintrelLobby = copyWith(stacked::walletLobby, [](auto& s) 
 });
 
 BrandSkins brevaneSkins() {
-    BrandSkins skins = stacked::stackedBrandSkins(vintrelLogin, vintrelLobby);
+    BrandSkins skins = stacked::stackedBrandSkins(loginvintrelScreen, lobbyvintrelScreen);
     skins.header = &vintrel::header;
     skins.wait = &vintrel::waiting;
     skins.settings = &stacked::sliderSettings;

@@ -87,7 +87,7 @@ constexpr JackpotSign jackpot{.sign = {{"jackpot", Lobby, {signAt.width, signAt.
 
 }  // namespace calvresh
 
-constexpr LoginSkin calvreshLogin = [] {
+constexpr LoginSkin loginCalvreshScreen = [] {
     using namespace calvresh;
     return boxed({.background = background,
                   .box = popUp.frame,
@@ -101,7 +101,7 @@ constexpr LoginSkin calvreshLogin = [] {
                  {279, 223, 402, 60}, 20);
 }();
 
-constexpr TabbedSkin calvreshLobby = [] {
+constexpr TabbedSkin lobbyCalvreshScreen = [] {
     using namespace calvresh;
     return TabbedSkin{
         .requests = typedRequests,
@@ -133,8 +133,8 @@ constexpr TabbedSkin calvreshLobby = [] {
 
 BrandSkins calvreshSkins() {
     return {.theme = &Calvresh_Theme,
-            .login = &calvreshLogin,
-            .tabbedLobby = &calvreshLobby,
+            .login = &loginCalvreshScreen,
+            .tabbedLobby = &lobbyCalvreshScreen,
             .chooser = &calvresh::roomList,
             .header = &calvresh::gameHeader,
             .wait = &calvresh::waiting,

@@ -3,8 +3,8 @@
 
 BrandSkins harnockSkins() {
     BrandSkins skins = tile::tolvane;
-    skins.login = &tile::harnockLogin;
-    skins.tileLobby = &tile::harnockLobby;
+    skins.login = &tile::loginharnockScreen;
+    skins.tileLobby = &tile::lobbyharnockScreen;
     return skins;
 }
 

@@ -3,8 +3,8 @@
 
 BrandSkins ilvernSkins() {
     BrandSkins skins = tile::corvelth;
-    skins.login = &tile::ilvernLogin;
-    skins.tileLobby = &tile::ilvernLobby;
+    skins.login = &tile::loginilvernScreen;
+    skins.tileLobby = &tile::lobbyilvernScreen;
     skins.header = &tile::ilvernHeader;
     skins.wait = &tile::ilvernWait;
     return skins;

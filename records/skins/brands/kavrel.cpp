@@ -16,14 +16,14 @@ constexpr TablePickerSkin kavrelPicker = copyWith(stacked::tablePicker, [](auto&
     s.listWidth = 787;
 });
 
-constexpr LoginSkin kavrelLogin = stacked::indonesianLogin;
+constexpr LoginSkin loginkavrelScreen = stacked::indonesianLogin;
 
-constexpr StackedSkin kavrelLobby = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbykavrelScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
     s.games.picker = &kavrelPicker;
 });
 
-BrandSkins kavrelSkins() { return stacked::stackedBrandSkins(kavrelLogin, kavrelLobby); }
+BrandSkins kavrelSkins() { return stacked::stackedBrandSkins(loginkavrelScreen, lobbykavrelScreen); }
 
 extern const Brand kavrelBrand{
     .name = "kavrel", .loginSuffix = "KAVREL", .stagingLoginSuffix = "KAVREL",

@@ -1,13 +1,13 @@
 #include "records/Brand.h"
 #include "records/skins/personal.h"
 
-constexpr LoginSkin lunvarCnLogin = copyWith(personal::login, [](auto& s) {
+constexpr LoginSkin loginLunvar_CN_Screen = copyWith(personal::login, [](auto& s) {
     s.takesDecimal = false;
     s.agency = Agency::LeftOut;
 });
 
 // A tile shows only the game's picture and, while the game isn't available, its status.
-constexpr StackedSkin lunvarCnLobby = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
+constexpr StackedSkin lobbyLunvar_CN_Screen = personal::lobby({.size = {180, 180}, .unknown = {"casino_mahjongmy_multiplayer", Media::Lobby, {180, 180}}, .isNew = {}, .isHot = {}, .jackpot = {}, .players = {}});
 
 constexpr WaitSkin waiting = copyWith(personal::waiting, [](auto& s) {
     s.text.at = {174, 513, 612, 34};
@@ -19,7 +19,7 @@ constexpr WaitSkin waiting = copyWith(personal::waiting, [](auto& s) {
 });
 
 BrandSkins lunvar_cnSkins() {
-    BrandSkins skins = personal::personalBrandSkins(lunvarCnLogin, lunvarCnLobby, personal::settings);
+    BrandSkins skins = personal::personalBrandSkins(loginLunvar_CN_Screen, lobbyLunvar_CN_Screen, personal::settings);
     skins.wait = &waiting;
     return skins;
 }

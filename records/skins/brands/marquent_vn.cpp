@@ -1,10 +1,10 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin   marquentLogin = stacked::panelLogin;
-constexpr StackedSkin marquentLobby = stacked::walletLobby;
+constexpr LoginSkin   loginMarquentScreen = stacked::panelLogin;
+constexpr StackedSkin lobbyMarquentScreen = stacked::walletLobby;
 
-BrandSkins marquent_vnSkins() { return stacked::stackedBrandSkins(marquentLogin, marquentLobby); }
+BrandSkins marquent_vnSkins() { return stacked::stackedBrandSkins(loginMarquentScreen, lobbyMarquentScreen); }
 
 extern const Brand marquent_vnBrand{
     .name = "marquent", .country = "Vietnam", .loginSuffix = "PELLORY", .stagingLoginSuffix = "PELLORY",

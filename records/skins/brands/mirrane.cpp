@@ -59,7 +59,7 @@ constexpr Spot         middle{480, 320};
 
 }  // namespace mirrane
 
-constexpr LoginSkin mirraneLogin = [] {
+constexpr LoginSkin loginMirraneNewScreen = [] {
     using namespace mirrane;
     return boxed({.background = {"login_bg", Default, stage},
                   .box = popUp.frame,
@@ -72,7 +72,7 @@ constexpr LoginSkin mirraneLogin = [] {
                  {300, 254, 360, 60}, 20);
 }();
 
-constexpr TabbedSkin mirraneLobby = [] {
+constexpr TabbedSkin lobbyMirraneNewScreen = [] {
     using namespace mirrane;
     return TabbedSkin{
         .requests = copyWith(typedRequests, [](auto& s) { s.takesFirstBalance = s.asksWhenBuilt = true, s.liveAsksBalance = false; }),
@@ -98,8 +98,8 @@ constexpr TabbedSkin mirraneLobby = [] {
 
 BrandSkins mirraneSkins() {
     return {.theme = &Mirrane_New_Theme,
-            .login = &mirraneLogin,
-            .tabbedLobby = &mirraneLobby,
+            .login = &loginMirraneNewScreen,
+            .tabbedLobby = &lobbyMirraneNewScreen,
             .chooser = &mirrane::roomList,
             .header = &mirrane::gameHeader,
             .wait = &mirrane::waiting,

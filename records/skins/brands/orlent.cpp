@@ -84,13 +84,13 @@ constexpr PagedGrid grid = copyWith(gameGrid, [](auto& s) {
 
 }  // namespace orlent
 
-constexpr LoginSkin orlentLogin = copyWith(stacked::boxed(stacked::pelloryLogin, orlent::popUp.frame, 204), [](auto& s) {
+constexpr LoginSkin loginOrlentScreen = copyWith(stacked::boxed(stacked::loginScreen, orlent::popUp.frame, 204), [](auto& s) {
     s.logoAt = stacked::logoAt(50, orlent::logoWidth);
     s.rows = orlent::rows;
     s.separator.key = "LoginPage/line";
 });
 
-constexpr StackedSkin orlentLobby = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyOrlentScreen = copyWith(stacked::walletLobby, [](auto& s) {
     using namespace orlent;
     s.bar = upperBar;
     s.home.jackpot = meter;
@@ -108,8 +108,8 @@ constexpr StackedSkin orlentLobby = copyWith(stacked::walletLobby, [](auto& s) {
 
 BrandSkins orlentSkins() {
     return {.theme = &Orlent_Theme,
-            .login = &orlentLogin,
-            .stackedLobby = &orlentLobby,
+            .login = &loginOrlentScreen,
+            .stackedLobby = &lobbyOrlentScreen,
             .chooser = &orlent::rooms,
             .header = &stacked::pelloryHeader,
             .wait = &orlent::waiting,

@@ -2,15 +2,15 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin ostraneLogin = copyWith(stacked::panelLogin, [](auto& s) {
+constexpr LoginSkin loginostraneScreen = copyWith(stacked::panelLogin, [](auto& s) {
     s.autoLogin = false;
     s.launch = Launch::AfterScheme;
 });
 
-constexpr StackedSkin ostraneLobby = copyWith(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
+constexpr StackedSkin lobbyostraneScreen = copyWith(stacked::walletLobby, [](auto& s) { s.bar.topUp = {}; });
 
 BrandSkins ostraneSkins() {
-    BrandSkins skins = stacked::stackedBrandSkins(ostraneLogin, ostraneLobby);
+    BrandSkins skins = stacked::stackedBrandSkins(loginostraneScreen, lobbyostraneScreen);
     skins.settings = &stacked::sliderSettings;
     return skins;
 }

@@ -2,7 +2,7 @@
 #include "records/skins/stacked.h"
 
 BrandSkins pellorySkins() {
-    BrandSkins skins = stacked::stackedBrandSkins(stacked::pelloryLogin, stacked::pelloryLobby);
+    BrandSkins skins = stacked::stackedBrandSkins(stacked::loginScreen, stacked::lobbyNewScreen);
     skins.header = &stacked::pelloryHeader;
     skins.liveWallet = &pelloryLiveWallet;
     skins.promotions = pelloryPromotions;

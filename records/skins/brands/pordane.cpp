@@ -3,8 +3,8 @@
 
 BrandSkins pordaneSkins() {
     BrandSkins skins = tile::corvelth;
-    skins.login = &tile::pordaneLogin;
-    skins.tileLobby = &tile::pordaneLobby;
+    skins.login = &tile::loginpordaneScreen;
+    skins.tileLobby = &tile::lobbypordaneScreen;
     skins.wait = &tile::pordaneWait;
     return skins;
 }

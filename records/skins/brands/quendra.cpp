@@ -5,17 +5,17 @@
 BrandSkins quendraSkins() {
     using namespace tabbed;
     BrandSkins skins = mirraneSkins();
-    static const LoginSkin quendraLogin = copyWith(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
+    static const LoginSkin loginquendraScreen = copyWith(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
     static const WaitSkin  waiting = copyWith(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
-    static const TabbedSkin quendraLobby = copyWith(*skins.tabbedLobby, [](auto& s) {
+    static const TabbedSkin lobbyquendraScreen = copyWith(*skins.tabbedLobby, [](auto& s) {
         constexpr double height = 85;
         s.nav.liveTabWorks = false;
         s.logo = logo(7);
         s.logoAt = logoAt(stage.height - height / 2.5 - height / 2, 240);
     });
-    skins.login = &quendraLogin;
+    skins.login = &loginquendraScreen;
     skins.wait = &waiting;
-    skins.tabbedLobby = &quendraLobby;
+    skins.tabbedLobby = &lobbyquendraScreen;
     skins.liveWallet = nullptr;
     return skins;
 }

@@ -86,7 +86,7 @@ constexpr Extent        gleaming{84, 84};
 
 }  // namespace selkirt
 
-constexpr LoginSkin selkirtLogin = [] {
+constexpr LoginSkin loginSelkirtScreen = [] {
     using namespace selkirt;
     LoginSkin login = boxed({.background = {"bgLogin", Default, stage},
                              .box = popUp.frame,
@@ -101,7 +101,7 @@ constexpr LoginSkin selkirtLogin = [] {
     return login;
 }();
 
-constexpr TabbedSkin selkirtLobby = [] {
+constexpr TabbedSkin lobbySelkirtScreen = [] {
     using namespace selkirt;
     return TabbedSkin{
         .requests = {.treasureBox = true, .asksWhenBuilt = true},
@@ -137,8 +137,8 @@ constexpr TabbedSkin selkirtLobby = [] {
 
 BrandSkins selkirtSkins() {
     return {.theme = &Selkirt_Theme,
-            .login = &selkirtLogin,
-            .tabbedLobby = &selkirtLobby,
+            .login = &loginSelkirtScreen,
+            .tabbedLobby = &lobbySelkirtScreen,
             .chooser = &selkirt::roomList,
             .header = &selkirt::gameHeader,
             .wait = &selkirt::waiting,

@@ -1,14 +1,14 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-constexpr LoginSkin thesselLogin = stacked::panelLogin;
+constexpr LoginSkin loginthesselScreen = stacked::panelLogin;
 
-constexpr StackedSkin thesselLobby = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbythesselScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.bar.topUp = {};
     s.bar.logoAt.y -= s.bar.logoAt.height / 8;
 });
 
-BrandSkins thesselSkins() { return stacked::stackedBrandSkins(thesselLogin, thesselLobby); }
+BrandSkins thesselSkins() { return stacked::stackedBrandSkins(loginthesselScreen, lobbythesselScreen); }
 
 extern const Brand thesselBrand{
     .name = "thessel",

@@ -3,8 +3,8 @@
 
 BrandSkins tolvane_id_kioskSkins() {
     BrandSkins skins = tile::tolvane;
-    skins.login = &tile::tolvaneIdLogin;
-    skins.tileLobby = &tile::tolvaneThLobby;
+    skins.login = &tile::logintolvaneidScreen;
+    skins.tileLobby = &tile::lobbytolvanethScreen;
     return skins;
 }
 

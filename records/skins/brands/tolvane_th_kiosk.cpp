@@ -3,7 +3,7 @@
 
 BrandSkins tolvane_th_kioskSkins() {
     BrandSkins skins = tile::tolvane;
-    skins.tileLobby = &tile::tolvaneThLobby;
+    skins.tileLobby = &tile::lobbytolvanethScreen;
     return skins;
 }
 

@@ -3,8 +3,8 @@
 
 BrandSkins trennicSkins() {
     BrandSkins skins = tile::morvath;
-    skins.login = &tile::trennicLogin;
-    skins.tileLobby = &tile::trennicLobby;
+    skins.login = &tile::logintrennicScreen;
+    skins.tileLobby = &tile::lobbytrennicScreen;
     skins.wait = &tile::trennicWait;
     skins.popUp = &tile::trennicPopUp;
     return skins;

@@ -12,14 +12,14 @@ constexpr SettingsSkin zemmetSettings = copyWith(stacked::sliderSettings, [](aut
     s.comparesPasswords = false;
 });
 
-constexpr LoginSkin zemmetLogin = stacked::indonesianLogin;
+constexpr LoginSkin loginzemmetScreen = stacked::indonesianLogin;
 
-constexpr StackedSkin zemmetLobby = copyWith(stacked::walletLobby, [](auto& s) {
+constexpr StackedSkin lobbyzemmetScreen = copyWith(stacked::walletLobby, [](auto& s) {
     s.games.spinner.x = 470;
     s.settingsPopUp = &zemmetSettings;
 });
 
-BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(zemmetLogin, zemmetLobby); }
+BrandSkins zemmet_idSkins() { return stacked::stackedBrandSkins(loginzemmetScreen, lobbyzemmetScreen); }
 
 extern const Brand zemmet_idBrand{
     .name = "zemmet", .loginSuffix = "ZEMMET", .stagingLoginSuffix = "ZEMMET",

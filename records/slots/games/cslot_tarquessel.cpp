@@ -15,7 +15,7 @@ const AwardSpec award{.lights = {{{"effc_", Media::Game, 12_fps, {700, 440}}, {4
 
 }  // namespace tarquessel
 
-extern const SlotSpec cslot_tarquesselSpec = copyWith(cellSlot("cslot_tarquessel"), [](SlotSpec& game) {
+extern const SlotSpec cslot_tarquesselScreen = copyWith(cellSlot("cslot_tarquessel"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.module = "cslot";
     game.grid = {.columns = 3, .rows = 3, .window = WindowFormat::codesByRow, .sets = {}, .cells = true};

@@ -11,7 +11,7 @@ const ReelPickSpec abrentil::reelPick{
     .symbol = wild, .hint = {"pickMe", 132, 132}, .opened = "sub_", .prize = {"freespin_#", 108, 88}, .prizeAt = {12, 42},
     .values = {1, 2, 3, 5}, .sound = "slot_abrentil_getcard", .after = 1.5};
 
-extern const SlotSpec slot_abrentilSpec = copyWith(bottomBarSlot("slot_abrentil"), [](SlotSpec& game) {
+extern const SlotSpec slot_abrentilScreen = copyWith(bottomBarSlot("slot_abrentil"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = withLetters({{"S1", "iconScatter", "scatter_", 10_fps, stays},
                                 {"W1", "iconSub", "sub_", 10_fps, stays}, blinking("A", "iconShip"),

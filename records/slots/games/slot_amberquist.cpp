@@ -45,7 +45,7 @@ const MysterySpec amberquist::mystery{
     .trigger = {"scatter_", 10_fps, "scatterLoop_", 9_fps},
     .lineSound = "win0"};
 
-extern const SlotSpec slot_amberquistSpec{
+extern const SlotSpec slot_amberquistScreen{
     .id = "slot_amberquist",
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = amberquist::symbols,

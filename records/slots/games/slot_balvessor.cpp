@@ -11,7 +11,7 @@ const WildReelsSpec balvessor::respinWilds = heldMiddleReel("Koku_", 10_fps);
 const CellClips balvessor::lordWins{{"Balvessor_", 6_fps, {0, 0, 132, 132}, CellClip::goes},
                                     {"Balvessor2_", 3_fps, {0, 0, 132, 132}}};
 
-extern const SlotSpec slot_balvessorSpec = copyWith(
+extern const SlotSpec slot_balvessorScreen = copyWith(
     largeCellSlot("slot_balvessor", 162, {"slot_balvessor_bg", "slot_balvessor_freegame_bg", "slot_balvessor_logo",
                                           {"btn_minus", "btn_plus", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop",
                                           {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {

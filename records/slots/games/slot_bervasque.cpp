@@ -38,7 +38,7 @@ static std::vector<Asset> lotusAssets() {
     return assets.list;
 }
 
-extern const SlotSpec slot_bervasqueSpec = copyWith(hiddenLogoSlot("slot_bervasque"), [](SlotSpec& game) {
+extern const SlotSpec slot_bervasqueScreen = copyWith(hiddenLogoSlot("slot_bervasque"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.symbols = withLetters({{"S1", "icon_whiteLotus", "whiteLotus_", 10_fps, stays},
                                 {"W1", "icon_bervasque", "bervasque_", 10_fps, stays}, blinking("A", "A"),

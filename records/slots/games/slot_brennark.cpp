@@ -51,7 +51,7 @@ static std::vector<WinSound> brennarkSounds() {
     return sounds;
 }
 
-extern const SlotSpec slot_brennarkSpec = copyWith(cellSlot("slot_brennark"), [](SlotSpec& s) {
+extern const SlotSpec slot_brennarkScreen = copyWith(cellSlot("slot_brennark"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     using namespace brennark;
     s.symbols = {{"S1", "Blade", "Blade_", 6_fps, flashes}, {"W1", "Flag", "Flag_", 8_fps},

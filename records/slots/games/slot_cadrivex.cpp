@@ -13,7 +13,7 @@ const DoubleUpSpec slot_cadrivex_gamble{
     .panel = colourOrSuit(), .background = {"slot_cadrivex_gambleBg", 960, 570},
     .count = {.percent = 5, .from = 200, .small = 50}};
 
-extern const SlotSpec slot_cadrivexSpec{
+extern const SlotSpec slot_cadrivexScreen{
     .id = "slot_cadrivex",
     .versions = {"5001002"},
     .symbols = {{"S1", "icon_scatter", "scat_", 9_fps, stays}, {"W1", "icon_wild", "wild_", 7_fps, stays},

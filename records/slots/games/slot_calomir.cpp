@@ -62,7 +62,7 @@ static std::vector<Asset> calomirAssets(const SlotSpec& game) {
     return assets.list;
 }
 
-extern const SlotSpec slot_calomirSpec = copyWith(selectorSlot("slot_calomir"), [](SlotSpec& game) {
+extern const SlotSpec slot_calomirScreen = copyWith(selectorSlot("slot_calomir"), [](SlotSpec& game) {
     const auto& [phoenix, ship, turtle, ingot] = calomir::treasures;
     game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
     game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},

@@ -12,7 +12,7 @@ const RevealSpec cassiven::bonusGame = usualStage(
     "slot_cassivenTxt", 3, coversAt({124, 119}, {{440, 330}, {570, 258}, {570, 402}, {700, 190}, {700, 330}, {700, 470}}, 6),
     {{winsMoney, {2, 3, 5, 5, 8, 10, 25}}});
 
-extern const SlotSpec slot_cassivenSpec{
+extern const SlotSpec slot_cassivenScreen{
     .id = "slot_cassiven",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .grid = {.window = WindowFormat::codes, .sets = {"normal"}},

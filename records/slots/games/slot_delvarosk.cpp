@@ -6,7 +6,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_delvaroskSpec = copyWith(
+extern const SlotSpec slot_delvaroskScreen = copyWith(
     largeCellSlot("slot_delvarosk", 161, {"slot_delvarosk_bg", "slot_delvarosk_freeGame_bg", "logo",
                                           {"btn_Down", "btn_Up", "bgLines", "bgBet", "betnWin_bg", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001003", "5001001"};

@@ -18,7 +18,7 @@ const ReelPickSpec dervanth::wildPick{
     .symbol = wild, .hint = {"pick_me", 132, 132}, .opened = "scatter_", .prize = {"freespin#", 112, 112}, .prizeAt = {10, 15},
     .values = {15, 20, 25}, .sound = "slot_dervanth_bonusClick"};
 
-extern const SlotSpec slot_dervanthSpec{
+extern const SlotSpec slot_dervanthScreen{
     .id = "slot_dervanth",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", dervanth::wildSet, dervanth::scatterSet}},

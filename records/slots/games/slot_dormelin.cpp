@@ -50,7 +50,7 @@ const RevealSpec dormelin::bonusGame = usualStage(
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
-extern const SlotSpec slot_dormelinSpec{
+extern const SlotSpec slot_dormelinScreen{
     .id = "slot_dormelin",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_shell", "shell_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 14_fps, stays},

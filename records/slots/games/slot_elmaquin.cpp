@@ -20,7 +20,7 @@ const RevealSpec elmaquin::bonusGame = usualStage(
              }),
     {{winsGames, {3, 4, 5, 8}}, {winsMoney, {2, 3, 5, 10}}});
 
-extern const SlotSpec slot_elmaquinSpec{
+extern const SlotSpec slot_elmaquinScreen{
     .id = "slot_elmaquin",
     .versions = {"3001002", "3001002", "3001002", "5001002"},
     .symbols = {{"S1", "icon_magiclamp", "magiclamp_", 12_fps, stays},

@@ -59,7 +59,7 @@ const RevealSpec emberlund::bonusGame{
                .sound = "slot_emberlund_bonus_resultAppear"},
 };
 
-extern const SlotSpec slot_emberlundSpec{
+extern const SlotSpec slot_emberlundScreen{
     .id = "slot_emberlund",
     .versions = {"5001003"},
     .symbols = {{"S1", "iconScatter", "scatter_", 10_fps, stays}, {"W1", "iconWild", "wild_", 10_fps, stays},

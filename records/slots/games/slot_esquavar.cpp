@@ -8,7 +8,7 @@ const FiftySpec esquavar::features = copyWith(fiftyWilds("slot_esquavar"), [](Fi
     wilds.end.multiplier.size = {60};
 });
 
-extern const SlotSpec slot_esquavarSpec = copyWith(fiftyLineSlot("slot_esquavar", esquavar::features), [](SlotSpec& game) {
+extern const SlotSpec slot_esquavarScreen = copyWith(fiftyLineSlot("slot_esquavar", esquavar::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.percent = 84};

@@ -46,7 +46,7 @@ const FiftySpec farvessa::features = copyWith(fiftyWilds("slot_farvessa"), [](Fi
     wilds.scatter.frame = {"gold_frame", 132, 132};
 });
 
-extern const SlotSpec slot_farvessaSpec = copyWith(fiftyLineSlot("slot_farvessa", farvessa::features), [](SlotSpec& game) {
+extern const SlotSpec slot_farvessaScreen = copyWith(fiftyLineSlot("slot_farvessa", farvessa::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 92};

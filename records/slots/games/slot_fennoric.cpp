@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_fennoricSpec = copyWith(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
+extern const SlotSpec slot_fennoricScreen = copyWith(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = twoClipsOfThirteen;
     s.payback = {.percent = 122};

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_fravoskelSpec = copyWith(nineOnClips("slot_fravoskel"), [](SlotSpec& s) {
+extern const SlotSpec slot_fravoskelScreen = copyWith(nineOnClips("slot_fravoskel"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
     s.symbols = {framed("S1", "icon_gun"), framed("W1", "icon_badge"), framed("A", "icon_barrel"), framed("B", "icon_boom"),
                  framed("C", "icon_no7"), framed("D", "icon_sos"), framed("E", "icon_hat"), framed("F", "icon_wheel"),

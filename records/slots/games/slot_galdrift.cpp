@@ -57,7 +57,7 @@ const RevealSpec galdrift::bonusGame{
     .result = {.after = 0},
 };
 
-extern const SlotSpec slot_galdriftSpec{
+extern const SlotSpec slot_galdriftScreen{
     .id = "slot_galdrift",
     .versions = {"3001002", "3001002", "3001002", "5001002"},
     .grid = {.sets = {"normal", "jorrelin", "marrovex", "brandeval", "ivrendal"}},

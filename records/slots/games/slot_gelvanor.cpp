@@ -18,7 +18,7 @@ const DoubleUpSpec slot_gelvanor_gamble{
 
 const WildReelsSpec gelvanor::wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
-extern const SlotSpec slot_gelvanorSpec{
+extern const SlotSpec slot_gelvanorScreen{
     .id = "slot_gelvanor",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "iconScatter", "scatter_", 10_fps, stays}, {"W1", "iconWild", "wild_", 10_fps},

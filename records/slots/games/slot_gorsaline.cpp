@@ -28,7 +28,7 @@ const RevealSpec gorsaline::bonusGame = usualStage(
     }),
     {{.kind = winsGames, .values = {1, 2, 3, 5}, .from = 5}, {winsMoney, {1, 2, 3, 8}}});
 
-extern const SlotSpec slot_gorsalineSpec{
+extern const SlotSpec slot_gorsalineScreen{
     .id = "slot_gorsaline",
     .versions = {"3001003", "3001003", "3001003", "5001001"},
     .symbols = {{"S1", "icon_light", "light_", 10_fps, stays}, {"W1", "icon_man", "man_", 10_fps, stays},

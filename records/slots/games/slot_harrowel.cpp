@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_harrowelSpec = copyWith(nineOnClips("slot_harrowel"), [](SlotSpec& s) {
+extern const SlotSpec slot_harrowelScreen = copyWith(nineOnClips("slot_harrowel"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = {flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
                  flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), framed("F", "F"), framed("G", "G"),

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_helvarineSpec = copyWith(nineOnStrips("slot_helvarine"), [](SlotSpec& s) {
+extern const SlotSpec slot_helvarineScreen = copyWith(nineOnStrips("slot_helvarine"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
     s.symbols = twoClipsOfThirteen;
     s.payback = {.percent = 123};

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_hollomereSpec = copyWith(selectorSlot("slot_hollomere"), [](SlotSpec& game) {
+extern const SlotSpec slot_hollomereScreen = copyWith(selectorSlot("slot_hollomere"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, restarts}, {"W1", "W1", "W1_", 10_fps, restarts},

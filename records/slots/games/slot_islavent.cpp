@@ -13,7 +13,7 @@ const FiftySpec islavent::features = copyWith(fiftyWilds("slot_islavent"), [](Fi
                                   {.column = 2, .seconds = 2, .x = 415, .mirrored = true}}, .overAll = true};
 });
 
-extern const SlotSpec slot_islaventSpec = copyWith(fiftyLineSlot("slot_islavent", islavent::features), [](SlotSpec& game) {
+extern const SlotSpec slot_islaventScreen = copyWith(fiftyLineSlot("slot_islavent", islavent::features), [](SlotSpec& game) {
     game.versions = {"5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);

@@ -19,7 +19,7 @@ const RevealSpec istrevan::bonusGame = usualStage(
              }),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
-extern const SlotSpec slot_istrevanSpec = copyWith(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
+extern const SlotSpec slot_istrevanScreen = copyWith(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = twoClipsAndFive("S1_", "W1_");
     game.payback = {.percent = 208, .added = 5};

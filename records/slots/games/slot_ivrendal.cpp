@@ -56,7 +56,7 @@ static std::vector<Asset> moreAssets() {
 
 }  // namespace ivrendal
 
-extern const SlotSpec slot_ivrendalSpec{
+extern const SlotSpec slot_ivrendalScreen{
     .id = "slot_ivrendal",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", "freespin", "respin1", "respin2"}},

@@ -7,7 +7,7 @@ const FiftySpec jastrevin::features = copyWith(fiftyWilds("slot_jastrevin"), [](
     wilds.freeSound = "slot_jastrevin_freeWild";
 });
 
-extern const SlotSpec slot_jastrevinSpec = copyWith(fiftyLineSlot("slot_jastrevin", jastrevin::features), [](SlotSpec& game) {
+extern const SlotSpec slot_jastrevinScreen = copyWith(fiftyLineSlot("slot_jastrevin", jastrevin::features), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed, {"iconScatter", "icon_bear", "icon_sealion", "icon_whale", "icon_wolf", "icon_penguin", "icon_owl"});
     game.payback = {.percent = 91, .added = 5};

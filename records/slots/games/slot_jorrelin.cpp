@@ -62,7 +62,7 @@ const MysterySpec jorrelin::mystery{
     .paysAt = {320, 5},
     .lineSound = "slot_jorrelin_win0"};
 
-extern const SlotSpec slot_jorrelinSpec{
+extern const SlotSpec slot_jorrelinScreen{
     .id = "slot_jorrelin",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = jorrelin::symbols,

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_jorrelin2Spec = copyWith(nineOnClips("slot_jorrelin2"), [](SlotSpec& s) {
+extern const SlotSpec slot_jorrelin2Screen = copyWith(nineOnClips("slot_jorrelin2"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
     s.symbols = {framed("S1", "icon_treasure"), {"W1", "icon_jorrelin", "jorrelin_", 4_fps, flashes},
                  framed("A", "icon_knife"), framed("B", "icon_map"), framed("C", "icon_achor"),

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_jurrevainSpec = copyWith(hiddenLogoSlot("slot_jurrevain"), [](SlotSpec& game) {
+extern const SlotSpec slot_jurrevainScreen = copyWith(hiddenLogoSlot("slot_jurrevain"), [](SlotSpec& game) {
     game.versions = {"5001009", "3001001", "5001011", "5001009"};
     game.symbols = withLetters({{"S1", "icon_planeMC", "planeMC_", 10_fps, stays},
                                 {"W1", "icon_pilot", "pilot_", 10_fps, stays}, blinking("A", "icon_plane1"),

@@ -7,7 +7,7 @@ const FiftySpec kolvenna::features = copyWith(fiftyWilds("slot_kolvenna"), [](Fi
     wilds.pause = 1.5;
 });
 
-extern const SlotSpec slot_kolvennaSpec = copyWith(fiftyLineSlot("slot_kolvenna", kolvenna::features), [](SlotSpec& game) {
+extern const SlotSpec slot_kolvennaScreen = copyWith(fiftyLineSlot("slot_kolvenna", kolvenna::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(runsOn);
     game.payback = {.percent = 84};

@@ -54,7 +54,7 @@ const MysterySpec korvellon::mystery{
     .trigger = {"flowerScatter_", 8_fps},
     .lineSound = "win0"};
 
-extern const SlotSpec slot_korvellonSpec{
+extern const SlotSpec slot_korvellonScreen{
     .id = "slot_korvellon",
     .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = korvellon::symbols,

@@ -34,7 +34,7 @@ static std::vector<Asset> ownAssets() {
 
 namespace slots {
 
-extern const SlotSpec slot_lamberoskSpec = copyWith(
+extern const SlotSpec slot_lamberoskScreen = copyWith(
     smallCellSlot("slot_lamberosk", "slot_lamberosk_bg_main", "slot_lamberosk_bg_freespin", {Role::lines, Role::logo, Role::frames}), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = withLetters({{"S1", "icon_scatter", "egg_", 8_fps, stays},

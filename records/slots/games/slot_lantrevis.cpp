@@ -47,7 +47,7 @@ const RevealSpec lantrevis::bonusGame{
                .sound = "slot_lantrevis_bonusEnd"},
 };
 
-extern const SlotSpec slot_lantrevisSpec{
+extern const SlotSpec slot_lantrevisScreen{
     .id = "slot_lantrevis",
     .versions = {""},
     .symbols = {{.code = "S1", .picture = "icon_Scatter", .clip = "animation_Scatter_", .rate = 16, .showing = stays,

@@ -18,7 +18,7 @@ const DoubleUpSpec slot_lissoma_gamble{
 
 const WildReelsSpec lissoma::wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 
-extern const SlotSpec slot_lissomaSpec{
+extern const SlotSpec slot_lissomaScreen{
     .id = "slot_lissoma",
     .versions = {"3001001", "3001001", "3001002", "5001001"},
     .symbols = {{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 9_fps},

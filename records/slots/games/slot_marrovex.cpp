@@ -27,7 +27,7 @@ static std::vector<Asset> moreAssets() {
 
 }  // namespace marrovex
 
-extern const SlotSpec slot_marrovexSpec{
+extern const SlotSpec slot_marrovexScreen{
     .id = "slot_marrovex",
     .versions = {"5001002"},
     .grid = {.sets = {"normal", marrovex::respin, "brastel", "corrindane", "dessavell"}},

@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_mervalotSpec = copyWith(hiddenLogoSlot("slot_mervalot"), [](SlotSpec& game) {
+extern const SlotSpec slot_mervalotScreen = copyWith(hiddenLogoSlot("slot_mervalot"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),

@@ -22,7 +22,7 @@ const RevealSpec mornavelle::bonusGame = usualStage(
     coversAt({160, 143}, {{200, 196}, {760, 196}, {176, 366}, {784, 366}, {324, 446}, {636, 446}, {480, 470}}, 3),
     {{winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
-extern const SlotSpec slot_mornavelleSpec{
+extern const SlotSpec slot_mornavelleScreen{
     .id = "slot_mornavelle",
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = {{"S1", "iconLogo", "logo_", 10_fps, stays}, {"W1", "iconWild", "wild_", 6_fps, stays}, mornavelle::maskSymbol,

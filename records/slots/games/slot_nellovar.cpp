@@ -14,7 +14,7 @@ const FiftySpec nellovar::features = copyWith(fiftyWilds("slot_nellovar"), [](Fi
                       .sound = "slot_nellovar_freeSpinwildAppear"};
 });
 
-extern const SlotSpec slot_nellovarSpec = copyWith(fiftyLineSlot("slot_nellovar", nellovar::features), [](SlotSpec& game) {
+extern const SlotSpec slot_nellovarScreen = copyWith(fiftyLineSlot("slot_nellovar", nellovar::features), [](SlotSpec& game) {
     game.versions = {"5001009", "5001009", "5001010", "5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);

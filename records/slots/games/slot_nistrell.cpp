@@ -4,7 +4,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_nistrellSpec = copyWith(
+extern const SlotSpec slot_nistrellScreen = copyWith(
     smallCellSlot("slot_nistrell", "bg_main", "bg_freegame", {Role::lines, Role::frames, Role::logo}), [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001002", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},

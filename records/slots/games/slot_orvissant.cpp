@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_orvissantSpec = copyWith(selectorSlot("slot_orvissant"), [](SlotSpec& game) {
+extern const SlotSpec slot_orvissantScreen = copyWith(selectorSlot("slot_orvissant"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.grid.sets = {"normal"};
     game.symbols = withLetters({{"S1", "icon_lion", "lion_", 10_fps, restarts},

@@ -72,7 +72,7 @@ const RevealSpec ostrevik::sendGiftGame = ostrevik::stage(
     "sendgift_bg", coversAt({210, 190}, {{220, 440}, {480, 455}, {740, 440}}, 3), {{"chooseGift", 640, 80}, {160, 4}},
     {.clip = "bonus_burst_", .rate = 16, .size = {380, 380}, .sound = "slot_ostrevik_giftOpens"}, {5, 8, 10, 15, 25});
 
-extern const SlotSpec slot_ostrevikSpec = copyWith(SlotSpec{.id = "slot_ostrevik"}, [](SlotSpec& game) {
+extern const SlotSpec slot_ostrevikScreen = copyWith(SlotSpec{.id = "slot_ostrevik"}, [](SlotSpec& game) {
     game.versions = {"3001001", "3001001", "3001003", "5001001"};
     using ostrevik::figures, ostrevik::symbol;
     game.symbols = {symbol("S1", "ostrevik_hobrenn", "hobrenn_"), symbol("W1", "ostrevik_box", "gift_"),

@@ -6,7 +6,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_ovantheSpec = copyWith(
+extern const SlotSpec slot_ovantheScreen = copyWith(
     largeCellSlot("slot_ovanthe", 166, {"slot_ovanthe_bg", "slot_ovanthe_freeGame_bg", "logo",
                                         {"btn_Down", "btn_Up", "lineFrame", "betFrame", "scoreFrame", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"5001009"};

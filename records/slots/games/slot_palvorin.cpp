@@ -3,7 +3,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_palvorinSpec = copyWith(nineOnStrips("slot_palvorin"), [](SlotSpec& s) {
+extern const SlotSpec slot_palvorinScreen = copyWith(nineOnStrips("slot_palvorin"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = {{"S1", "icon_scatter", "scatter_", 5_fps, stays}, {"W1", "icon_wild", "wild_", 3_fps, stays},
                  blinking("A", "icon_condom"), blinking("B", "icon_toy2"), blinking("C", "icon_toy"),

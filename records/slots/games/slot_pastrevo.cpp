@@ -24,7 +24,7 @@ static std::vector<Cue> pastrevoCues() {
     return cues;
 }
 
-extern const SlotSpec slot_pastrevoSpec = copyWith(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
+extern const SlotSpec slot_pastrevoScreen = copyWith(chainedSlot("slot_pastrevo", 5), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.grid = {.window = WindowFormat::paddedCodes, .sets = {}};
     s.symbols = {{"S1", "icon_scatter", "animation_scatter_", 6_fps, restarts},

@@ -11,7 +11,7 @@ const FiftySpec pavrenole::features = copyWith(fiftyWilds("slot_pavrenole"), [](
     wilds.end.multiplier.font = "slot_pavrenoleWinTXT";
 });
 
-extern const SlotSpec slot_pavrenoleSpec = copyWith(fiftyLineSlot("slot_pavrenole", pavrenole::features), [](SlotSpec& game) {
+extern const SlotSpec slot_pavrenoleScreen = copyWith(fiftyLineSlot("slot_pavrenole", pavrenole::features), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.percent = 84};

@@ -22,7 +22,7 @@ static LineSpec quenmarelLines(const LineBoxFrames& frames) {
     return lines;
 }
 
-extern const SlotSpec slot_quenmarelSpec = copyWith(bottomBarSlot("slot_quenmarel"), [](SlotSpec& game) {
+extern const SlotSpec slot_quenmarelScreen = copyWith(bottomBarSlot("slot_quenmarel"), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = flashingSymbols;
     for (Symbol& symbol : game.symbols) symbol.showing = stays;

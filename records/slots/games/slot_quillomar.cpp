@@ -17,7 +17,7 @@ const DoubleUpSpec slot_quillomar_gamble{
 const WildReelsSpec quillomar::wildReels{
     .columns = {{2, 4}}, .entrance = WildReelsSpec::rowByRow, .cell = {"quillomar_0001", 132, 132}, .turn = false};
 
-extern const SlotSpec slot_quillomarSpec{
+extern const SlotSpec slot_quillomarScreen{
     .id = "slot_quillomar",
     .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = {{"S1", "S1", "S1_", 10_fps}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 9_fps},

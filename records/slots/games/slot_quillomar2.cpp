@@ -55,7 +55,7 @@ static std::vector<Asset> seaAssets() {
     return assets.list;
 }
 
-extern const SlotSpec slot_quillomar2Spec = copyWith(cellSlot("slot_quillomar2"), [](SlotSpec& s) {
+extern const SlotSpec slot_quillomar2Screen = copyWith(cellSlot("slot_quillomar2"), [](SlotSpec& s) {
     using namespace quillomar2;
     const std::vector<int> tops{148, 186, 224, 292, 330, 368, 436, 474, 512};
     const auto figures = [](Area at, int size, std::uint32_t colour = 0x90d508, Side side = Side::Centre) {

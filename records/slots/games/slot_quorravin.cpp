@@ -22,7 +22,7 @@ const RevealSpec quorravin::bonusGame = usualStage(
     coversAt({150, 144}, {{150, 330}, {330, 236}, {630, 236}, {810, 330}, {250, 474}, {404, 420}, {556, 420}, {710, 474}}),
     {{winsGames, {2, 3, 5}}, {winsMoney, {2, 3, 3, 6, 8, 8, 18}}});
 
-extern const SlotSpec slot_quorravinSpec{
+extern const SlotSpec slot_quorravinScreen{
     .id = "slot_quorravin",
     .versions = {""},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 12_fps, stays},

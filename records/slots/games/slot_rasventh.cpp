@@ -10,7 +10,7 @@ const FiftySpec rasventh::features = copyWith(fiftyWilds("slot_rasventh"), [](Fi
     wilds.scatter = {{"gold_frame", 132, 132}, "scatter1_", 5_fps};
 });
 
-extern const SlotSpec slot_rasventhSpec = copyWith(fiftyLineSlot("slot_rasventh", rasventh::features), [](SlotSpec& game) {
+extern const SlotSpec slot_rasventhScreen = copyWith(fiftyLineSlot("slot_rasventh", rasventh::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.percent = 91, .added = 5};

@@ -26,7 +26,7 @@ static std::vector<Asset> wheelAssets() {
     return assets.list;
 }
 
-extern const SlotSpec slot_rostavelSpec{
+extern const SlotSpec slot_rostavelScreen{
     .id = "slot_rostavel",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .grid = {.window = WindowFormat::codes, .sets = {"normal"}},

@@ -15,7 +15,7 @@ const std::vector<sarvenith::Chorus> sarvenith::choruses{
      .sounds = {"slot_sarvenith_knightGrunt", "slot_sarvenith_knightSwing", "slot_sarvenith_knightHit"},
      .repeatsAll = true}};
 
-extern const SlotSpec slot_sarvenithSpec = copyWith(
+extern const SlotSpec slot_sarvenithScreen = copyWith(
     largeCellSlot("slot_sarvenith", 159, {"slot_sarvenith_bg", "slot_sarvenith_freeGame_bg", "logo",
                                           {"btn_Down", "btn_Up", "bgLines", "bgBet", "bgTotal", "btn_Auto", "btn_Spin"}, "btn_Stop"}), [](SlotSpec& game) {
     game.versions = {"3001002", "3001002", "3001003", "5001001"};

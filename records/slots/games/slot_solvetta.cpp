@@ -56,7 +56,7 @@ const RevealSpec solvetta::bonusGame = usualStage(
                           {690, 436}}, 3),
     {{winsGames, {1, 2, 3}}, {winsMoney, {1, 2, 2, 3, 3, 5, 10}}});
 
-extern const SlotSpec slot_solvettaSpec{
+extern const SlotSpec slot_solvettaScreen{
     .id = "slot_solvetta",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"),

@@ -7,7 +7,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_talmeroskSpec = copyWith(bottomBarSlot("slot_talmerosk"), [](SlotSpec& game) {
+extern const SlotSpec slot_talmeroskScreen = copyWith(bottomBarSlot("slot_talmerosk"), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = twoClipsAndFive("scatter/scatter_", "substitute/sub_");
     game.symbols.insert(game.symbols.begin() + 2, {talmerosk::tug, "W2", "ship/ship_", 10, stays});

@@ -84,7 +84,7 @@ static std::vector<WinSound> calls() {
 
 namespace slots {
 
-extern const SlotSpec slot_tavrenicSpec = copyWith(cellSlot("slot_tavrenic"), [](SlotSpec& s) {
+extern const SlotSpec slot_tavrenicScreen = copyWith(cellSlot("slot_tavrenic"), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.symbols = {{"S1", "S1", "S1_"}, {"S2", "S2", "S2_"}, {"S3", "S3", "S3_"}, {"S4", "S4", "S4_"}, {"S5", "S5", "S5_"},
                  {"W1", "W1", "W1_"}, {"A", "A", "A_"}, {"B", "B", "B_"}, {"C", "C", "C_"}, {"D", "D", "D_"},

@@ -51,7 +51,7 @@ const ReelSpec slot_ulvarine_reel{
     .at = {137, 162}, .pitch = {136, 133}, .cell = {132, 133}, .landSound = "slot_ulvarine_stopSpin",
     .first = 0.8, .step = 0.3, .resultAfter = 0.2};
 
-extern const SlotSpec slot_ulvarineSpec{
+extern const SlotSpec slot_ulvarineScreen{
     .id = "slot_ulvarine",
     .versions = {"5001002"},
     .grid = {.window = WindowFormat::codes, .sets = {"normal"}},

@@ -7,7 +7,7 @@ const FiftySpec undravel::features = copyWith(fiftyWilds("slot_undravel"), [](Fi
     wilds.paidSound = wilds.freeSound = "slot_undravel_wildAppear";
 });
 
-extern const SlotSpec slot_undravelSpec = copyWith(fiftyLineSlot("slot_undravel", undravel::features), [](SlotSpec& game) {
+extern const SlotSpec slot_undravelScreen = copyWith(fiftyLineSlot("slot_undravel", undravel::features), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
     game.payback = {.percent = 84};

@@ -23,7 +23,7 @@ const AwardSpec award{.signAfter = 3.5,
 
 }  // namespace undravelplus
 
-extern const SlotSpec slot_undravelplusSpec = copyWith(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
+extern const SlotSpec slot_undravelplusScreen = copyWith(cellSlot("slot_undravelplus"), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = {{"S1", "icon_jiuguan", "icon_jiuguan_", 13_fps}, {"W1", "icon_jingpai", "icon_jingpai_", 12_fps},
                     {"A", "icon_undravel", "icon_undravel_", 15_fps}, {"B", "icon_pyrrow", "icon_pyrrow_", 15_fps},

@@ -15,7 +15,7 @@ const DoubleUpSpec slot_velmoriad_gamble{
     .panel = colourOrSuit(), .background = {"slot_velmoriad_gambleBg", 960, 570},
     .count = {.percent = 5, .from = 200, .small = 50}};
 
-extern const SlotSpec slot_velmoriadSpec{
+extern const SlotSpec slot_velmoriadScreen{
     .id = "slot_velmoriad",
     .versions = {"3001001", "3001001", "3001002", "5001001"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 10_fps, stays},

@@ -21,7 +21,7 @@ const RevealSpec vessarop::bonusGame = usualStage(
     coversAt({180, 172}, {{260, 226}, {480, 226}, {700, 226}, {220, 432}, {480, 432}, {740, 432}}, 6),
     {{.kind = winsGames, .values = {2, 3, 3, 5, 8}, .from = 7}, {.kind = winsTimes, .values = {1, 1, 2}, .from = 2}});
 
-extern const SlotSpec slot_vessaropSpec{
+extern const SlotSpec slot_vessaropScreen{
     .id = "slot_vessarop",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "icon_scatter", "scatter_", 12_fps, stays}, {"W1", "icon_wild", "wild_", 12_fps, stays},

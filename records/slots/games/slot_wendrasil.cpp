@@ -6,7 +6,7 @@
 
 namespace slots {
 
-extern const SlotSpec slot_wendrasilSpec = copyWith(selectorSlot("slot_wendrasil"), [](SlotSpec& game) {
+extern const SlotSpec slot_wendrasilScreen = copyWith(selectorSlot("slot_wendrasil"), [](SlotSpec& game) {
     game.versions = {"3001003", "3001003", "3001004", "5001001"};
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, runsOn}, {"W1", "W1", "W1_", 10_fps, runsOn},
                                 {"A", "A", "A_", 10_fps, runsOn}, blinking("B", "B"), blinking("C", "C"),

@@ -46,7 +46,7 @@ static std::vector<Asset> ownAssets() {
 
 namespace slots {
 
-extern const SlotSpec slot_wystravelSpec = copyWith(
+extern const SlotSpec slot_wystravelScreen = copyWith(
     largeCellSlot("slot_wystravel", 162, {"slot_wystravel_bg", "slot_wystravel_freespinbg", "slot_wystravellogo",
                                           {"btnDown", "btnUp", "bgLines", "bgBet", "betWin_bg", "btnAuto", "btnSpin"}, "btnStop",
                                           {Role::frames, Role::lines, Role::logo}}), [](SlotSpec& game) {

@@ -8,7 +8,7 @@ const RevealSpec yarrowen::bonusGame = chainedStage(
     "slot_yarrowenTxt", coversAt({180, 161}, {{140, 290}, {370, 240}, {610, 246}, {826, 296}, {300, 446}, {670, 450}}, 3),
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 5}, {.kind = winsTimes, .values = {1, 1}, .from = 1}});
 
-extern const SlotSpec slot_yarrowenSpec = copyWith(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
+extern const SlotSpec slot_yarrowenScreen = copyWith(chainedSlot("slot_yarrowen", 10), [](SlotSpec& s) {
     s.versions = {"5001002"};
     s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "icon_scatter", "scatter_", 8_fps, restarts}, {"W1", "icon_wild", "wild_", 8_fps, restarts},

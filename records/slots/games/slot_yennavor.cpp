@@ -39,7 +39,7 @@ const RevealSpec yennavor::bonusGame = usualStage(
     {{.kind = winsGames, .values = {1, 2, 2, 3, 3, 5}, .from = 4},
      {.kind = winsTimes, .values = {1, 1, 2}, .from = 1}});
 
-extern const SlotSpec slot_yennavorSpec{
+extern const SlotSpec slot_yennavorScreen{
     .id = "slot_yennavor",
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = {{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},

@@ -39,7 +39,7 @@ Name voiceOf(Name symbol) {
 
 }  // namespace zelminor
 
-extern const SlotSpec slot_zelminorSpec = copyWith(cellSlot("slot_zelminor"), [](SlotSpec& game) {
+extern const SlotSpec slot_zelminorScreen = copyWith(cellSlot("slot_zelminor"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = {{"S1", "icon_scatter", "scatter_", 16_fps, flashes},
                     {"W1", "icon_goldfa", "animation_Fa_", 15_fps}, {"W2", "icon_silverfa", "silverfa_", 18_fps},

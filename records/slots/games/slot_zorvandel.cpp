@@ -15,7 +15,7 @@ const RevealSpec zorvandel::bonusGame = copyWith(RevealSpec{}, [](RevealSpec& st
     stage.result.after = 0;
 });
 
-extern const SlotSpec slot_zorvandelSpec = copyWith(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
+extern const SlotSpec slot_zorvandelScreen = copyWith(chainedSlot("slot_zorvandel", 5), [](SlotSpec& s) {
     s.versions = {""};
     s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12_fps, stays}, {"W1", "W1", "sub_", 12_fps, stays}};
