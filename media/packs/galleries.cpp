@@ -28,7 +28,7 @@ art::Gallery gameGallery(const fourd::FourDSkin& skin) { return art::fourDGaller
 
 art::Gallery gameGallery(const multiplayer::MultiplayerSpec& spec) { return art::multiplayerGallery(spec); }
 
-// Each table of a shared game has other pictures.
+// A shared game may have several tables, each with its own pictures and its own pack.
 art::Gallery gameGallery(const tables::TableSpec& spec, std::size_t table) { return art::tableGallery(spec, table); }
 art::Gallery gameGallery(const boards::BoardSpec& spec, std::size_t table) { return art::boardGallery(spec, table); }
 art::Gallery gameGallery(const auto& spec, std::size_t) { return gameGallery(spec); }

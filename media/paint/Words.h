@@ -1,5 +1,5 @@
-// Texts from the client's own language file, for pictures that contain words. The typefaces have the letters of each
-// language.
+// Texts from the client's own language file, for pictures that contain words. Each text comes with a typeface that has
+// the letters of its language.
 #pragma once
 
 #include "media/paint/Text.h"
@@ -12,7 +12,7 @@ namespace art {
 
 struct Words {
     std::string text;
-    const char* heavy;  // the name of the plain typeface
+    const char* heavy;  // the name of a plain bold typeface
     bool marked;        // whether the language's letters have marks above and below
     std::string language;
 

@@ -22,6 +22,7 @@ struct Placement {
     Shape operator()(const Shape& shape) const;
 };
 
+// `poll` is the place between the horse's ears.
 void horseHead(Figure& figure, const Horse& horse, const Placement& poll);  // includes the neck; 100 units long at size 1
 void horsesFace(Figure& figure, const Horse& horse, const Placement& poll);  // the head without the neck
 void bridle(Figure& figure, const Placement& poll, Colour leather, const Tones& metal);

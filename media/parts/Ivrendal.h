@@ -7,7 +7,8 @@ namespace art {
 // Ivrendal stands and waves, 150 units wide and 402 high.
 void ivrendal(Figure& figure, double phase);
 
-// Ivrendal from below: boots, buttons, and a hand that reaches down. His soles stand at y = 340.
+// Ivrendal as he towers over the player: large boots, a coat with buttons, and a ball of wool between his hands. His
+// soles stand at y = 340.
 void ivrendalTowering(Figure& figure, double phase);
 
 // Ivrendal with his arms spread, 440 units wide.

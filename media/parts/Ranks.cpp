@@ -13,8 +13,8 @@ constexpr Size room{120, 105};  // letters are smaller than the pictures on the 
 
 // ---------------------------------------------------------------- letters in type
 
-// In the typeface `romance` the K looks like an R, and in `sweet` the A looks like an arch. Another typeface replaces
-// these letters.
+// In the typeface `romance` the K looks like an R, so another typeface replaces all its letters. In `sweet` only the A
+// is replaced, since it looks like an arch.
 static const char* readable(int rank, const Typeface& face) {
     const std::string_view ranks = face.rankFace;
     if (ranks == typeface::romance.rankFace) return "Vollkorn Black Italic";

@@ -33,7 +33,7 @@ const Length lengths[] = {
     {"roulette_36", "sound red", .5, 1.3},
     {"roulette_36", "roulette_win", .8, 1.6},
     {"roulette_36", "player_wins", .8, 1.6},
-    {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // a loop; a reel's stop alone lasts 0.25 s
+    {"slot_hollomere", "slot_hollomere_scatterLoop", .5, 6},  // must be a loop, not a reel's stop, which lasts 0.25 s
     {"slot_gelvanor", "slot_gelvanor_startspin", .4, 1},
     {"slot_velmoriad", "slot_velmoriad_StartSpin", 15, 18},  // after two scatters, reels may turn for 12 s
     {"slot_delvarosk", "slot_delvarosk_freeSpin_bgMusic", 45, 65},

@@ -9,8 +9,8 @@
 
 namespace sound::casino_doudizhu_multiplayer {
 
-// Tones instead of a voice announce plays. There are as many tones as cards of one value; the higher the value, the
-// higher the tones.
+// Plays are announced by tones instead of a voice. A single card has one tone, a pair two equal ones, and three of a
+// kind three. The higher the cards' value, the higher the tones.
 void add(Packs& packs) {
     static const World in{"harvest village", 62, {0, 2, 4, 7, 9}, clarinet, koto, pizzicato, woodBlock, 74, .14, "X.x.x.xx", lounge, "D | Bm7 | Gadd9 | A",
     {"F#5:.5 A5 F#5 E5 D5:1 A4 | B4:.5 D5 F#5 D5 B4:2 | B5:.5 A5 G5 D5 G5:1 B5 | A5:1 E5 C#5 E5",

@@ -1,4 +1,4 @@
-// The sounds of the races: a brass band, plucked strings at dusk, and marimbas in a pond.
+// The sounds of the races: a brass band on the turf, strings and a flute among towers, and marimbas at a pond.
 #include "media/sound/instruments/Instruments.h"
 #include "media/sound/instruments/Objects.h"
 #include "media/sound/instruments/MoreInstruments.h"

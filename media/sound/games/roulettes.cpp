@@ -32,8 +32,8 @@ static SoundList rouletteSounds(int highestNumber, const std::vector<std::string
     return list;
 }
 
-// The sounds of another roulette table, played by the instruments of the world `in`. Most are those of `house`; only
-// the call to bet and the sound of the player's win differ.
+// The sounds of a roulette table whose call to bet and whose sound for the player's win are played by the instruments
+// of the world `in`. All other sounds are those of `house`.
 static SoundList tableSounds(const World& in, const SoundList& house) {
     SoundList list{{"place_bet", [in] { return betsCalled(in); }}, {"player_wins", [in] { return youWin(in); }}};
     list.insert(list.end(), house.begin(), house.end());

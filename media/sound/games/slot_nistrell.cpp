@@ -20,7 +20,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// A win's tune that is repeated until the next spin or count, so it ends in a rest.
+// A win's tune. The client repeats it until the next spin, so it ends in a rest.
 static Recipe tuneWithPause(const Instrument& player, const char* tune) {
     return [=](const World&) {
         Song song(lounge, .26, 4, "Bb | Bb | Bb");

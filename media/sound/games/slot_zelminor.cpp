@@ -37,7 +37,7 @@ static Clip cymbals(const Note& note) {
     return woodBlock(note).gain(.7).add(crash(note).cut(.3).fade(.25), 0, .8);
 }
 
-// A winning symbol's call, again and again with its drum, until the next spin.
+// A winning symbol's call over the drum of the game's world. The client repeats it until the next spin.
 static Recipe repeatedDance(const Instrument& player, const std::vector<int>& tones) {
     return [=](const World& world) {
         constexpr int steps = 16;

@@ -5,8 +5,8 @@
 //       r root   f fifth   w a bass that walks to the next chord   0 to 6 one tone of `Chord::wide`
 //       c all tones of `Chord::close`   s the same, strummed   x a drum stroke   . silence
 //       - the last sign sounds on, but a long c follows the chords   capital letters are louder
-// A bar of notes that isn't full is an error. The level of a part is its loudness in LUFS, with any instrument. Usual
-// levels: tune -18, bass -20, chords -25, pads -26, drums -32. Notes with a level of at least -20 count as the tune.
+// A bar of notes that isn't full is an error. The level of a part is its loudness in LUFS, whichever instrument plays
+// it; docs/sound.md lists the usual levels. Notes with a level of at least -20 count as the tune.
 #pragma once
 
 #include "media/sound/kit/Chord.h"

@@ -1,4 +1,4 @@
-// The sounds that all tables share.
+// The sounds of buttons, chips and calls at tables, and of the roulette wheel.
 #pragma once
 
 #include "media/sound/kit/Clip.h"
@@ -14,7 +14,7 @@ Clip placeYourBets();
 Clip tableWon();
 Clip playerWins();
 
-// Only for shared tables:
+// The countdown at shared tables
 Clip secondCalled(int secondsLeft);  // `secondsLeft` is 1 to 9; the tone rises as time runs out
 Clip noMoreBets();
 

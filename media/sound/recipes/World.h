@@ -20,7 +20,7 @@ struct World {
     double step;         // in seconds
     std::string rhythm;  // the drum's rhythm, with a sign for each step: X is loud, x soft, . silent
     Room room;
-    std::string chords;  // four bars for quiet music
+    std::string chords;  // four bars
     std::vector<std::string> tunes = {};  // tunes for `chords`, written as notes
 
     double tone(int degree) const;  // degree 0 is the tonic, 5 its octave
