@@ -1,4 +1,4 @@
-// A palm house at sunset, with white columns and a coral cloth.
+// A terrace by the sea at sunset, with pillars, palms and macaws, and a coral cloth.
 #include "media/paint/Text.h"
 #include "media/parts/Architecture.h"
 #include "media/parts/Cheering.h"

@@ -1,4 +1,4 @@
-// The saloon of a riverboat in the evening. The lights of the shore pass behind its windows.
+// The saloon of a riverboat in the evening, with a view of the lit shore.
 #include "media/parts/Bulbs.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Scenery.h"
@@ -18,7 +18,7 @@ constexpr Hue riverRed{0xe8604c, 0xa82024, 0x540c18};
 
 constexpr double waterline = 126;
 
-// The view from the windows: a lit town on the shore, the moon over the water, distant fireworks.
+// The view: a lit town on the shore, the moon over the water, distant fireworks.
 void river(Layer& stage) {
     const Point moon{300, 104};
     sky(stage, {{0, 0x10144c}, {.06, 0x3c3488}, {.1, 0xc0689c}, {1, 0xffb080}}, {moon, 0xfff0d0, .8}, {0x2a2468, .35, 4, 110, 4});

@@ -1,4 +1,4 @@
-// A white room with a white cloth, painted in cobalt blue.
+// A room of white tiles with cobalt flowers, porcelain vases, and a cobalt-blue cloth.
 #include "media/paint/Text.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
@@ -67,7 +67,7 @@ void bluebird(Figure& figure, Point foot, double facing) {
     figure.add(matter::horn, facet({at(15, -19), at(23, -15), at(15, -12)}), 0xffb020);
 }
 
-// Two birds on a branch, painted on the tall vase.
+// Two birds on the branches in the tall vase.
 void lovebirds(Figure& figure) {
     SeededRandom chance(3);
     for (const char* bough : {"46,100 84,92 140,118 210,124 286,112 344,118", "210,124 246,98 286,92", "84,92 104,78 128,76"})

@@ -1,4 +1,4 @@
-// A room with folding screens and paper lamps, and a table of plum-coloured silk embroidered in gold.
+// A room whose sliding doors open to a moonlit garden, and a table of plum-coloured silk embroidered in gold.
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"

@@ -121,7 +121,7 @@ void coil(Layer& body, const Line& spine, double from, double to) {
     }
 }
 
-// Darkens a lantern's body. Only the lantern's head changes after a game.
+// Draws a lantern's body, darker than its head. After a game only the head changes.
 void carriedBehind(Layer& stage, Layer& body) {
     tint(body, filled({0x101c5c, .32}));
     place(stage, body, 3);

@@ -58,7 +58,7 @@ Drawing inked(Drawing bust, Point eye, Luck luck = Luck::calm) {
     return bleeding(placed(all({ink, glance}), {8, 6}));
 }
 
-// A splash of ink, which the winner leaves on the loser.
+// A splash of ink. A dragon that wins spits it, and a beast that loses is stained with it.
 Drawing splash(Point at, double size, Colour ink) {
     return [=](cairo_t* c) {
         SeededRandom chance(4);

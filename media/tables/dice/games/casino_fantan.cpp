@@ -12,7 +12,7 @@ using namespace dice;
 
 const Tones celadon{0xf0fff6, 0x9fe0c0, 0x4a9a80}, teak{0xa8703c, 0x7a4a22, 0x40220e};
 
-// A polished piece of jade, which serves as a counter.
+// One of the buttons that the dealer counts: a polished piece of jade.
 static void button(Figure& figure, Point at, double radius) {
     figure.add(matter::gem, disc(at, radius), around(at - Point{.35, .45} * radius, radius * 1.7, {0xffffff, 0xb8f4d4, 0x58bc94, 0x1c6c54}));
     figure.mark(clipped(disc(at, radius * .94), drawn(curve({at + Point{-.9, .3} * radius, at + Point{-.2, -.1} * radius, at + Point{.3, .35} * radius,

@@ -53,8 +53,8 @@ static void bamboo(Layer& scene, double x, double width, double haze, int seed) 
     cane.canvas.put(scene, 1 - haze * .72);
 }
 
-// The dealer: a panda who holds the plate until the bowl comes down, with its chin on the rail. It laughs aloud after a
-// win.
+// The dealer: a panda with its chin on the rail, who waves with one paw. It laughs with both paws raised when the
+// player wins, and lowers both when the player loses.
 static void panda(cairo_t* c, Luck luck) {
     Figure bear(c);
     constexpr Point chin{150, 162};

@@ -45,7 +45,7 @@ void stiltHouse(Layer& scene, Point foot, double size) {
     glowSpot(scene, foot - Point{0, size * .44}, size * .6, {0xffa040, .35});
 }
 
-// A boat with fruit under a lamp, and the person who sells it.
+// A boat with fruit under a lamp, and the person who sells the fruit.
 void marketBoat(Layer& scene, Point at, double size, Colour fruit, Colour dress, bool right) {
     Figure boat(scene, Area{at.x - size * 1.8, at.y - size * 2, size * 3.6, size * 2.8});
     const auto inPlace = [&](double x, double y) { return at + Point{right ? -x : x, y} * size; };

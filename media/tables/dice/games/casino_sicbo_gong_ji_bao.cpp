@@ -50,7 +50,7 @@ static void straw(Layer& scene) {
     place(scene, board.canvas, 4);
 }
 
-// An animal in flat colours with bold lines, as in a woodcut.
+// The scenery behind a face's animal, in flat colours with bold lines, as in a woodcut.
 static void woodcut(cairo_t* c, const Area& area, int face) {
     constexpr std::uint32_t grounds[] = {0xf0a028, 0x8cc858, 0x58b8d8, 0x2c78b8, 0xf0c880, 0x38a898};
     const Colour ink = 0x2a1010;
@@ -77,7 +77,7 @@ static void woodcut(cairo_t* c, const Area& area, int face) {
         }
         if (face == 1) print(blob({{left - 10, foot + 10, corner}, {left - 10, foot - 44}, {x - 20, foot - 62}, {right + 10, foot - 34},
             {right + 10, foot + 10, corner}}), 0x4c9c48);
-        if (face == 1) {  // the animal crouches behind its head, a paw raised
+        if (face == 1) {  // the tiger's tail and body; its head and paws are drawn later
             print(strand({{right - 34, foot - 62}, {right - 12, foot - 104}, {right - 30, foot - 128}, {right - 16, foot - 150}}, 16, 9), 0xf07c18);
             print(blob({{x - 10, foot - 70}, {x + 50, foot - 84}, {right - 22, foot - 50}, {right - 26, foot - 14}, {x, foot - 8}}), 0xf8941c);
             for (const double at : {34., 52., 68.}) painted(strand({{x + at, foot - 82 + at * .2}, {x + at + 6, foot - 60}, {x + at + 2, foot - 42}}, 9, 1),
