@@ -20,7 +20,7 @@ struct Scene {
 
     bool resting;
     int clips, inClip, texts;
-    // The pictures in `free` belong to groups of 40. Of those in `clipped`, each clip rectangle has `inClip`.
+    // The pictures in `free` belong to groups of 40. Each clip rectangle shows `inClip` of the pictures in `clipped`.
     std::vector<Picture> free, clipped;
     float worldX = 0, worldY = 0;
     int frame = 0;

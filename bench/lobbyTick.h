@@ -10,6 +10,6 @@ double lobbyTickTime(const MeasureTick&, std::string_view brand);  // while its 
 double pollTickTime(double (*nowInMicroseconds)(),
                     std::string_view brand);  // when the operator's reply to a poll arrives
 
-// Turns a page fifteen times, a second apart, and returns the median time of the tick in which it turns, with its
-// drawing.
+// Turns a page fifteen times, a second apart. Measures what a tick takes while the page slides, with its drawing, and
+// returns the median of the fifteen times.
 double pageChangeTime(World&, const MeasureTick&, const std::function<void(int round)>& turn);

@@ -10,7 +10,7 @@ class LobbyJudge {
 public:
     explicit LobbyJudge(const Visit& visit) : visit(visit), world(visit.world) {}
 
-    void player(std::string_view name, Money balance) const;  // the lobby's frame must show both
+    void player(std::string_view name, Money balance) const;  // the lobby must show both
     void jackpot(Money) const;
     void notice(const Json& reply) const;
     void home(const Json& reply) const;    // where kinds of games and promotions stand, in a lobby of stacked pages

@@ -1,4 +1,4 @@
-// A player who does in a lobby what all lobbies with wallets have in common, however their pages look.
+// A player who does in a lobby what several kinds of lobbies have in common, however their pages look.
 #pragma once
 
 #include "client/Enviroment.h"
@@ -35,7 +35,7 @@ protected:
     void withstand(const std::string& action, const Fn& ask, const std::function<bool()>& usable);
 
     void mustShow(Money balance) const;
-    bool hasPortrait(int number) const;  // from 0, in the lobby's frame
+    bool hasPortrait(int number) const;  // whether the lobby shows this portrait as the player's; the first is 0
     bool hasCoin(std::string_view wallet) const {
         return world.shows(std::string("icons/").append(wallet).append("Coin"));
     }
@@ -56,7 +56,7 @@ protected:
     void returnToTable();
     void pickRoom();
 
-    void turnPage(const PagedGrid&);          // from the first to the second
+    void turnPage(const PagedGrid&);          // to the second page and back
     void playLiveRoom(const PlatformsSkin&);  // one of the live rooms that are shown
     void playAGame(std::string_view wallet);  // a game that is paid from this wallet
     void backFromGame(Money balance);         // to the lobby, which must show this balance at once

@@ -336,7 +336,7 @@ TEST_F(PlayerTest, KeepsTheNewestBalanceWhenOnePollOvertakesAnother) {
     EXPECT_FALSE(world.runUntil([&] { return world.balanceShown() != balance(); }, 10));
 }
 
-// Whatever happens to the reply, the stake is taken once.
+// Whether the request or the reply is lost, the stake is taken once.
 TEST_F(PlayerTest, NeverBetsTwice) {
     gameInfo.gameid = "slot_velmoriad";
     for (const Drop drop : {Drop::unread, Drop::unanswered, Drop::halfway}) {

@@ -64,7 +64,8 @@ auto tourOf(const slots::SlotSpec&) { return visitSlot; }
 auto tourOf(const banker::BankerSpec&) { return visitBanker; }
 auto tourOf(const tables::TableSpec& table) { return table.clock ? visitSharedTable : visitTable; }
 
-// Only some lobbies lead to a lottery. If the default brand's does, that one is chosen.
+// The brand at which the tour plays this game. Only some brands have a lottery in their lobby; if the default brand has
+// this lottery, the tour plays it there.
 std::string brandFor(const GameRecord& game) {
     const auto leads = [&](const Brand& brand) { return brand.skins->fourD() == game.id; };
     if (leads(brandOf(""))) return std::string(brandOf("").id);

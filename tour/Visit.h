@@ -29,7 +29,7 @@ public:
     std::string language;  // to be chosen at the login, if it is offered there; empty for the brand's own
     void sendLogin();
     void login();
-    void enter();  // opens the game by its tile in the lobby: only then do the lobby's polls reach it
+    void enter();  // by the game's tile, since the lobby's polls bring no news to a game opened otherwise
 
 private:
     Application* const window;

@@ -69,9 +69,9 @@ public:
     bool runUntil(const std::function<bool()>& reached, double seconds);
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
-    // The main wallet for a screen on which nothing is played.
+    // The wallet that pays for the bets on this screen; the main wallet if nothing is played there.
     std::string_view walletOf(std::string_view screen) const;
-    // The balance, in the stand-in's ledger, of the wallet that pays for the bets on this screen.
+    // The balance of `walletOf(screen)` in the stand-in's ledger.
     Money balance(std::string_view screen);
     // The amount as this brand's players must read it, written without the client's own code.
     std::string written(Money) const;

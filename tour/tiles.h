@@ -13,8 +13,8 @@ bool tapClip(World&, const ClipArt&);
 bool tapCategory(World&, const WalletCategory&);
 
 // Opens the game's category, turns to the right page and taps the game's tile. Returns false if something on that way
-// is out of reach. For a game with several players, a table is chosen as well: `tourTable` or, in a list, the marked
-// one.
+// is out of reach. For a game with several players, a table is chosen as well: the table that is already marked if the
+// list has a button to join, and otherwise `tourTable`.
 bool enterByTile(World&, std::string_view game);
 bool showTables(World&, std::string_view game);  // goes only as far as the list of tables
 

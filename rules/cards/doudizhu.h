@@ -20,8 +20,9 @@ void sort(CardNames&);               // puts the highest card first
 struct Play {
     // `same` equal cards for each of `length` consecutive values; the rocket is one card each of two values.
     int same = 0, length = 0;
-    int top = 0;           // the highest of these values
-    int attached = 0;      // the cards that are added for each value: 1 for a single card, 2 for a pair
+    int top = 0;  // the highest of these values
+    // What is added to the equal cards: 1 for single cards, 2 for pairs. Three equal cards take one, and four take two.
+    int attached = 0;
     CardNames cards = {};  // the cards as they are laid out, with the attached ones last
 
     bool isBomb() const { return same == 4 && length == 1 && attached == 0; }

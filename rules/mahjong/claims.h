@@ -21,7 +21,8 @@ std::vector<Claim> claimsOn(Tile discarded, const Hand&, bool ofPrevious);
 // discarder wins.
 std::optional<int> winnerOf(const std::vector<Claim::Kind>& claims, int discarder);
 
-// `claimed` is the tile of the set that another player has discarded, if any.
+// Moves a set from the player's hand to the table. `claimed`: the tile that another player has discarded, if the set
+// contains such a tile.
 void layDown(Hand&, const Meld&, std::optional<Tile> claimed = {});
 
 // The kongs that a player can make without a discarded tile: from four equal tiles, or from the fourth tile for a pung

@@ -26,8 +26,8 @@ public:
     void place(std::string_view box, int chips = 1);
     void tapAt(Point);
     void deal(const std::string& pieces);  // the server will deal these pieces, in this order
-    // The server will answer the next request of this kind with `outcome`. `latestResult` returns the reply that was
-    // sent.
+    // The server will answer the next request for this action with `outcome`. Then `latestResult` returns the result in
+    // that reply.
     void scriptReply(std::string_view action, const std::string& outcome = {});
     void await(ButtonAct);
     void press(ButtonAct);  // as soon as a finger can reach the button
@@ -42,7 +42,7 @@ public:
     Money balance() const;  // the balance in the stand-in's ledger
     std::string totalBets() const;
     Money lyingOn(std::string_view box) const;           // the sum of the amounts beside the chips
-    const Json& latestResult() const { return *reply; }  // in the latest reply for which `scriptReply` has waited
+    const Json& latestResult() const { return *reply; }  // from the latest reply that `scriptReply` has ordered
     std::string win() const;
 
     // What lies on a box, separated by spaces.

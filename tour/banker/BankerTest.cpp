@@ -233,7 +233,6 @@ TEST(BankerTable, RepeatsAFailedRequestInsteadOfActingTwice) {
     }
 }
 
-// No button asks for a draw: the client does so by itself.
 TEST(BankerTable, TakesNewBetsAfterRepliesThatCantBeRead) {
     constexpr auto unreadable = R"({"status":"ok"})", forgotten = R"({"status":"error","error":"duplicate_entry"})";
     const struct {
@@ -256,6 +255,7 @@ TEST(BankerTable, TakesNewBetsAfterRepliesThatCantBeRead) {
         act == ButtonAct::deal ? player.place("2") : at.dealOn(pieces);
         for (const char* answer : {unreadable, second}) at.world.server.follow({.action = action, .body = answer});
         for (int asked = 0; asked < 2; ++asked) {
+            // The client itself repeats the request for a draw, so no button is offered for that.
             if (asked == 0 || player.offers(act)) player.press(act);
             at.dismiss();
         }

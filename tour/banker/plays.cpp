@@ -36,8 +36,8 @@ const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&) {
          {{"2", "4_4 2_2 0_0 1_1", "2 2", "bonus_doubles box_win"}, {"banker", "3_6 5_5 4_5 4_6", "9 9"}}, 1000, 7000, true},
         {"banker's bonus", "0_5 0_3 1_1 5_6 6_6 4_6 4_5 1_2", {"2"}, {{call}, {ready}},
          {{"2", "0_5 0_3 1_1 1_2", "8 5", "box_lose"}, {"banker", "4_6 4_5 5_6 6_6", "9 3", "bonus_big"}}, 1000, 0},
-        // The first set must not be worth less than the second, unless no arrangement avoids that. The first three
-        // tiles of box 1 are such a case, so the player may call.
+        // A hand's first two tiles must not be worth less than the rest, unless no arrangement of the hand avoids that.
+        // The first three tiles of box 1 are such a hand, so the player may call.
         {"three boxes", "0_5 0_6 1_6 1_3 2_3 0_1 0_4 2_2 0_3 2_6 4_6 4_4 1_1 3_5 1_2", {"1", "2", "3"},
          {{call}, {ready, 0, 3, "1"}, {fold}, {call}, {ready}},
          {{"1", "3_5 0_6 1_6 0_5", "4 2", "box_lose"}, {"2", "1_3 2_3 0_1", "9 1", "box_fold"},

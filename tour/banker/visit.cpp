@@ -103,7 +103,7 @@ private:
         return stakes;
     }
 
-    // Only the box whose turn it is may be lit.
+    // Of the banker's cards, only the first may lie open. Only the box whose turn it is may be lit.
     void judgeTurn(const BankerPlay& play) const {
         const Json& result = player.latestResult();
         if (const Json& open = field(result, "bankercard"); !open.is_null())
@@ -251,7 +251,8 @@ private:
         });
     }
 
-    // The result of each hand and the worth of the banker's cards must be called out.
+    // The result of each hand and the worth of the banker's cards must be called out. At dominoes, the table of pays
+    // must also light the bonus that the last box has won.
     void judgeCalls(const BankerPlay& play, const Json& drawn) const {
         std::vector<std::string> calls;
         static const std::map<std::string, std::string> words{{"winblackjack", "sound_blackjack"},

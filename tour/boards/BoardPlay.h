@@ -27,7 +27,7 @@ public:
 };
 
 struct BoardPlay {
-    std::vector<std::string> outcomes;  // words for the server's script, besides those for a win and a loss
+    std::vector<std::string> outcomes;  // words for the server's script, besides "win", "lose" and "item"
     std::function<std::unique_ptr<ShowWatcher>(BoardPlayer&, const Json& reply)> watch;
 };
 

@@ -11,7 +11,7 @@ public:
     World& world;
     const boards::BoardSpec& spec;
 
-    void enter();  // opens the game from the lobby; the board itself still has to appear
+    void enter();  // opens the game from the lobby; the player can't bet yet
     void awaitBetting();
     bool can(boards::ButtonAct) const;  // the button is visible and takes touches
     bool reaches(boards::ButtonAct) const;

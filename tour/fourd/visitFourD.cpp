@@ -1,5 +1,5 @@
-// Plays the 4D lottery: buys numbers, finds them again, cancels some and is paid for others. The stand-in's calendar
-// begins on a Wednesday at noon, the day of a draw.
+// Plays the 4D lottery: bets on numbers, finds the bets in the lists, cancels some and wins others. Some replies are
+// late, lost or can't be read. The stand-in's calendar begins on a Wednesday at noon, the day of a draw.
 #include "client/global.h"
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/HomePage.h"
@@ -139,8 +139,8 @@ private:
         place(2 * (12 * 60 + 200), "3211 first");
     }
 
-    // The reply to a bet is lost. The player cancels another bet and half of this one, and sends this one again by
-    // another way of input. The server must take the bet only once.
+    // The reply to a bet on 5555 is lost. The player cancels half of that bet, and also a bet on 7070. Then the player
+    // chooses another way of input, and sends the bet on 5555 again. The server must take that bet only once.
     void lostReply() {
         const Money before = balance();
         loseReplyTo("5555");

@@ -43,9 +43,9 @@ protected:
     bool showsIncome(Money income, const Where&) const;  // in green for a win, in red for a loss
     bool showsColoured(const std::string& words, Money income, const Where&) const;  // in the colour of the income
 
-    // These limit a search to things that belong to a seat, which no label of a button does. A thing is `at` a seat if
-    // it is nearer to the seat's plate than to any other plate. It is `before` a seat if it lies in that direction, as
-    // seen from the middle of the table.
+    // These limit a search to things that belong to a seat. A thing is `at` a seat if it is nearer to the seat's plate
+    // than to any other plate. It is `before` a seat if it lies in that direction, as seen from the middle of the
+    // table. Labels of buttons never count.
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
     // Whether the node lies on the seat's plate, or just beside it.

@@ -26,7 +26,7 @@ protected:
     virtual void judgeOthersMove() {}  // called once another player's move has come to rest on the screen
     // Called after each event: judges who sits where, with how much money, and whose turn it is.
     virtual void judgeSeats();
-    virtual void judgeIncomes();             // each player must see what he has won or lost
+    virtual void judgeIncomes();             // the screen must show what each player has won or lost
     virtual std::string stakeWords() const;  // the words with which the table must show its stake
     // Called in the very tick in which the screen begins to show an event.
     virtual void judgeNews(const News&, const Json& /*before*/) const;

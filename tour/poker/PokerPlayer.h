@@ -33,5 +33,5 @@ public:
     std::string win() const;     // wherever it is shown now
 
     poker::PokerBar& bar() const;
-    poker::CardRow& row() const;  // the cards of the hand, or those of the panel in its place
+    poker::CardRow& row() const;  // the cards of the hand or, during a double-up, those on its panel
 };

@@ -18,7 +18,7 @@ private:
     bool tap(Point);   // false: the tap was ignored
     void tapOn(Point, const NodeLink& control);
     // The request by which the latest tap has bet money on something else than the first tap did; empty if there is
-    // none.
+    // none. `byAnother`: the latest tap was on another control than the first.
     std::string unwanted(bool byAnother);
 
     World& world;

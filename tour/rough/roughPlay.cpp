@@ -73,7 +73,7 @@ private:
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
     static constexpr double searchSeconds = 900;  // long, since free games may have to end first
     static constexpr double pollSeconds = 6;      // by then the lobby shows a balance that has just changed
-    static constexpr double unluckyPoll = 115;    // the same while replies to two polls in a row may come too late
+    static constexpr double unluckyPoll = 115;    // as `pollSeconds`, but two replies in a row may come too late
     static constexpr double quietSeconds = 50;    // by then the latest reply has come, and the reply to a later poll
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }

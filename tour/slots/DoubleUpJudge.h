@@ -32,7 +32,8 @@ public:
 
     void opened(Money stake);
     void answered(const Json& game);  // judges a guess, once its outcome can be read
-    // The player has staked all on another pick; now only the dealer's new card may lie there.
+    // Called when the player has staked the win on a new deal: of all cards, only the dealer's new one may lie in the
+    // dealer's place.
     void dealtAgain(const Json& game) const;
 
 private:

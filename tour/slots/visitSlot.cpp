@@ -232,7 +232,7 @@ private:
         if (bar->has(Role::betMinus))
             tap(bar->button(Role::betMinus));
         else
-            // Back to the first stake.
+            // After the highest stake comes the lowest, so these steps lead back to the usual stake.
             for (std::size_t step = 1; step < stakes.size(); ++step) tap(bar->button(Role::betPlus));
         world.heard.clear();
         if (selects) tap(bar->button(Role::linePlus)), judgeLines(usual.lines, slots::Event::lineUp);

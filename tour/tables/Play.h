@@ -23,8 +23,9 @@ struct TableRound {
 struct TablePlay {
     std::vector<TableRound> rounds;  // the first round must win something
 
-    // Both must return the same text that `result` reads in the reply's `game`. `onStage` is called in every tick until
-    // the settlement begins; its last text that isn't empty counts.
+    // Texts read off the screen, which must equal the text that `result` reads in the reply's `game`. For the history,
+    // `remembered` may replace `result`. `onStage` is called in every tick until the settlement begins; its last text
+    // that isn't empty counts.
     std::function<std::string(const TablePlayer&)> onStage, newestInHistory;
     std::function<std::string(const Json& game)> result;
 

@@ -25,7 +25,7 @@ public:
     void tapAt(Point, double seconds = 0.05);
     void close(Node& overlay);
 
-    // For shared tables.
+    // The next three functions are only for shared tables.
     void enterAt(int second);  // leaves the lobby at this second of the table's round
     std::string actionName(std::string_view what) const { return std::string(what).append(spec.clock->game); }
     int secondsLeft() const;  // as the countdown's rings show them

@@ -164,7 +164,7 @@ bool tiesOn(const TablePlayer& player, const tables::RoadSpec& roads, const Imag
     });
 }
 
-// The whole "bead road", a list of past results with the oldest first, and the counts beneath it.
+// The "bead road", which lists all past results, the oldest first; then the "big road", and the counts beneath it.
 std::string beadsOnBoard(const TablePlayer& player, const tables::RoadSpec& roads) {
     static const std::map<std::string, std::string, std::less<>> names{
         {"Blue", "player"},          {"Red", "banker"},          {"Green", "tie"},         {"blue-mini", "player_pair"},

@@ -75,7 +75,7 @@ std::string throwsListed(const Json& game) {
     return listed;
 }
 
-// How many coins were red, the newest first.
+// How many coins were red in each of the latest throws, the newest first.
 std::string latestMarks(const TablePlayer& player) {
     auto marks = player.picturesIn(player.layer(tables::Layer::history), {"0", "1", "2", "3", "4"});
     std::ranges::reverse(marks);

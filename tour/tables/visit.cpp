@@ -86,7 +86,8 @@ private:
         }
     }
 
-    // Bets the largest chip again and again, until the limit is reached.
+    // Bets the largest chip twice. If a whole chip exceeds the area's limit, the first chip must fill the area up to
+    // that limit, and the second must add nothing.
     void limit() {
         must(world.tapPicture("chip_green"), "the chosen chip is out of reach");
         world.run(0.6);

@@ -76,7 +76,8 @@ private:
             }
     }
 
-    // If a player has won against all others, or lost against them all, this must stand below that player's rows.
+    // If the client's player wins all rows against another player, or loses them all, this must stand below that other
+    // player's rows.
     void judgeSweeps() {
         const Json& players = table().at("match").at("players");
         const auto cardsAt = [](const Json& player) { return cardsOf(namesIn(player.at("cards"))); };
