@@ -1,5 +1,5 @@
 // Advice to the memory allocator, which keeps freed memory for later. Without this advice, the program would hold
-// hundreds of megabytes that it doesn't use after a few games.
+// hundreds of unused megabytes after the player has been in a few games.
 #pragma once
 
 #include <cstddef>

@@ -1,4 +1,4 @@
-// The promotions, as the lobby shows them.
+// The promotions that the lobby shows, and the treasure box, to which players are called during a game.
 #pragma once
 
 #include "operator/Action.h"

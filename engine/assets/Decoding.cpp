@@ -61,7 +61,7 @@ void Decoding::work(std::stop_token stopped) {
         // Frees SDL's messages about damaged files, which SDL frees itself only in threads that it created.
         SDL_TLSCleanup();
     };
-    constexpr unsigned most = 6;  // a page takes up to 14 MB until it is replaced by a small copy, its thumbnail
+    constexpr unsigned most = 6;  // a page of several pictures takes up to 14 MB until its thumbnail is made
     runInParallel(others.size() + plan.pages.size(), decodeTask, most);
 }
 

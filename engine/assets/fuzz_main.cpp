@@ -2,8 +2,8 @@
 //
 //     fuzz SECONDS FILE_OR_FOLDER...
 //
-// Each file is fed as it is at first; then damaged copies follow until the time is over. The file that was fed last
-// stays in the working folder as fuzz.bin or fuzz.zip, so that `fuzz 0 fuzz.bin` repeats a crash.
+// Each file is fed as it is at first; then damaged copies follow until the time is over. After a crash, the file that
+// caused it lies in the working folder as fuzz.bin or fuzz.zip, and `fuzz 0 fuzz.bin` repeats the crash.
 #include "engine/assets/AssetManager.h"
 #include "engine/assets/decode.h"
 #include "engine/assets/Description.h"

@@ -46,7 +46,8 @@ void Image::draw(Canvas& canvas) const {
 
 namespace {
 
-// A stretch of the picture along one axis: where it lies in the node, and the pixels that fill it.
+// A stretch of the picture along one axis: from where to where it lies in the node, and in the picture. All four
+// numbers are in units.
 struct Stretch {
     double from, to, pixelFrom, pixelTo;
 

@@ -43,7 +43,7 @@ private:
     struct Shape {  // exists only for sliced, cropped or coloured pictures
         Slices slices;
         Crop crop;
-        Size box;  // the size that was set for a sliced picture; at first the texture's size
+        Size box;  // the size that was set for a sliced picture; 0 x 0: none, so the texture's size counts
         Colour colour = 0xffffff;
     };
     Shape& needShape();

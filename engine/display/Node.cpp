@@ -77,7 +77,8 @@ void Node::insert(std::unique_ptr<Node> child, Node* below) {
 
 std::unique_ptr<Node> Node::take() {
     if (stage_) stage_->withdraw(*this, Gone::removed);
-    // `withdraw` has cancelled the touches of this node. A listener may have used this to remove the node.
+    // `withdraw` cancels the touches of this node. A handler that is notified of this may already have removed the
+    // node.
     if (!parent_) return nullptr;
     auto& siblings = parent_->children_;
     const auto place = std::ranges::find(siblings, this, &std::unique_ptr<Node>::get);

@@ -158,7 +158,7 @@ private:
     void insert(std::unique_ptr<Node> child, Node* below);
     void enter(Stage&);  // puts the node and all below it on the stage, and builds those that are new
     void announce();     // calls shown() for this node and all below it
-    void leave();        // calls hidden() for this node and all below it
+    void leave();        // takes the node and all below it off the stage, and calls hidden()
     void end();          // closes the scopes of this node and of all below it
     Matrix toRoot() const;
     Matrix touchMatrix() const;  // like `matrix`, but with the place that the node slides to

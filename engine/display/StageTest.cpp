@@ -435,7 +435,7 @@ TEST(LaterTap, ReachesNoControlThatAppearedWhileThePlayerKeptTapping) {
     }
 }
 
-// For example, SPIN is grey between two rounds.
+// For example, SPIN is switched off during a round.
 TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhile) {
     Screen s;
     s.press(50), s.release();
@@ -484,7 +484,7 @@ TEST(LaterTap, ReachesNoControlThatAppearedAtOnceWhereAnAwaitedControlOrNothingW
     }
 }
 
-// For example OK of a message over a table whose next round begins.
+// For example, a message with an OK button covers a table, and the next round begins at the table.
 TEST(LaterTap, ReachesAControlAboveOneThatGotAnotherMeaning) {
     Screen s;
     s.cover.area = {0, 0, 100, 100};

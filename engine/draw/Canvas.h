@@ -63,7 +63,7 @@ public:
     void draw(const std::shared_ptr<Page>& page, std::span<const Sprite> quads) {
         for (const Sprite& quad : quads) add(quad, page, 0);
     }
-    void draw(const Texture&, const Sprite&);  // `Sprite` is in the picture's own pixels
+    void draw(const Texture&, const Sprite&);  // u and v of the sprite are the picture's own pixels
     // The picture is moved by a matrix of its own.
     void draw(const Texture&, const Sprite&, const Matrix& toNode, Blend);
     // For letters: moves the quads onto whole pixels of the screen, unless the node is turned or scaled.

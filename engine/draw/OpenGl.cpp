@@ -107,7 +107,7 @@ struct Functions {
 struct DriverTexture {
     GLuint name;
     std::weak_ptr<const Functions> gl;
-    bool whole = true;       // false: it is only a thumbnail of the page, which is a smaller copy
+    bool whole = true;       // false: only a thumbnail, a smaller copy of the page
     std::uint64_t used = 0;  // the number of the last frame that needed the texture
 
     ~DriverTexture() {

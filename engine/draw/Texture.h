@@ -1,5 +1,5 @@
-// A picture that can be drawn. Copies are handles to the same picture. Its page may hold only the pieces that aren't
-// transparent; the size and place of the picture are those of the whole.
+// A picture that can be drawn. Copies are handles to the same picture. The page may hold only those pieces of the
+// picture that aren't transparent. They are drawn where they lie in the whole picture, and `size` is that of the whole.
 #pragma once
 
 #include "engine/draw/Pixels.h"
@@ -37,13 +37,14 @@ public:
     Size size() const { return area ? area->size : Size{}; }  // in units
     double scale() const { return area ? area->scale : 1; }   // pixels a unit
     Texture part(Rect units) const;                           // an entry of an atlas
-    // The whole picture, stretched to `box`, in the picture's own pixels.
+    // The whole picture, stretched to `box`. u and v are the picture's own pixels.
     Sprite stretchedTo(const Rect& box) const;
 
     // These three must not be called for an empty texture.
     const std::shared_ptr<Page>& page() const { return area->page; }
     std::span<const Piece> pieces() const { return area->pieces; }
-    std::span<const Sprite> sprites() const { return area->sprites; }  // the pieces unstretched, in the page's pixels
+    // The pieces, unstretched. u and v are pixels of the page.
+    std::span<const Sprite> sprites() const { return area->sprites; }
 
     bool operator==(const Texture&) const = default;
 

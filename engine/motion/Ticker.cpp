@@ -59,7 +59,8 @@ struct Ticker::State {
     double dropped = 0;  // seconds that have passed without ticks
     std::shared_ptr<Mailbox> mailbox = std::make_shared<Mailbox>();
     Round clocks, timers;
-    // Each of these lists is swapped with the one that is being filled, so that a tick allocates nothing.
+    // Before a tick runs a list of calls, it swaps the list with an empty one that has kept its memory. So a tick
+    // allocates nothing.
     std::vector<Fn> input, layouts, layingOut;
     std::vector<Mailbox::Arrival> arrivals;
     std::vector<std::shared_ptr<void>> disposed, dying;

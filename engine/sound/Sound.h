@@ -33,7 +33,7 @@ struct PlayOptions {
     int startMs = 0;  // where each pass begins
     int times = 1;    // 0 counts as 1
     double volume = 1;
-    double pitch = 1;  // changes only the tone, not the time until `ended` is called
+    double pitch = 1;  // also changes the speed, but not the time until `ended` is called
     Fn ended = {};     // called when the sound has played to its end, never after stop()
 };
 

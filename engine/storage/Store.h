@@ -1,4 +1,4 @@
-// Small named values that are still there when the program runs the next time.
+// What is still there when the program runs the next time: files, small named values and secrets.
 #pragma once
 
 #include <filesystem>
@@ -19,8 +19,8 @@ const std::filesystem::path& storage();
 std::optional<std::filesystem::path> find(const std::filesystem::path& relative);  // finds nothing outside the roots
 }  // namespace folders
 
-// Everybody who asks for a name gets the same object. With copies, saving a changed volume would overwrite the
-// remembered login.
+// Small named values in a file. Everybody who asks for a name gets the same object. With copies, saving a changed
+// volume would overwrite the remembered login.
 class Store {
 public:
     static Store& named(std::string_view name);

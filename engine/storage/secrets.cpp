@@ -29,7 +29,7 @@ std::string ownerName;
 
 std::string ownKey(std::string_view key) { return ownerName + "/" + std::string(key); }
 
-// Without a session bus there is no key ring, and asking for one would try to start it.
+// Without a session bus there is no key ring, and a request to the key ring would try to start a bus.
 bool hasRing() { return std::getenv("DBUS_SESSION_BUS_ADDRESS") != nullptr; }
 
 class Deadline {

@@ -6,8 +6,8 @@
 #include <string>
 #include <vector>
 
-// Values of all types; most fields never have most of them. The client accepts one of the large numbers and refuses the
-// other.
+// Values of all types. Most of them make no sense in a given field. Of the two large numbers, the client accepts the
+// first and refuses the second.
 inline const std::vector<nlohmann::json>& nonsense() {
     using nlohmann::json;
     static const std::vector<json> all{nullptr,

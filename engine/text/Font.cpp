@@ -23,7 +23,7 @@ struct Registry {
     std::vector<Fallback> fallback;
 };
 
-// Latin comes first, since it also has digits and punctuation. Each of the others is for one more writing system.
+// Latin comes first, since it also has digits and punctuation. The others add further writing systems and symbols.
 std::vector<Fallback> fontsOfTheSystem() {
     const std::string latin = "/usr/share/fonts/truetype/open-sans/OpenSans-Semibold.ttf";
     const std::string noto = "/usr/share/fonts/truetype/noto/NotoSans",

@@ -18,7 +18,7 @@
 namespace {
 
 constexpr double largestLetter = 300;  // pixels; larger letters are painted at this size and scaled up
-constexpr int largestPicture = 1000;   // pixels in width and height; a font whose letters claim more shows nothing
+constexpr int largestPicture = 1000;   // pixels in width and height; a letter that claims to be larger isn't shown
 constexpr double boldness = 1.0 / 28;  // as a share of the font size
 constexpr double slant = 0.2;
 

@@ -21,7 +21,7 @@ struct GameRow : List<Game>::ItemRow {
     void show(const std::shared_ptr<Game>& game) override { label(game->name); }
 };
 
-// One control of each kind, and the signals that they send, in order.
+// Controls of several kinds, and the signals that they send, in order.
 struct Controls {
     Stage stage;
     Node& root = stage.root();

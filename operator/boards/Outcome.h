@@ -14,7 +14,7 @@ inline constexpr Money boxCap = 20'000, boardChips[] = {10, 50, 100, 500, 1'000,
 
 struct Outcome {
     std::string kind;
-    std::vector<int> places;           // lamps or racers, in the order in which they win
+    std::vector<int> places;  // lamps (counted from 0) or racers (counted from 1), in the order in which they win
     std::vector<std::string> winners;  // the boxes that win; each is paid once
     int multiplier = 1;
     double weight = 1;

@@ -20,8 +20,8 @@ struct LightDraw {
     Money winOn(const Bets& bets, const Odds& odds) const { return winOf(lamps, bets, odds) + winOf(side, bets, odds); }
 };
 
-// Returns nothing if the demanded outcome is impossible with these bets. A jackpot is paid in addition to a round of
-// the kind "normal".
+// Returns nothing if the demanded outcome is impossible with these bets. Never sets `jackpot`: the caller may add a
+// jackpot to a round of the kind "normal".
 std::optional<LightDraw> drawLight(const boards::LightSpec&, const Odds&, const WantedOutcome&, const Bets&, Random&);
 
 // ---- On the wire

@@ -47,8 +47,8 @@ private:
 
     // ---- Messages to people (TableViews.cpp)
 
-    // Whether the person has taken a seat during a hand that its former holder or a robot still plays. Until the hand
-    // ends, the person is sent nothing about it.
+    // Whether the person has taken a seat whose former holder, or a robot, is still in a hand. Until this hand ends,
+    // the person is sent nothing about it.
     bool seatStillPlayed(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;

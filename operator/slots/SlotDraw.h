@@ -22,7 +22,7 @@ struct SlotBet {
 };
 
 struct SlotWin {
-    int line = 0;      // counted from 1; 0: a win of scatters; -1: no win, but what has started a feature
+    int line = 0;      // counted from 1; 0: scatters; -1: what has started a feature, or a mystery symbol's win
     PerColumn rows{};  // counted from 1, as in the reply
     PerColumn won{};   // 1 for each column whose cell is part of the win
     Money amount = 0;

@@ -16,7 +16,8 @@ public:
     virtual ~SlotMachine() = default;
 
     // The outcomes that tests can demand; the tour plays each of them. "lose", "win", "freegames", "retrigger", "bonus"
-    // and "bonus-in-free" are common to all games. For any other word, a spin of the draw must have set `event` to it.
+    // and "bonus-in-free" mean the same in every game that has them. For any other word, a spin of the draw must have
+    // set `event` to it.
     virtual std::vector<Name> outcomes() const;
 
     // For games with levels instead of lines: how many stakes each level costs. The record's first sets of strips are
@@ -53,8 +54,8 @@ protected:
     int count(const SlotSpin&, Name code) const;
     // Stops the column so that this cell shows the symbol.
     void showAt(SlotSpin&, Name code, int column, int row) const;
-    // Shows each of the two symbols on two reels. The fifth reel stays random, and often adds a third one. Otherwise it
-    // would take too long until a demanded draw shows three of both.
+    // Shows each of the two symbols on two of the five reels. So it doesn't take too long until a demanded draw shows
+    // three of both.
     void showTwoOfEach(SlotSpin&, Name one, Name other, Random&) const;
     // The first cell with the symbol in each column, as a win of scatters.
     SlotWin scatterWin(const SlotSpin&, Name code) const;

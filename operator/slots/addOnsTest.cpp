@@ -10,7 +10,7 @@ struct FreeLine {
     const SlotSpin &paid, &game;
     std::vector<Name> shown;  // the symbols that the reels show in the cells of the line's win
     Name symbol;
-    Money times;  // what the line won, in times the pay table's amount
+    Money times;  // the line's win is this many times the amount in the pay table
 
     bool has(Name code) const { return std::ranges::count(shown, code) > 0; }
 };

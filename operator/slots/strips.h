@@ -22,6 +22,6 @@ int moreCopies(const slots::SlotSpec&, Name code, StripPlace);
 int moreWildsInFree(const slots::SlotSpec&, Name code, StripPlace);
 
 // Creates the strips for each of the record's sets, always the same for the same record. As far as their number allows,
-// equal symbols never touch, and no window shows two wild, scatter or bonus symbols in a column.
+// equal symbols never touch, and no window shows the same wild, scatter or bonus symbol twice in a column.
 std::vector<Strips> stripsOf(const slots::SlotSpec&, const Copies&);
 }  // namespace standin

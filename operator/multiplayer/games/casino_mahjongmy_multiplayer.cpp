@@ -211,7 +211,7 @@ private:
         return claiming() ? moves.back() : jsonOf(claims::discard, {leastOf(hand)});
     }
 
-    // For a player whose time is up, the server claims only a win, and otherwise passes.
+    // For a player whose time is up, the server moves as a robot would, but claims a discarded tile only to win.
     Json timeoutMove(int player) const override {
         const auto moves = movesOf(player);
         return claiming() && moves.front().at("do") != claims::win ? moves.back() : robotMove(player);

@@ -1,5 +1,5 @@
-// This slot's own rules: three equal bonus symbols start a bonus stage. There are three bonus symbols: one starts the
-// stage with the gift, and two start the stage with the boxes. The strips of free games have no bonus symbols.
+// This slot's own rules: three equal bonus symbols start a bonus stage. One kind of bonus symbol starts the stage with
+// the gift, and two other kinds start the stage with the boxes. The strips of free games have no bonus symbols.
 #include "records/slots/games/slot_ostrevik.h"
 
 #include "operator/slots/SlotMachine.h"

@@ -1,4 +1,5 @@
-// This slot's own rules: three scatters start the wheel.
+// This slot's own rules: three scatters in a paid spin start the wheel, which decides the number of free games and
+// their multiplier. In a free game, three scatters win further games without the wheel.
 #include "records/slots/games/slot_rostavel.h"
 
 #include "operator/slots/SlotMachine.h"

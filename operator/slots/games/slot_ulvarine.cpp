@@ -1,5 +1,5 @@
-// This slot's own rules: three scatters open the stage with the penalty kicks. The reply has a shuffled list of numbers
-// of free games, and one of multipliers. The player wins the first entry of each.
+// This slot's own rules: three scatters in a paid spin open the stage with the penalty kicks. The reply has a shuffled
+// list of numbers of free games, and one of multipliers. The player wins the first entry of each.
 #include "records/slots/games/slot_ulvarine.h"
 
 #include "operator/slots/SlotMachine.h"

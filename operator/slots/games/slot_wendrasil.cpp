@@ -1,4 +1,5 @@
-// This slot's own rules: the reply contains the symbols that win free games as a win of line −1, which pays nothing.
+// This slot's own rules: a scatter on the first reel and a wild on the last one win free games. In free games,
+// butterflies win further ones. The reply contains these symbols as a win of line −1, which pays nothing.
 #include "records/slots/games/slot_wendrasil.h"
 
 #include "operator/slots/SlotMachine.h"
