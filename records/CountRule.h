@@ -20,7 +20,8 @@ struct CountRule {
     Money    least = 1;
     Rounding rounding = roundsDown;
 
-    // `atOnce` is added to the amount and, in full, to each step.
+    // `atOnce` is counted together with `amount`, such as returned stakes with a win. Each step is larger by the whole
+    // of `atOnce`, so that returned stakes don't make the count longer.
     Count of(Money amount, Money atOnce = 0) const;
     Money step(Money basis) const { return of(basis).fall; }
 };

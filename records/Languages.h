@@ -25,6 +25,8 @@ struct FontSize {
     }
 };
 
+// `vi`, `id` and `th` say by how many steps of 3 points the text is smaller in Vietnamese, Indonesian and Thai. In
+// Vietnamese it is smaller by 2 more points.
 constexpr FontSize fontSize(int points, int vi = 1, int id = 0, int th = 1) {
     return {points, 3 * vi + 2, 3 * id, 3 * th};
 }

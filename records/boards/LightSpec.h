@@ -92,7 +92,7 @@ inline constexpr Picture resultPlate = {"resultPlate", Media::Game, {120, 120}, 
 
 // Pictures for running lights whose special rounds begin with a burst in the middle of the ring.
 inline constexpr Art burst = {"fire_", 240, 240}, bonusDisc = {"bonusDisc", 170, 170};
-// Shown at twice their size.
+// Lights and flames, which are shown at twice their size.
 inline constexpr Art glows[] = {{"glow1", 260, 260}, {"glow3", 200, 200}, {"glow4", 260, 260}};
 inline constexpr Art fires[] = {{"fire1", 220, 220}, {"fire2", 220, 220}};
 inline constexpr int ringTunes = 4, winCalls = 3;

@@ -41,7 +41,8 @@ inline constexpr Name nextCall = "broadcast_nextcall", call = "broadcast_call", 
 inline constexpr Name banker = "banker", zoneBet = "bet", noMoreBets = "broadcast_nomorebet", applied = "call";
 }  // namespace news
 
-// The actions of a mahjong player. All except `discard` claim another player's discard.
+// The actions of a mahjong player. `chow`, `pung`, `kong` and `win` claim another player's discard, and `pass` leaves
+// it. In the own turn a player can discard a tile, or use `kong` or `win` with tiles of the own hand.
 namespace claims {
 inline constexpr Name discard = "discard", pass = "pass", chow = "chow", pung = "pung", kong = "kong", win = "win";
 }

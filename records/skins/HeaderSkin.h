@@ -9,7 +9,7 @@
 
 struct HeaderSkin {
     Picture                 bar = {};
-    std::span<const Placed> ornaments = {};  // frames and separators, between the bar and the texts
+    std::span<const Placed> ornaments = {};  // frames and separators, drawn over the bar and behind the texts
     // The coin beside the balance. Without a picture, the coin of the wallet in use is shown.
     Placed                  coin = {};
     Caption                 balance = {};

@@ -15,7 +15,9 @@ struct PickerRow {
 // scheme and "://".
 enum class Launch { None, Query, AfterScheme };
 
-enum class Agency { Codes, EmptyText, LeftOut };  // which of the brand's agent codes a login sends to the server
+// What a login sends as the field "agency": all of the brand's agent codes, or an empty text. `LeftOut`: the request
+// has no such field.
+enum class Agency { Codes, EmptyText, LeftOut };
 
 enum class LiveFlag { Untouched, FromReply };  // whether the login's reply decides if the player has live rooms
 
@@ -27,7 +29,8 @@ struct LoginSkin {
     Picture ownButton = {};  // the login button's own picture; none: the button's style has one
     bool buttonHasWords = false;  // whether the login button's pictures contain the word "login"
     std::span<const PickerRow> rows = {};  // empty: the login has no language picker, and uses the brand's language
-    Picture                    separator = {};  // drawn below each row except the last of several
+    // A line below each language in the picker except the last. If the brand has only one language, it has a line, too.
+    Picture                    separator = {};
     bool                       logoOverBox = false;
 
     // `autoLogin` repeats the last login; `prefillUser` fills in its user name.

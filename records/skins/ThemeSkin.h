@@ -55,7 +55,7 @@ struct PickerStyle {
     Picture          background = {};  // the background of the open list
     double           padding = 0, gap = 0;
     std::string_view button = {}, row = {};    // names of the styles for the picker's button and its rows
-    // True: on phones the list opens upwards; false: it opens as a separate window.
+    // True: on phones the list opens above the button. Otherwise it opens below the button, with a gap between them.
     bool             upwardsOnPhones = false;
 };
 

@@ -7,7 +7,8 @@
 #include "records/skins/PagedGrid.h"
 #include "records/skins/SettingsSkin.h"
 
-// A category shows the games of one or more of the server's lists, such as "singleplayer.games.slot", in this order.
+// A category shows the games of one or more of the server's lists, such as "singleplayer.games.slot", in the order of
+// `lists`.
 struct Category {
     std::string_view                  id = {};
     Picture                           tile = {}, title = {};

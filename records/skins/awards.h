@@ -55,7 +55,7 @@ struct ItemAwardSkin {
                      item("travelTicket_paris_prize", "travelparis_point"),
                      item("girl_cash100", "cash_point100"),        item("girl_cash300", "cash_point300"),
                      item("girl_cash500", "cash_point500")};
-    static constexpr double raised = 20;  // how much higher the captions of the prizes 3 and 7 stand
+    static constexpr double raised = 20;  // how much higher the captions of the items with the numbers 3 and 7 stand
 
     Spot captionPlace(int id) const { return {captionAt.x, captionAt.y - (id == 3 || id == 7 ? raised : 0)}; }
 };

@@ -238,7 +238,8 @@ inline constexpr WalletCategory categories[] = {
     category("", "gametype/comingSoon"),
 };
 
-// The digits begin at `top`. The last two stand 70 from the panel's right edge.
+// `top` is the upper edge of the digits. The last two digits are smaller, and end 70 units before the panel's right
+// edge.
 constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageTop, double top, Spot banner) {
     const double small = size.width - 70 - 54;
     return {.panel = {{"jackpot", Lobby, size}, {480 - size.width / 2, pageTop + 2}},
@@ -250,8 +251,8 @@ constexpr JackpotPanel jackpot(std::string_view bulbs, Extent size, double pageT
             .banner = {banner.x, banner.y, 358, 153}};
 }
 
-// The places of five categories around the jackpot's panel: two at its sides, which reach `overlap` units under it, one
-// below, and two at its lower corners.
+// The places of five categories around the jackpot's panel: two at its sides, which overlap it by `overlap` units, one
+// below it, and two at its lower corners.
 constexpr std::array<Spot, 5> placesAround(const Placed& panel, double overlap) {
     const double left = panel.at.x - categorySize.width, right = panel.at.x + panel.picture.size.width;
     const double top = panel.at.y - 2;

@@ -310,7 +310,7 @@ inline constexpr TileLobbySkin lobbyilvernScreen = copyWith(lobbytolvaneScreen, 
     s.logoAt = scaled(ilvernLogo, .6, {146, 46});
 });
 
-// The balance stands in the header, the notice in the middle of the screen, and an open category's title at the bottom.
+// The balance stands in the header, the notice below the jackpot, and an open category's title at the bottom.
 inline constexpr TileLobbySkin lobbymorvathScreen{
     .categories = morvathCategories,
     .background = {"bg", Default, stage},

@@ -212,7 +212,8 @@ void addPanelPart(AssetList& assets, const PanelParts& parts) {
 Area freeCorner(const DoubleUpSpec& spec, Side side) {
     // The picture's size, including the ground at the figure's feet.
     const Extent& guest = celebration.hero.picture.size;
-    // How far the figure reaches towards the middle, above and below its knees, and the height of the knees.
+    // `body` and `feet`: how far the figure reaches towards the middle, above and below its knees. `knees`: how high
+    // the knees are.
     constexpr double body = 180, knees = 120, feet = 250;
     constexpr double arms = 0.28;                          // the part of the figure's height that its raised arms take
     const PanelParts* parts = spec.guess();

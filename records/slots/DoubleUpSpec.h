@@ -180,7 +180,7 @@ struct DoubleUpSpec {
     const TossPanelSpec*   toss() const { return std::get_if<TossPanelSpec>(&panel); }
     const LadderPanelSpec* ladder() const { return std::get_if<LadderPanelSpec>(&panel); }
     const MultiplierPanelSpec* multiplier() const { return std::get_if<MultiplierPanelSpec>(&panel); }
-    // The table with the choices that the player can make, for guesses about cards or a coin.
+    // The panel, if the player guesses something about a card or a coin; otherwise null.
     const GuessPanelSpec*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
 };
 

@@ -1,6 +1,6 @@
-// A box that is shown after the last free game. It has a multiplier and the amount won with it, which is added to the
-// total. The server sends this amount as "bonusamt" in a paid draw with a "bonus". Places are counted from below the
-// header.
+// A box that is shown after the last free game, with a multiplier. While it is shown, the amount that this multiplier
+// has won is counted into the total. The server sends the amount as "bonusamt" in a paid draw with a "bonus". Places
+// are counted from below the header.
 #pragma once
 
 #include "records/slots/SlotSpec.h"

@@ -52,7 +52,7 @@ std::span<const int> WinSound::largerFrom() const {
     static constexpr int sizes[] = {5, 15, 50};
     if (sound.empty() || !symbols.empty() || below > 0) return {};
     if (fact == Fact::any) return sizes;
-    // For these facts only the sound of the largest size is used, since such wins are large already.
+    // Wins that `times` and `stakes` choose are large already, so only those of the largest size sound different.
     return std::span(sizes).last(fact == Fact::times || fact == Fact::stakes ? 1 : 0);
 }
 

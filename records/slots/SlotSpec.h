@@ -181,7 +181,8 @@ struct FrameSpec {
 struct LineShow {
     double period = 0.35;  // The time in which the lines are shown is counted in ticks of this many seconds.
     int    firstTicks = 2, ticks = 4;  // how many ticks each line is shown in the first pass, and in later ones
-    // Keys of the text for wins without a line (line 0), and for lines below 0; empty: no text.
+    // Keys of the texts for wins that belong to no line; empty: no text. `scatters` is for wins with the line number 0,
+    // `others` for those with a negative number, which some games use for their own features.
     Name   scatters = "scatter", others = "scatter";
     // In which ticks of its time a line is visible: a bit for each tick, beginning with the lowest.
     unsigned lit = 0x55555555;
@@ -229,8 +230,8 @@ struct ControlRules {
     // True: after a win in manual play, the player must choose. The button COLLECT, which replaces SPIN, takes the win;
     // GAMBLE stakes it.
     bool asks = false;
-    // Whether a player who could leave the game before a double-up can also leave during it. Otherwise the player can
-    // leave it only after a request has failed.
+    // Whether a player who could leave the game before a double-up can also leave it during the double-up. Otherwise
+    // the game can be left during a double-up only after a request has failed.
     bool backInDoubleUp = false;
     // Winning an item ends automatic play. This says whether the player can then use the controls at once.
     bool idleAfterPrize = true;
@@ -339,7 +340,9 @@ struct GuideSpec {
     // Where the button `back` stands: between the other two buttons (true), or at the left while the others stand at
     // the right (false).
     bool  backInMiddle = false;
-    double margin = 14, gap = 14;  // the space beside the outer buttons, and between the others
+    // `margin`: the space between the outer buttons and the sides of the page. `gap`: the space between `backward` and
+    // `forward`, if these stand side by side.
+    double margin = 14, gap = 14;
     double foot = 14;            // the space below the buttons
 };
 
@@ -431,7 +434,7 @@ enum class Role {
 struct Element {
     Role role;
     Art  art = {};  // for a button, the first of its pictures
-    Spot at = {};   // without a place, an element of the bar stands to the right of the last one
+    Spot at = {};   // without a place, an element of the bar stands to the right of the element before
 };
 
 struct Meter {
@@ -485,7 +488,7 @@ struct SlotSpec {
     BarSpec               bar = {};
     Art                   gambleButton = {}, stopButton = {};  // replace AUTO and SPIN
     Art                   collectButton = {};            // replaces SPIN, if `controls.asks` is set
-    double                payLineY = 121;          // the height of the box that names the shown line
+    double                payLineY = 121;          // the upper edge of the box that names the shown line
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};

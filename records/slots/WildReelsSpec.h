@@ -10,7 +10,9 @@ struct WildReelsSpec {
         // A tall wild grows from the column's middle. `cell` is its clip; if empty, the record's tall wild is used.
         grows,
         rowByRow,  // the cells turn wild one after another, from the top
-        fansOut,   // all cells turn wild together, starting from the row of the column's lowest wild, or from the top
+        // All cells turn wild together, and slide to their rows from the row of the column's lowest wild. Without a
+        // wild in the column, they slide from the top row.
+        fansOut,
     };
 
     std::vector<std::vector<int>> columns;  // the columns that are wild, for each free game in turn

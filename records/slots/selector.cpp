@@ -5,7 +5,8 @@
 namespace slots {
 
 FreeCounterSpec selectorCounter() {
-    // The digits stand so low that they fit above the reels when the counter has moved there.
+    // The pack builder draws this font's digits flatter than usual, so that they fit above the reels when the counter
+    // has moved there.
     const Caption number{.at = {380, 245, 200, 150}, .size = {125}, .side = Side::Centre, .font = "HkSpinNumLow"};
     return {.games = {{"freeSpin", 800, 300}, {80, 170}, number}, .retreatsTo = {480, 150}};
 }

@@ -22,7 +22,7 @@ SlotSpec withHalvedLines(Name id) {
     game.lines.boxes = halvedBoxes;
     game.lines.oneBoxBlinks = true;
     game.lines.shapes = halvedShapes;
-    // The pictures of these lines begin below the top row.
+    // The pictures of these lines begin below the top row, so the lines must not touch that row.
     const std::pair<int, std::vector<int>> lower[] = {
         {9, {3, 3, 2, 3, 3}}, {11, {2, 2, 2, 3, 2}}, {17, {2, 2, 3, 3, 3}}, {20, {2, 3, 2, 3, 3}}, {25, {2, 3, 2, 3, 2}}};
     for (const auto& [line, shape] : lower) game.lines.shapes[std::size_t(line - 1)] = shape;

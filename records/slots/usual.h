@@ -55,7 +55,7 @@ inline const std::vector<std::vector<int>> nineShapes = {
 // The numbers in the left and right boxes, for the first twenty of the usual lines.
 inline const std::vector<std::vector<int>> boxesOf20 = {{4, 2, 20, 16, 10, 1, 11, 17, 3, 5}, {14, 12, 9, 18, 6, 7, 19, 8, 13, 15}};
 
-// The numbers in the left and right boxes, for 25 of the usual lines.
+// The numbers in the left and right boxes, for the first 25 of the usual lines.
 inline const std::vector<std::vector<int>> boxesOf25 = {{4, 2, 24, 20, 16, 10, 1, 11, 17, 13, 21, 3, 5},
                                                         {14, 18, 12, 9, 22, 6, 7, 23, 8, 19, 25, 15}};
 

@@ -19,9 +19,9 @@ struct CardPlace {
 
 struct CardSide {
     std::string_view       id;           // the id of the bet that lets the player squeeze this side's cards
-    std::vector<CardPlace> first;        // dealt face down before betting, to both sides in turn
+    std::vector<CardPlace> first;        // the cards that both sides get in every round, in turn
     CardPlace              third = {};   // used only if the server has drawn a third card
-    double                 roomForThird = 0;  // how far the first cards move to the right, to make room for the third
+    double                 roomForThird = 0;  // how far `first` moves to the right, or to the left if negative
     double                 afterThird = 0.5;  // the pause after the third card has turned over by itself, in seconds
 };
 

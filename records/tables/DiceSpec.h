@@ -17,7 +17,7 @@ namespace tables {
 struct ShakerSpec {
     struct Pose {
         Spot   plate;
-        double cover;  // the cover's height while it lies on the plate
+        double cover;  // the `y` of the cover's middle while it lies on the plate
         double scale = 1;
     };
     // The voices after the cover has been lifted.

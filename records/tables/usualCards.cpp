@@ -1,4 +1,4 @@
-// Baccarat and dragon tiger. The tables of each game differ only in the contents of their packs.
+// Baccarat and dragon tiger. Most tables of the same game differ only in the contents of their packs.
 #include "records/tables/usualCards.h"
 
 #include "records/skins/styles.h"

@@ -1,7 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/stacked.h"
 
-// In this brand a buy-in is a range of amounts, so its column is wider.
+// In this brand every game's buy-in is a range of amounts, so the column with the buy-ins is wider.
 constexpr auto kavrelTitles = [] {
     auto titles = std::to_array(stacked::gameTitles);
     for (GameTitleOption& game : titles) game.buyInExpress = "minbuy-maxbuy";

@@ -1,4 +1,4 @@
-// The same lobby as the brand Mirrane has, but with the brand's name in the place of the tab for the live rooms.
+// The same lobby as the brand Mirrane has, but its middle tab shows Quendra's logo instead of opening the live rooms.
 #include "records/Brand.h"
 #include "records/skins/tabbed.h"
 

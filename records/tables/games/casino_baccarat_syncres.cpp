@@ -21,7 +21,8 @@ TableSpec spec() {
         {"banker_pair", "small_dark", bankerPair, bankerPair, {613, 502}, {558, 501, 110, 3}, {531, 529, 80, 22}, {615, 529, 80, 22}},
     });
     shareCards(table, "green btn", "baccarat_you_win", "baccarat_applause");
-    // Keeps the countdown visible.
+    // While the player squeezes the third card, it lies a little higher than usual, so that it doesn't hide the
+    // countdown.
     for (CardSide& side : std::get<CardSpec>(table.show).sides) side.third.preview = {480, 270};
     table.count = {.percent = 10, .rounding = CountRule::roundsToNearest};
     return table;

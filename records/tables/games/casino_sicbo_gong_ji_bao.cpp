@@ -19,7 +19,8 @@ AreaRow square(Name id, Spot corner, Spot chips) {
     return single;
 }
 
-// A bet on two faces. It lies on the border of their squares, above the squares' marks.
+// A bet on two faces, on the border of their squares. Its picture is a `label`, since the squares' dark and light
+// panels would hide a `ground`.
 AreaRow pair(Name id, const Area& box, Spot chips, AreaStyle style = plainArea) {
     constexpr int beyond = 5;
     AreaRow both = centred(id, box, chips, style);
@@ -60,7 +61,7 @@ TableSpec spec() {
     table.init = "initsicbogjb", table.draw = "drawsicbogjb";
     table.background.key = "tpc_bg";
     table.areas = tigerprawncrab_Table;
-    table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // 590 is the height of the chip's middle
+    table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // the chip's middle lies at 590
     table.show = DiceSpec{.resultKey = "winsicbo", .view = tigerprawncrab_dice,
                            .crossings = CrossingSpec{{{"two_dice_15", "two_dice_24"}, {"two_dice_26", "two_dice_35"}},
                                                      {{"left_2", Media::Game, {84, 66}}, "left_3", {60, 480}},
