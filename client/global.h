@@ -37,7 +37,7 @@ struct Global {
     std::string lang, FONT_NAME = "chineseFont";
     Json errorObj;  // error code to message
 
-    std::string currSound;  // the sound that the lobby repeats as its music
+    std::string currSound;  // a sound that the lobby repeats besides its music; no lobby sets one yet
 
     // the application shell
     Navigator* lobbyNav = nullptr;
@@ -61,6 +61,7 @@ void backToLobby();
 void backToLogin();
 void refuseLobby();  // removes a lobby whose first request has failed, and shows the login screen as the player left it
 
-// Start and stop the lobby's music. The music is the sound that `currSound` names; when it ends, it starts again.
+// Start and stop the sound that `currSound` names. When the sound ends, it starts again. `LobbyUtil` plays the lobby's
+// music.
 void addBgMusicEventListener();
 void removeBgMusicEventListener();

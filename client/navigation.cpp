@@ -1,5 +1,5 @@
 // Functions that change the screen: to a screen with its pack, from a game back to the lobby, and from anywhere to a
-// new login.
+// new login. Two more functions start and stop the sound `global.currSound`.
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"

@@ -1,4 +1,4 @@
-// Plays every named sound: music, effects, and playlists that play several sounds in turn.
+// Plays sounds by their names: music, effects, and playlists that play several sounds in turn.
 //
 // A sound is registered under its name when it is first played. `SoundOf` says whether it belongs to the lobby or to
 // the game: the game's sounds are stopped and forgotten when the player leaves the game.

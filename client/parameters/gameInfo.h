@@ -1,5 +1,5 @@
-// The game that the player is entering or playing. Nothing resets it: a field keeps its value until it is written
-// again.
+// The game that the player is entering or playing. Leaving the game resets only `removeAllEvent`; the other fields keep
+// their values until they are written again.
 #pragma once
 
 #include "engine/motion/Scope.h"

@@ -53,8 +53,8 @@ void AllGame::requestBalance(Scope& asking) {
             asking.clock().after(balancePause, [this, &asking] { requestBalance(asking); });
             return;
         }
-        // `updateFromPoll` would ignore this balance after the reply to a later poll, which may lack the returned
-        // money.
+        // `updateFromPoll` would ignore this balance if a later poll has its reply already. But the balance in that
+        // reply may lack the returned money.
         global.credit.update(balance);
         showBalance();
     };

@@ -1,4 +1,4 @@
-// The views that cover everything while something loads.
+// The views that are shown while the client waits for a reply, or while a pack loads.
 #pragma once
 
 #include "client/parameters/downloadParam.h"

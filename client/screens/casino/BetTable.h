@@ -46,7 +46,7 @@ private:
     Phase phase = Phase::rules;
     LayerOrder layerOrder = LayerOrder::atRest;
     bool dimmed = false;
-    bool gameStarted = false;  // the player has closed the rules, which cover a newly opened table
+    bool gameStarted = false;  // false while the rules cover the newly opened table
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;

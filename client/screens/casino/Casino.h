@@ -1,5 +1,5 @@
-// The base class of all table games. It sends their requests, which name the game, and takes the balance from the
-// replies.
+// The base class of betting tables, games against the banker, running lights and races. It sends their requests, which
+// name the game, and takes the balance from the replies.
 #pragma once
 
 #include "client/manager/apiManager.h"

@@ -8,7 +8,7 @@ namespace multiplayer {
 
 class BankTable : public PlainTable {
 protected:
-    // `betsAt`: one for each seat, the player's own first.
+    // `betsAt`: where the bet of each seat lies, the player's own first.
     BankTable(const MultiplayerSpec&, std::span<const Spot> betsAt, double showdownSeconds);
 
     virtual std::string pictureOfBet(int seatindex) const = 0;

@@ -29,7 +29,8 @@ protected:
     BySeat<Bettor> bettors;
     std::optional<Money> pot;
     int dealer = 0;
-    Money callAmount = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;  // what the player may bet; 0: no raise
+    // What the player may bet. With a `callAmount` of 0 he checks; a raise of 0 isn't possible.
+    Money callAmount = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;
 
 private:
     std::string nameOfRaise(Money to) const;

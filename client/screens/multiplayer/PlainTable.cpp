@@ -181,8 +181,8 @@ void PlainTable::celebrate(Spot at, double scale) {
     fadeLater(shine);
 }
 
-// Coins fly from everybody who has lost to the winner. They take an arc around the middle of the table, and end behind
-// the winner's plate.
+// Coins fly to the winner from the seats of all players who have lost. The coins take an arc around the middle of the
+// table, and end behind the winner's plate.
 void PlainTable::showPayment() {
     constexpr double size = 34;
     constexpr int coins = 7;

@@ -1,7 +1,7 @@
 // The base class of all tables on the game server: the connection, buying in, the page of rules, and leaving.
 //
 // With each event the server sends the state of the whole table, as far as the player may know it. A game always shows
-// this state; the event only decides what moves and sounds.
+// this state; the event only decides which animations and sounds are played.
 #pragma once
 
 #include "client/screens/multiplayer/TableConnection.h"

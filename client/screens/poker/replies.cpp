@@ -7,7 +7,8 @@ namespace poker {
 
 namespace {
 
-// Even four times the product of both fits into `Money`.
+// The pay table shows their product, multiplied by the number of stakes that were paid: at most four. This fits into
+// `Money`.
 constexpr Money highestStake = 1'000'000'000'000, highestOdds = 1'000'000;
 
 std::vector<Money> numbersUpTo(Money most, const Json& list) {

@@ -1,5 +1,5 @@
-// The base class of the slots with a bottom bar. They can pause before the won lines are shown one by one, and add a
-// bonus amount to the total of their free games.
+// The base class of the slots that are made with `bottomBarSlot`. They can pause before the won lines are shown one by
+// one, and add a bonus amount to the total of their free games.
 #pragma once
 
 #include "client/screens/slot/Slot.h"

@@ -53,7 +53,7 @@ void PacedSlot::showLine(std::size_t turn, Done passed) {
     const slots::Win& win = winsToShow[turn % winsToShow.size()];
     field.wins.showOnly(win);
     for (int line = 1; line <= spec.lines.count; ++line) field.lines.showWon(line, line == win.line);
-    if (win.amount == 0) field.wins.halt();  // the box that would name the line is hidden, too
+    if (win.amount == 0) field.wins.halt();  // hides the box with the line's number and amount
     lineShown(turn);
     field.wins.scope().clock().after(turn < winsToShow.size() ? pace.first : pace.later,
                                      [this, turn, passed] { showLine(turn + 1, passed); });

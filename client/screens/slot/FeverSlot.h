@@ -36,7 +36,7 @@ protected:
     virtual void feverLinesOver(Done done) { done(); }  // called after the last line; the fever's amount is shown next
     virtual void payFever(Done);                        // counts the fever's amount from a panel into the balance
     virtual void feverOver() {}
-    virtual void otherBonus(Done done) { done(); }
+    virtual void otherBonus(Done done) { done(); }  // plays a bonus that is no fever
 
     void markAward();      // marks the cells that have won the award
     void playFever(Done);  // plays the award's further spins

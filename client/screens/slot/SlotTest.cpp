@@ -394,7 +394,8 @@ TEST_F(SlotTest, PlaysAGameWithoutAnyOptionalParts) {
     EXPECT_EQ(testing::internal::GetCapturedStderr().find("Missing"), std::string::npos);
 }
 
-// Each game plays all its features, with only the sounds, pictures and texts that its `SlotSpec` lists.
+// Each game plays a loss, a win and free games, and opens its double-up. The test's packs hold only the sounds,
+// pictures and texts that the game's `SlotSpec` lists.
 class EachSlot : public SlotTest, public testing::WithParamInterface<const slots::SlotSpec*> {};
 
 TEST_P(EachSlot, NeedsOnlyTheAssetsInItsRecord) {

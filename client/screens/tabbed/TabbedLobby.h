@@ -43,7 +43,7 @@ private:
     JackPotPane* jackPotPane = nullptr;
     Marquee* noticeBar = nullptr;
     bool noticeKnown = false;  // whether a reply has brought the notice
-    // Whether a reply has brought the jackpot since the lobby was last shown. It is read again after each game, since
-    // the shown jackpot stands still while a game is open.
+    // Whether a reply has brought the jackpot since the lobby was last shown. After each game the lobby reads the
+    // jackpot again, since the shown amount stands still while a game is open.
     bool jackpotKnown = false;
 };

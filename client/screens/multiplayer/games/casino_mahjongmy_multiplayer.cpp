@@ -101,7 +101,7 @@ private:
             stacks.push_back({stackAt(taken), height});
             left -= height;
         }
-        // The tiles at the back are drawn first.
+        // The stacks at the back are added first, so that the stacks in front cover them.
         std::ranges::stable_sort(stacks, {}, [](const auto& stack) { return stack.first.y; });
         for (const auto& [at, height] : stacks)
             for (int layer = 0; layer < height; ++layer) putTiles(middle, {"back"}, {at.x, at.y - 8 * layer}, wallTile);

@@ -103,7 +103,8 @@ TEST_F(FiftyLines, PavrenolePlaysTheSoundOfALineOnlyWithoutFreeGames) {
         SCOPED_TRACE(freeSpins);
         open("slot_pavrenole");
         Json drawn = spin(50, freeSpins, std::vector<Json>(std::size_t(freeSpins), spin(0)));
-        drawn["reelsdisplay"]["1"] = {11};  // a wild gives the win another sound, so `smallWin` is that of the line
+        // With a wild, the win itself has another sound. So `smallWin` can only be the sound of the line.
+        drawn["reelsdisplay"]["1"] = {11};
         play(draw(balance, drawn));
         const bool called = until([] { return assets.soundManager.isSfxPlaying("slot_pavrenole_smallWin"); }, 10);
         EXPECT_EQ(called, freeSpins == 0);
@@ -112,7 +113,8 @@ TEST_F(FiftyLines, PavrenolePlaysTheSoundOfALineOnlyWithoutFreeGames) {
 
 TEST_F(FiftyLines, TheSoundOfALineIsAsGrandAsTheJackpotBesideIt) {
     open("slot_esquavar");
-    play(draw(balance + 50'000, spin(90), cashAward, 50'000));  // lines without a wild, which has a sound of its own
+    play(draw(balance + 50'000, spin(90), cashAward,
+              50'000));  // a win without wilds, since wilds have a sound of their own
     EXPECT_TRUE(until([] { return assets.soundManager.isSfxPlaying("slot_esquavar_smallWin_x50"); }, 10));
 }
 

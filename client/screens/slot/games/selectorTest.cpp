@@ -1,4 +1,4 @@
-// Tests the features of further games that are made with `selectorSlot`.
+// Tests the features of orvissant, mervalot, wendrasil, bervasque and calomir.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"

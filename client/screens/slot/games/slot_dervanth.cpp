@@ -1,5 +1,5 @@
-// Free games use the set of strips `wildSet` until scatters win more free games. From then on they use `scatterSet`,
-// and the player picks no more wilds.
+// Free games that were won by wilds use the set of strips `wildSet`. As soon as scatters have won free games, the
+// remaining ones use `scatterSet`, and the player picks no more wilds.
 #include "records/slots/games/slot_dervanth.h"
 
 #include "client/screens/slot/screenOf.h"

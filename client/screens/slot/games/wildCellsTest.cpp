@@ -1,4 +1,5 @@
-// Tests the games whose cells turn by themselves: two whose wilds spread to other cells, and one with nine cells.
+// Tests three games whose cells turn by themselves: zelminor and undravelplus, whose wilds spread to other cells, and
+// tarquessel, which has nine cells.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AwardSign.h"
