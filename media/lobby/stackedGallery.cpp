@@ -58,7 +58,7 @@ void addHome(Gallery& gallery, const BrandLook& brand, const HomeSkin& home) {
 }
 
 void addGameList(Gallery& gallery, const BrandLook& brand, const GameListSkin& games) {
-    gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // the lady who stands beside the list
+    gallery.add("girl", [](cairo_t* c, const Wanted& wanted) {  // the figure beside the list: a poodle
         fit(c, {265, 260}, wanted.size, heroDrawing(greeter::roofPoodle, {130, 254}, .58));
     });
     for (const std::string_view key : {titlePlate.key, games.head.plate.picture.key})

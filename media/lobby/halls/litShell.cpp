@@ -10,7 +10,7 @@
 
 namespace art::hall {
 
-// A reef that looks blue in the distance, and a shoal of fish that all turn at once.
+// A reef that looks blue in the distance, and two shoals of fish.
 static void reefBehind(Layer& picture) {
     Figure reef(picture, {0, 80, 960, 560});
     for (const auto& [x, height, seed] : {std::tuple{18., 360., 1}, {62., 270., 2}, {112., 330., 3}, {838., 300., 4}, {884., 380., 5}, {940., 310., 6}})

@@ -59,7 +59,7 @@ void maskedLady(Figure& p) {
         for (const double side : {-1., 1.}) bead(p, at(side * 1.06, .7), 5, 0x2a8aff);
         for (int i = -1; i <= 1; ++i) rose(p, at(-.7 + i * .3, -1.2 - (1 - i * i) * .16), 8, 0xff5a8a, i);
     });
-    // One eye winks beside the mask.
+    // The lady holds the mask beside her face.
     const ArmPose hold{.side = -1, .hand = {-2.4, -1}, .grasp = Grasp::closed, .sleeve = .4, .cloth = gown, .glove = glove};
     const Point grip = gripOf(who, hold), mask = grip + Point{8, -50};
     p.add(matter::cast(metal::gold), wire({grip + Point{0, 20}, mask + Point{-16, 6}}, 5));

@@ -1,4 +1,4 @@
-// Guests in boxes of the opera, seen from the hips up.
+// A lady in a box of the opera, seen from the hips up.
 #include "media/lobby/heroes/heroes.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"

@@ -18,7 +18,7 @@ DrawHero courtDancer;
 DrawHero maskedLady, maskedFox;
 DrawHero dragon;       // looks to the left, with a crystal in the fist
 DrawHero moonRabbit;
-DrawHero highlandCow;  // trots to the left
+DrawHero highlandCow;  // carries a lamb
 DrawHero coinTiger;
 DrawHero witchOwl;        // 300 high, her wings 330 wide
 DrawHero templeElephant;  // comes to meet the player

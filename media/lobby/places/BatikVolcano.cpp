@@ -11,7 +11,7 @@ namespace art {
 
 namespace {
 
-// Batik: cloth with rosettes of four petals, which were left out of the dye with wax.
+// Batik: cloth with rosettes of four petals, which wax kept free of the dye.
 void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
     painted(plate(area), ground)(c);
     const double step = 46;
@@ -29,7 +29,7 @@ void batik(cairo_t* c, const Area& area, Colour ground, Colour line) {
         }
 }
 
-// The guardian's face in the middle of the shadow play's tree.
+// The guardian's face in the middle of `shadowMountain`.
 void guardian(Figure& p, Point at, double size) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     const Matter gilt = matter::forged(metal::gold, size * .12);
@@ -47,7 +47,7 @@ void guardian(Figure& p, Point at, double size) {
     p.add(gilt, laid(disc({0, .08}, .2)));
 }
 
-// The mountain that opens a shadow play: a leaf of hide on a stick, carved all over.
+// The mountain that opens a shadow play: a pointed piece of hide on a stick, with a tree carved on it.
 void shadowMountain(Figure& p, Point foot, double height) {
     const auto at = [&](double x, double y) { return LinePoint{foot.x + x * height, foot.y - y * height}; };
     const auto sharp = [&](double x, double y) { return LinePoint{foot.x + x * height, foot.y - y * height, true}; };

@@ -1,4 +1,4 @@
-// A large café where many players share one wheel. Cups are woven into the cloth, and the edge is marble.
+// A large café where many players share one wheel. Cups are woven into the cloth.
 #include "media/tables/Chips.h"
 #include "media/tables/roulette/RouletteArt.h"
 #include "media/lobby/tiles/GameTile.h"

@@ -1,4 +1,4 @@
-// A terrace by the sea, with blue marble.
+// A calm blue sea with goldfish, a ship's compass in a silver wheel, and a gull.
 #include "media/lobby/tiles/GameTile.h"
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
