@@ -32,8 +32,8 @@ void putOnce(Node& into, const ClipArt&, const Area& at, Clock&, Fn gone = {});
 // A button made of pictures that grows while it is pressed. The finger must be lifted over the button.
 Button& putGrowing(Node& into, const TouchPictures&);
 
-// Adds a themed button or one made of pictures, as the record says.
 enum class Click { heard, silent };
+// Adds a themed button or one made of pictures, as the record says. `Click`: whether a tap plays the usual click.
 Node& putButton(Node& into, const TouchPictures&, Fn tapped, Click = Click::heard);
 void clickSound();
 

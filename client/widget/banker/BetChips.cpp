@@ -10,7 +10,8 @@ namespace banker {
 
 namespace {
 
-constexpr double winBeside = 50, amountWidth = 92;  // `amountWidth`: no wider, since two amounts may stand side by side
+// `amountWidth`: no wider, since the amount of another bet may stand beside this one.
+constexpr double winBeside = 50, amountWidth = 92;
 constexpr Name slidingSound = "move_chip_long";
 
 }  // namespace

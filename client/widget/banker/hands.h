@@ -1,4 +1,5 @@
-// The server's data about the hands at a banker's table. The client shows them and applies no rules.
+// The server's data about the hands at a banker's table. The server decides what the player may do and gets back; the
+// client only shows that.
 #pragma once
 
 #include "records/Money.h"

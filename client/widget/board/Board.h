@@ -51,7 +51,8 @@ private:
     std::vector<BetBox*> boxes_;
 };
 
-// A board that shows a finished round: its odds, the player's bets, and lights on the winning boxes.
+// A board that shows a finished round: its odds, the player's bets, the winning bets of other players, and lights on
+// the winning boxes.
 class LastResult : public Board {
 public:
     explicit LastResult(const std::vector<Box>&);

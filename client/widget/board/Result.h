@@ -39,11 +39,12 @@ struct Result : PastRound {
     Money jackpot = 0;             // in cash, on top of `won`
     std::optional<int> item = {};  // the number of a prize other than money
     Odds odds = {};                // the odds of this round
+    // `othersWon`: what other players have bet on the boxes that won.
     Bets bets = {}, othersWon = {};
     std::vector<PastRound> history = {};  // including this round
 
     // The fields below are used only by the animated scene (`Show`) that presents the result. `stops` are the numbers
-    // of lamps, from 0. If there are none, the result is shown without a run of the light.
+    // of the lamps on which the light stops, from 0; empty: the light stops on none.
     std::vector<int> stops = {};
     std::string firstSymbol = {};  // the symbol on which the light stops first
     int winOdds = 0;

@@ -22,7 +22,8 @@ public:
 
     // Replaces all bets. `besides`: the balance without the money in these bets.
     void setBets(const Bets&, Money besides);
-    // Replaces all bets, even above the cap. If they cost too much, shows a message and returns false.
+    // Places these bets in place of all others, even above the cap. If they cost too much, no bets are left. Then the
+    // function shows a message and returns false.
     bool repeat(const Bets&);
     void enable(bool);  // false: also ends a touch that holds a box
     void nextChip();

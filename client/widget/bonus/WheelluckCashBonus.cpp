@@ -32,7 +32,8 @@ Node* WheelluckCashBonus::buildGame(Node& into, const BonusReply& opening) {
     putSectors();
     put(into, bonusArt::wheelFrame, aroundWheel(bonusArt::wheelFrame), scope().clock());
     putCentred(into, bonusArt::glass, {x, y + 4});
-    // Added to the pop-up itself, in front of the light behind a prize, since the player can tick the box at any time.
+    // The check box is added to the pop-up itself. In `into`, the light behind a prize would cover it, but the player
+    // can tick the box at any time.
     putQuickStop(*this);
     return &putSpinButton(into);
 }

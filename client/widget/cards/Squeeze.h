@@ -16,7 +16,7 @@ public:
     };
     Squeeze(Parts, Size card);
 
-    bool follow(const Touch&);  // true: the finger was lifted so far up that the card opens
+    bool follow(const Touch&);  // true: the finger has let go, and had peeled the card far enough to open it
     void letGo();               // ends the touch; the card lies flat again
 
 private:

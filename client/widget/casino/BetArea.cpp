@@ -125,8 +125,8 @@ void BetArea::stackOthersOnTop() {
     if (others && others->anchor.x == bet.anchor.x) others->y(bet.anchor.y + bet.style.pitch - bet.rise());
 }
 
-// Removes all chips. They are also put back into their usual order, since flights have changed which chips lie above
-// which.
+// Removes all chips. The nodes for the next chips also get back into their usual order, since flights have changed
+// which of them lie above which.
 void BetArea::removeChips() {
     for (Chips* chips : std::initializer_list<Chips*>{&bet, unconfirmed, others, othersWon, won}) {
         if (!chips) continue;

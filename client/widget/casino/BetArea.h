@@ -36,7 +36,8 @@ public:
     void showOthers(Money);
     void removeChips();  // removes the chips of all players
 
-    void mark(bool wins);  // lights the area as won, or darkens it as lost, until `stopBlink`
+    // Shows until `stopBlink` that the area has won or lost. `WinMark` says how.
+    void mark(bool wins);
     void stopBlink();
     void darkenField(bool on);  // darkens a lost area that has no dark panel in the record
 

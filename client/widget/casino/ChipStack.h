@@ -19,7 +19,7 @@ public:
     bool empty() const override { return pile.children().empty(); }
     double rise() const override;
     Whose owner() const { return whose; }
-    Area face() const;     // the topmost chip
+    Area face() const;     // the topmost chip, without its edge
     Area valueAt() const;  // the number on the topmost chip
     Area column() const;   // the whole column
     void showValue(bool);

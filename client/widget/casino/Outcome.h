@@ -13,7 +13,7 @@
 namespace tables {
 
 struct PastRounds {  // the latest results, with the newest first
-    // For each round its number, the faces of its dice, or the names of the winners.
+    // For each round the winning number, the faces of the dice, or the names of the winners.
     std::vector<std::vector<std::string>> rounds;
     std::vector<std::int64_t> counts = {};  // the counters beside a road board, in the order of its record
 

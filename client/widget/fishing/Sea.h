@@ -45,7 +45,7 @@ public:
         double startled = 0;                         // how startled the fish is by a hit: 1 at once, then falling to 0
         void read(const Fields& fields) { fields("id", id)("kind", kind)("way", way)("start", start); }
     };
-    void add(const Fish&);  // ignores a fish that is there already, or whose kind is unknown
+    void add(const Fish&);  // ignores a fish that is there already, or whose kind or way is unknown
     const std::vector<Fish>& fish() const { return all; }
     std::optional<Fish> haul(int id);  // removes a caught fish from `fish()`; the player still sees it leave the water
 

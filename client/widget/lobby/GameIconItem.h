@@ -1,5 +1,5 @@
-// A tile that shows one game in a lobby with wallets: the picture, the badges, the number of players, and the growing
-// jackpot. Also functions for the digits of jackpot meters.
+// A tile that shows one game in a lobby with stacked pages or tabs: the picture, the badges, the number of players, and
+// the growing jackpot. Also functions for the digits of jackpot meters.
 #pragma once
 
 #include "client/widget/lobby/GameEntry.h"
@@ -11,7 +11,7 @@
 #include <span>
 #include <vector>
 
-// A game in a lobby with wallets. The count of its jackpot is stored here and not in the tile, since the tile may show
+// A game in the list of tiles. The count of its jackpot is stored here and not in the tile, since the tile may show
 // another game meanwhile.
 struct ListedGame : GameEntry {
     explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {

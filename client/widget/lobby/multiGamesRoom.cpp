@@ -11,7 +11,7 @@
 
 namespace {
 
-constexpr int mostNumbers = 100;  // all tables after that show the last number
+constexpr int mostNumbers = 100;  // the tables after the hundredth show 100, too
 // At each of these stakes, the chips in the picture change their colour.
 constexpr Money heights[] = {50, 100, 500, 1000, 5000};
 

@@ -200,7 +200,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
         put(shown, below, "+ " + shownMoney(amount));
     }
     round.total += amount;
-    shown.minusTotalWinAmt(round.total);  // both amounts change at once, so that the amounts on the panel always add up
+    shown.minusTotalWinAmt(round.total);  // the new total, at once, so that the amounts on the panel always add up
     field.headerBalance.count(amount, field.spec.counts.total.step(amount), show,
                               [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }

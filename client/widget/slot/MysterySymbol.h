@@ -11,7 +11,7 @@ struct Mystery {         // what a reply says about the mystery symbol
     std::string symbol;  // the symbol that was drawn together with the free games
     // The symbols on the scroll, with `symbol` as the one on which it stops; empty: the scroll can't be shown.
     std::optional<slots::Column> scroll;
-    // The win by the expanded symbol, which fills each column that has one of these cells.
+    // The win by the expanded symbol. The symbol fills each column that has a cell of this win.
     std::optional<slots::Win> expansion;
 };
 

@@ -16,7 +16,7 @@ public:
     // ---- for one result
     // Adds the frames of a win; those that are there already stay.
     void show(const slots::Win&, const slots::DrawResult& of, bool inFree);
-    void showTall(int column, bool inFree);  // shows a wild that fills the column and replaces the frames of its cells
+    void showTall(int column, bool inFree);  // shows a wild that fills the column, over the frames of its cells
     // Puts a frame with this symbol on the cell, in place of any other frame.
     Node& replace(slots::Cell, const slots::Symbol&);
     // Lets the cell's frame play another clip, or hides its symbol if `clip` is empty. Returns the frame, or null if

@@ -1,5 +1,5 @@
-// The amounts of one wallet, each in a box. `Form::detail`, below the list from which the player picks a wallet, has
-// captions. `Form::row`, in that list, has the boxes side by side.
+// The amounts of one wallet, each in a box. `Form::row` is for the list from which the player picks a wallet; its boxes
+// lie side by side. `Form::detail` is for the wallet that was picked; its boxes have captions.
 #pragma once
 
 #include "client/widget/wallet/WalletTransfer.h"

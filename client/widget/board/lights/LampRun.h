@@ -9,7 +9,7 @@ namespace boards {
 
 class LampRun {
 public:
-    // The most lamps that glow behind the light; also the number of lamps over which the light slows down.
+    // The most lamps that are lit behind the light; also how many lamps before its target the light gets slower.
     static constexpr int longestTrail = 10;
 
     struct Light {

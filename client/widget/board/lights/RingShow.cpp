@@ -21,8 +21,9 @@ std::string anyOf(Name name, int count) { return numbered(name, 1 + randomBelow(
 
 Art doubled(const Art& art) { return {art.key, 2 * art.width, 2 * art.height}; }
 
-// The places for the name of a special round: in front of a furnace, but below a figure that points at the lamps. The
-// plates of a result leave room for that figure, too.
+// The places for the name of a special round. If the middle of the ring has a furnace, the name stands in front of it.
+// If it has a figure that points at the lamps, the name stands below it, and `betweenPlates` is the room for the figure
+// between the two plates of a result.
 struct TitlePlaces {
     Spot alone, besideBonus, bonus;
     double betweenPlates;

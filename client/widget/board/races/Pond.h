@@ -42,7 +42,7 @@ private:
 
     const PondSpec& spec;
     int background = 1;
-    double driftSpeed = -1;  // how far the ripples drift at each step; below 0: to the left
+    double driftSpeed = -1;  // how far the ripples drift in each tick; below 0: to the left
     Image* ripples;
     std::vector<Clip*> fishes;
     Node *idlers, *inWater, *surface, *banks, *outOfWater, *air;
@@ -54,8 +54,8 @@ private:
     Done finished;
 };
 
-// Returns the racer with the highest odds, or 0 if there are no odds. Each racer's odds are compared with the whole
-// part of the highest odds before, so of two racers with almost equal odds the later one is returned.
+// Returns the racer with the highest odds, or 0 if there are no odds. Each racer's odds are compared with the highest
+// odds so far, rounded down. So of two racers with almost equal odds the later one is returned.
 int outsiderOf(const Odds&);
 
 }  // namespace boards

@@ -11,8 +11,8 @@ public:
     RacePanel(const RaceSpec&, const Result&);
 };
 
-// Returns the kind of race to show. If the kind is unknown, or the result lacks data that the kind needs, that is
-// "normal".
+// Returns the kind of race to show: "normal" if the result's kind is unknown, or if the result lacks data that its kind
+// needs.
 std::string kindToShow(const Result&);
 
 bool hasBetOn(const Bets&, int racer);  // whether the player has bet on this racer, alone or in a pair

@@ -1,4 +1,4 @@
-// A board that slides in from the right and shows who won the past rounds of a card table, in two tables called roads.
+// A board that slides in from the right and shows who won the past rounds of a card table, in two grids called roads.
 // The bead road has a bead for each round. The big road begins a new column whenever the other side wins. A tap opens
 // or closes the board, and a drag scrolls a road. The board shows the server's lists, and counts nothing itself.
 #pragma once

@@ -179,8 +179,8 @@ void Wheel::follow(StepAct act, const Outcome& outcome) {
                             {{Property::x, style.offTable.x}, {Property::y, style.offTable.y}},
                             {.done = [leaving] { leaving->dispose(); }});
     }
-    if (std::ranges::count(place.table.settlement, StepAct::removeMarker, &Step::act))
-        return;  // at tables without the step `removeMarker`, the marker leaves together with the chips
+    if (std::ranges::count(place.table.settlement, StepAct::removeMarker, &Step::act)) return;
+    // At tables without the step `removeMarker`, the marker leaves together with the chips.
     if (act == StepAct::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == StepAct::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == StepAct::showWin) {

@@ -38,7 +38,7 @@ protected:
     // Shows whether the latest guess was right, and plays the matching sound.
     Node& putVerdict(Node& into, Spot middle);
     void showAmounts();  // shows the amount that the player holds
-    void showStake();    // shows this amount as the stake of the next guess
+    void showStake();    // shows the amount that the player holds as the stake of the next guess
     void click() const;
     bool won() const { return host.session.held() > 0; }
 

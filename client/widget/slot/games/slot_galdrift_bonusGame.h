@@ -1,5 +1,5 @@
-// A bonus game with twenty tiles that hide faces. The hero whom the player finds on three tiles leads the next free
-// games. If the player finds the fog thief, there are no more free games.
+// A bonus game with twenty tiles that hide faces. The player turns tiles until three show the same face. If this is a
+// hero, the hero leads the next free games. If it is the fog thief, there are no more free games.
 #pragma once
 
 #include "client/widget/slot/RevealStage.h"

@@ -21,5 +21,5 @@ private:
     Image* shine;
     Node* verdict = nullptr;
     std::size_t side = 0;    // the index of the clam that the player has picked
-    Scope pulsing{scope()};  // while this scope lasts, the clams pulse, or after a win the pearl
+    Scope pulsing{scope()};  // while this scope lasts, the choices pulse, or after a win the pearl
 };

@@ -67,7 +67,7 @@ private:
         const bool high = shot.over.y > 0;
         high ? clock.tweenThrough(ball, shot.seconds, {shot.over, shot.to}, flight)
              : clock.tween(ball, shot.seconds, {{Property::x, shot.to.x}, {Property::y, shot.to.y}}, flight);
-        // A high ball has gone half of its way after three tenths of the time, since it gets slower.
+        // A high ball shrinks only on the first half of its way, which takes three tenths of the time.
         clock.tween(ball, high ? shot.seconds * 0.3 : shot.seconds,
                     {{Property::scaleX, ballScale}, {Property::scaleY, ballScale}});
     }
