@@ -572,7 +572,8 @@ TEST(Session, OpensTheTreasureBoxWhenThePlayerLeavesTheGame) {
     EXPECT_TRUE(he.world.find<TreasureMultiBoxBonus>());
 }
 
-// A slot that spins by itself lets the player be called away only between two spins, which may be a single tick.
+// A slot that spins by itself lets the player be called away only in the pause between two spins. This pause may last
+// for a single tick.
 TEST(Session, CallsToATreasureBoxDuringAutomaticSpins) {
     Guest he("pellory");
     EXPECT_TRUE(enterByTile(he.world, "slot_marrovex"));

@@ -202,7 +202,7 @@ private:
         world.run(0.5);
     }
 
-    // Picks a chest, even before the reply to the "init" request has come.
+    // Picks a chest. This must work even before the reply to the "init" request has come.
     void pickAndWin(standin::Script redeem) {
         holdPolls();
         const Money before = inGameWallet();

@@ -9,7 +9,7 @@ class Chips;
 
 // The visible text that is exactly these words; null if there is none.
 const Node* labelled(const World&, std::string_view words);
-// In the player's language, read from the file instead of from the client.
+// The message for this error code in the player's language, read from the file of texts instead of from the client.
 std::string errorText(std::string_view code);
 // Whether a text on the stage is this amount and nothing else; always true for 0.
 bool showsAmount(const World&, Money);

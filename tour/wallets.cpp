@@ -1,4 +1,4 @@
-// The wallets' pop-ups.
+// Plays the pop-ups in which a player moves money from one wallet to another.
 #include "tour/wallets.h"
 
 #include "client/Enviroment.h"

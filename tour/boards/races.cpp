@@ -109,7 +109,8 @@ private:
                                    [](const auto* one) { return shown(*one, numbered("racer#_fall", one->number)); });
     }
 
-    // The runners' lanes follow each other from the top, each beside the gate with its number.
+    // Each runner must wear its number and stand beside the gate with that number. Its number must have a ring if the
+    // player has bet on the runner.
     void judgeLanes(const boards::TrackScene& scene) const {
         for (int lane = 1; const boards::Runner* runner : scene.runners) {
             const Node *gate = shown(scene, numbered("gate#", lane)), *tag = shown(*runner, numbered("tag#", lane));

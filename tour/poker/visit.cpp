@@ -208,7 +208,8 @@ private:
             must(bets && world.sees(world.written(held), within({middleOf(*bets).x, middleOf(*bets).y - 12, 290, 24})),
                  "another amount is shown as the one to be doubled");
         }
-        // Each hand lies on the same side as the button that calls it.
+        // The picture of a thumb up stands for BIG, and that of a thumb down for SMALL. Each must lie on its button's
+        // side.
         for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
             must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
@@ -222,7 +223,7 @@ private:
         world.run(0.5);
         same(player.win(), wins ? 2 * held : 0, "a double-up");
 
-        if (!spec.holds) {  // the hand that the player hasn't called must fade
+        if (!spec.holds) {  // the thumb for the other call must fade
             const auto faded = [&](const Picture& hand) {
                 return world.find([&](Node& node) {
                     const auto* image = dynamic_cast<Image*>(&node);

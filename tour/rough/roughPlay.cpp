@@ -78,7 +78,7 @@ private:
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
 
-    // If the fingers lead to another screen, they go on there for a moment, and are then led back to the first.
+    // If the fingers lead to another screen, they go on there for a moment. Then the player goes back to `screen`.
     void fumbleFor(double seconds) {
         double lastThere = now();
         for (const double end = now() + seconds; now() < end;) {

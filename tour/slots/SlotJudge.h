@@ -92,5 +92,5 @@ private:
 };
 
 bool showsPicture(const Node&, const Texture&);
-// Whether it shows any frame of this clip from the game's pack.
+// Whether the node shows any frame of this clip from the game's pack.
 bool showsClip(const Node&, std::string_view prefix, const Where& = {});

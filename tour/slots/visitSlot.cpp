@@ -199,7 +199,7 @@ private:
         if (place) judgeTrend(place->at);
     }
 
-    // The number of players must be green while it grows.
+    // The number of players must be green, unless it has fallen.
     void judgeTrend(const Area& place) const {
         const Json lobby = world.server.lastReply("mlobby");
         const Json* entry = entryIn(lobby, visit.screen);

@@ -125,7 +125,7 @@ private:
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) report("revealed");
         if (ticksShown == ticksPerSecond / 3) settled.insert(now);
-        if (now.empty()) settled.clear();  // the texts seen until now belonged to the last result
+        if (now.empty()) settled.clear();  // the texts seen until now belonged to the previous round
         if (player.spec.clock && !player.betting() && player.secondsLeft() == 4 && ++ticksSqueezed == 30)
             report("squeeze");
     }

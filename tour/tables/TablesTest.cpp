@@ -1,4 +1,4 @@
-// Tests every betting table against the stand-in.
+// Tests the betting tables against the stand-in, except for the shared ones.
 #include "client/global.h"
 #include "tour/reading.h"
 #include "tour/tables/AtTable.h"

@@ -168,7 +168,7 @@ private:
         must(!world.find<Alert>(), "a second tap on REBET brings a message");
 
         await([this] { return match().contains("hands"); }, "the bets are never settled");
-        applyForBank();  // that is possible while the result is still shown
+        applyForBank();  // the player can apply while the result is still shown
         visit.savePicture("deposit");
         world.run(0.4);  // until the question takes touches
         press(translate("sitdown"));

@@ -72,7 +72,7 @@ private:
             const Json& seat = player.at("seatindex");
             const Node& plate = *find(seat == table().at("seatindex") ? ownPlate.key : seatPlate.key);
             must(
-                // Beside the plate, which is turned with the table.
+                // The plate is turned with the table, so the piece beside it lies above or below it on the stage.
                 shows(chessPicture(player.at("side") == "red" ? 'K' : 'k'), near(plate, {40, 100})),
                 "seat " + seat.dump() + " has the other colour");
         }
