@@ -23,7 +23,7 @@ private:
     enum class Phase {
         betting,
         fetchingLast,  // waits for the reply to LAST RESULT
-        unsure,        // the draw got no reply; START repeats the request
+        unsure,        // no readable reply to the draw has come; START repeats the request
         drawing,       // waits for the draw's result, and until the panel has left
         paying,        // the show runs, then the win is counted
         showingLast,   // the player looks at the last round's result

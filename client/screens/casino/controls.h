@@ -10,7 +10,7 @@ enum class Phase {
     opening,  // a round opens: dice are shaken, or cards dealt
     betting,
     waiting,  // for the server's result
-    unsure,   // the draw got no reply; the same button repeats the request
+    unsure,   // no readable reply to the draw has come; the same button repeats the request
     showing,  // the result
 
     // Only at a shared table.

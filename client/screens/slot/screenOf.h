@@ -1,5 +1,5 @@
-// Makes the screen of a slot from its `SlotSpec`. Most slots need no code of their own. A game with a screen class of
-// its own names that class in its file under games/:
+// Makes the screen of a slot from its `SlotSpec`: a plain `Slot`, unless the game names another class in its file under
+// games/:
 //
 //     extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
 #pragma once

@@ -1,4 +1,4 @@
-// Tests the games whose bonus comes before their free games: mornavelle, gorsaline, yennavor and emberlund.
+// Tests mornavelle, gorsaline, yennavor and emberlund, whose bonus comes before their free games.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"

@@ -1,4 +1,5 @@
-// Tests the features of the games with a bottom bar: abrentil, talmerosk, istrevan, quenmarel and ostrevik.
+// Tests the features of ostrevik, and of the games that are made with `bottomBarSlot`: abrentil, talmerosk, istrevan
+// and quenmarel.
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
