@@ -25,6 +25,6 @@ struct HeaderSkin {
     const SettingsSkin*     settingsPopUp = nullptr;
 };
 
-// Parts that the headers of tile lobbies and of stacked lobbies share.
+// Parts that the headers of many brands share.
 inline constexpr Picture headerFrame{"topheader/coinFrame", Media::Lobby, {220, 52}, {20, 20, 180, 12}};
 inline constexpr Placed  balanceFrame[] = {{headerFrame, {42, 5}, {250, 60}}};

@@ -1,5 +1,5 @@
-// Pirates in a copper submarine. When free games are won, the player touches the submarines on the reels to get more of
-// them.
+// Pirates in a copper submarine. When free games are won, the player touches the submarines on the reels to win further
+// free games.
 #include "records/slots/games/slot_abrentil.h"
 
 #include "records/slots/bottomBar.h"

@@ -8,8 +8,8 @@ namespace slots::balvessor {
 extern const WildReelsSpec respinWilds;
 extern const CellClips          lordWins;
 
-// `triggerSound` is played only if the first four reels show a wild. `wildWinSound` is also played for a win on a reel
-// that is covered by wilds and doesn't turn.
+// `triggerSound` is played only if one of the first four reels shows a wild. `wildWinSound` is also played for a win on
+// a reel that is covered by wilds and doesn't turn.
 inline constexpr Name triggerSound = "slot_balvessor_scatterTrigger", wildWinSound = "slot_balvessor_wildWin";
 
 inline constexpr Name respinType = "respin";

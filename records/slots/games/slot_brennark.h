@@ -77,11 +77,11 @@ inline constexpr DeedClip deeds[] = {{5_fps}, {.rate = 4_fps, .loops = true}, {1
 // name: one below the other, and side by side after the fighter has won.
 struct Fighter {
     Name side;      // the value that the player's choice sends
-    Name clips[7];  // one for each action
+    Name clips[7];  // one for each `Deed`
     Area at;
     Art  plates[2];
     Spot platesAt[2], wonAt[2];
-    // The sound if the fighter whom the player has chosen wins, and the sound if the other one wins.
+    // The sounds of this fighter's victory: if the player has chosen this fighter, and if not.
     Name wonAsPicked, wonOtherwise;
 };
 inline constexpr Fighter fighters[] = {

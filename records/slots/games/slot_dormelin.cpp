@@ -88,7 +88,7 @@ extern const SlotSpec slot_dormelinScreen{
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_dormelin_guide&gamble_bgMusic", Stop::music),
              musicOf(Event::guideClosed, "slot_dormelin_bgMusic", Stop::music),
-             // The music of the free games continues after the player has read the rules.
+             // Reading the rules during free games starts other music. The next free game ends that music.
              musicOf(Event::freeMusic, "slot_dormelin_guide&gamble_bgMusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_dormelin_bgMusic", Stop::itself),
              {.event = Event::doubleUpOpened, .sound = "slot_dormelin_guide", .music = true},

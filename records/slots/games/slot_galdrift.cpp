@@ -93,12 +93,12 @@ extern const SlotSpec slot_galdriftScreen{
              {Event::counted, "", Stop::effects},
              jackpotFanfare,
              {Event::freeMusic, "", Stop::effects},
-             // This sound is played together with the hero's own sound.
+             // This sound is played together with the hero's music.
              {.event = Event::freeSpin, .sound = "slot_galdrift_StartSpin_reels", .music = true},
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_galdrift_gameGuideBGmusic", Stop::music),
              musicOf(Event::guideClosed, "slot_galdrift_bgMusic", Stop::music),
-             // The music of the free games continues after the player has read the rules.
+             // Reading the rules during free games starts other music. The next free game ends that music.
              musicOf(Event::freeMusic, "slot_galdrift_gameGuideBGmusic", Stop::itself),
              musicOf(Event::freeMusic, "slot_galdrift_bgMusic", Stop::itself)},
     .free = {.bar = {.picture = {"slot_galdrift_freeGame", 960, 72},

@@ -23,8 +23,8 @@ static TotalWinSpec threeAmounts(Name frame) {
 
 const TotalWinSpec respinTotal = threeAmounts("respin_total");
 
-// Up to six boxes stand at each side, in groups of three. A group stands beside the row in which its lines begin or
-// end.
+// The left boxes stand beside the rows in which their lines begin, the right boxes beside the rows in which their lines
+// end. Many boxes share a place, since the box of a played line is visible only while the line is lit.
 static LineSpec lines() {
     LineSpec spec{.count = 50, .picture = "line_#", .left = 183, .right = 789, .wide = true, .y = std::vector(50, 208),
                   .box = "lineno_#", .boxSize = {70, 40}, .boxX = {45, 860},

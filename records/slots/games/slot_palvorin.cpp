@@ -12,7 +12,7 @@ extern const SlotSpec slot_palvorinScreen = copyWith(nineOnStrips("slot_palvorin
                  blinking("I", "icon_9")};
     s.payback = {.percent = 110, .added = 10};
     s.controls.backInDoubleUp = true;
-    // After the last toss both amounts are 0, so there is no text for them.
+    // This game has no text for the time after the last toss. Then the amounts `next` and `before` are both shown as 0.
     std::get<TossPanelSpec>(s.doubleUp.panel).next.key = {};
     s.lines.left = 142;
     s.lines.right = 818;

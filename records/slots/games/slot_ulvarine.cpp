@@ -80,7 +80,7 @@ extern const SlotSpec slot_ulvarineScreen{
              {Event::totalCount, "", Stop::effects},
              {Event::freeOver, "", Stop::music},
              musicOf(Event::guideOpened, "slot_ulvarine_bgMusic", Stop::music),
-             // The music of the free games continues after the player has read the rules.
+             // Reading the rules during free games starts other music. The next free game ends that music.
              musicOf(Event::freeMusic, "slot_ulvarine_bgMusic", Stop::itself)},
     .free = {.bar = freeBarWithMultiplier(ulvarine::figures), .sweeps = false},
     .total = totalOnly(ulvarine::figures, "totalWin_bg"),

@@ -14,8 +14,8 @@ inline constexpr TallySpec tally{.rest = 0.5};
 extern const WildReelsSpec wildReels;
 
 using Columns = std::array<bool, 5>;
-// Whether the golden signs burst: `onTop` has the columns with a sign in the top row. In every column with a sign, in
-// whichever row, the two lower cells then turn wild.
+// Whether the golden signs burst. `onTop`: the columns with a sign in the top row; `covered`: the columns that are
+// already wild. If the signs burst, the two lower cells turn wild in every column with a sign, in whichever row.
 bool signsBurst(const Columns& onTop, const Columns& covered, bool inFree);
 
 // ---- what plays over the cells
