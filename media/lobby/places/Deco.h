@@ -7,6 +7,6 @@ namespace art::deco {
 
 constexpr double floorLine = 470;  // the height at which a room's walls end
 
-void portal(Figure& figure);  // a portal in the stage's middle, with a sun in it
+void portal(Figure& figure);  // a portal in the middle of the wall, with a sun in it
 
 }  // namespace art::deco

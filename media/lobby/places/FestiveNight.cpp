@@ -66,7 +66,7 @@ void drift(cairo_t* c, const std::vector<DriftingCoin>& coins) {
     }
 }
 
-// Coins all around the picture. The farthest are blurred.
+// Coins all around the picture. The farther a coin is, the more it is blurred.
 const std::vector<DriftingCoin> allAround{
     {{214, 92}, 13, {.8, .4, .2}, 1},     {{742, 84}, 12, {.7, 2.4, -.2}, 1},  {{286, 214}, 11, {1, 1.2, .3}, .8},
     {{690, 236}, 12, {.9, -.6, .2}, .8},      {{62, 66}, 21, {.9, .9, .1}, .4},

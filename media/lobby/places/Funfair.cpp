@@ -67,7 +67,7 @@ void balloons(Figure& p, Point knot, Point middle, int seed) {
     }
 }
 
-// The board with the funfair's name: dark wood with a round top, lit by the lamps of the name.
+// The dark blue board behind the funfair's name, with lamps along its edge.
 void signboard(Figure& p) {
     const Shape board = blob("222,454 | 300,438 480,424 660,438 738,454 | 738,580 | 660,592 480,600 300,592 222,580 |");
     for (const double x : {262., 698.}) p.add(matter::lacquer(3), plate(x - 7, 560, 14, 90), 0xf4f6ff);

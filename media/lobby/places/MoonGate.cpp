@@ -111,7 +111,7 @@ void moonGate(Layer& picture, Scene scene) {
         painted(motif::cloudScroll(at, size), down(at.y - size * .6, at.y + size * .3, {{0, {0xb8c4e8, .9}}, {1, {0x5a6cac, .8}}}),
                 motif::cloudCurls(at, size, {0x2c3c78, .6}))(picture);
     ridge(picture, {.y = 440, .height = 44, .width = 110, .crest = 0x34447e, .foot = 0x5a6aa4, .seed = 3});
-    // In the other scenes, the rabbit or the cards would hide the pagoda.
+    // The pagoda appears only during loading. Elsewhere the rabbit or the cards would hide it.
     if (scene == Scene::loading) garden::pagoda(picture, {730, 486});
     ridge(picture, {.y = 478, .height = 16, .width = 150, .crest = 0x141e48, .foot = 0x1c2a5c, .seed = 9});
     sea(picture, {.horizon = 496, .bottom = 640, .far = 0x2c3c78, .near = 0x0a1234, .lamp = moon, .light = 0xf6ead0});

@@ -56,7 +56,7 @@ void signs(Layer& picture) {
                                              curve("-.1,-.4 .1,0 -.1,.4")}));
 }
 
-// The stall that is closest to the viewer. Its cook stands in front of it.
+// The stall that is closest to the viewer. Its cook sits on the counter.
 void nearStall(Layer& picture) {
     // Boards that smoke has darkened, and the light of the lamps upon them.
     const Area room{-10, 180, 286, 400};

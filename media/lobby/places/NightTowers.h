@@ -5,6 +5,6 @@
 
 namespace art {
 
-void nightTowers(Layer& picture, double street);  // `street` is the height at which the towers end
+void nightTowers(Layer& picture, double street);  // `street` is the height of the towers' feet
 
 }  // namespace art

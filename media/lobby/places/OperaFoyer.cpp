@@ -119,7 +119,7 @@ void bringOn(Layer& picture, greeter::DrawHero& guest, Point rail, double zoom, 
 void bouquets(Layer& picture) {
     Figure p(picture, {0, 0, 960, 640});
     SeededRandom random(6);
-    for (int i = 0; i < 60; ++i) {  // the paper leaves out the guests
+    for (int i = 0; i < 60; ++i) {  // no paper falls in front of the guests
         const Point at{random.between(250, 710), random.between(0, 600)};
         p.mark(turned(plate(at.x - 4, at.y - 2, random.between(6, 10), random.between(3, 6), 1), at, random.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }

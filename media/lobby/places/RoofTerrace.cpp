@@ -134,7 +134,7 @@ void roofTerrace(Layer& picture, Scene scene) {
         if (!marked || std::abs(x + 120 - 480) > 120) ribbon(p, motif::sagging({x, 462}, {x + 240, 462}, 34), 13, 0xff3f9d);
     for (double x = 0; x <= 960; x += 240)
         if (!marked || x != 480) bow(p, {x, 462}, 30, 0xff5aa8);
-    if (!login) {  // a pot of roses, in the place where the lady stands at the login
+    if (!login) {  // a pot of roses, in the place where the poodle stands at the login
         for (int i = 0; i < 12; ++i) greenLeaf(p, {96, 548}, Point{96, 548} + dial((i - 5.5) * .27, random.between(84, 116)), 15);
         p.add(matter::porcelain, blob("40,548 | 152,548 | 142,606 126,650 | 66,650 | 50,606"), glazed(548, 650, hue::teal));
         p.add(matter::cast(metal::gold), wire({{40, 552}, {152, 552}}, 12));
@@ -145,7 +145,7 @@ void roofTerrace(Layer& picture, Scene scene) {
     if (scene == Scene::lobby) roof::table(picture, {880, 480}, .68);
     motif::bulbString(picture, motif::sagging({-10, 30}, {500, -8}, 54), 46, 6.5);
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
-    if (scene == Scene::lobby) return;  // in the lobby, the lady has a picture of her own beside the list
+    if (scene == Scene::lobby) return;  // in the lobby, the poodle has a picture of her own beside the list
     finishPlace(picture, scene, 0x3a0b33);
     const auto lady = [&](Point foot, double zoom) { putHero(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
     if (!login) return lady({896, 560}, -.44);

@@ -72,7 +72,7 @@ void thorns(Figure& p, const Line& stem, double width) {
     }
 }
 
-// Lanterns cut out of pumpkins; no two make the same face, and a bite is missing from one.
+// A lantern cut out of a pumpkin. `grimace` selects one of five faces.
 void lantern(Figure& p, Point at, double size, int grimace) {
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     p.add(matter::wood, laid(strand("0,-.7 .04,-1 .24,-1.18", .3, .16)), 0x4a8a2c);

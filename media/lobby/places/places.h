@@ -9,17 +9,17 @@ namespace art {
 using Place = void(Layer& picture, Scene scene);
 
 Place festiveNight;  // a violet hall in which star coins drift
-Place lotusRiver;    // a river by night, between gilded spires, under sky lanterns
-Place batikVolcano;  // shadow-play mountains in front of a smoking volcano
-Place beaconCliff;   // a fire above the sea, under rain clouds
-Place longships;     // black ships against a thin red dawn
+Place lotusRiver;    // a river at dusk, between gilded spires, under sky lanterns
+Place batikVolcano;  // a shadow play's mountain in front of a volcano
+Place beaconCliff;   // a lighthouse above the sea, at sunset
+Place longships;     // a ship with a dragon's head in a fjord, in front of a low sun
 Place ruinedAbbey;   // thorns and glowing fog
-Place lightTunnel;   // white trails through blue
+Place lightTunnel;   // trains and trails of light in a city, after sunset
 Place carnival;      // a street under bunting and confetti
-Place waterfall;     // turquoise, with scarlet macaws
+Place waterfall;     // in a jungle, with two macaws
 Place morningMarsh;  // a heron in the mist
 Place snowPalace;    // in a pale sun
-Place operaFoyer;    // seen through half-open doors
+Place operaFoyer;    // the stage of an opera, with a singer in a box on each side
 
 Place funfair;          // by day: striped tents and the big wheel
 Place hibiscusVeranda;  // after the rain
@@ -27,7 +27,7 @@ Place oysterRoom;       // lit by its pearl
 Place lilacHeath;       // at noon, thistledown adrift
 Place decoBallroom;     // black, inlaid with gold
 Place lanternTown;      // on a river, at dusk
-Place riceTerraces;     // under kites
+Place riceTerraces;     // under a kite
 Place crystalCave;      // with a lake
 Place roofTerrace;      // over the city's lights
 
@@ -39,8 +39,8 @@ Place peacockGarden;    // in front of a palace; a peacock spreads its tail
 
 Place palaceGate;     // red and studded, with lanterns and firecrackers for the New Year
 Place moonGate;       // a vast full moon in a garden's round gate, behind a plum branch
-Place sunriseCrests;  // a kestrel hovers over the mountains
-Place nightMarket;    // a row of stalls in steam and neon
+Place sunriseCrests;  // a fox and a kestrel in front of mountains
+Place nightMarket;    // stalls in steam and neon light
 
 // The last step in drawing a place: adds the brand's panel colour at the bottom of the picture, where words stand.
 void finishPlace(Layer& picture, Scene scene, Colour panel);

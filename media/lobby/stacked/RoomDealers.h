@@ -1,4 +1,4 @@
-// The dealers of the live rooms, one for each platform: head, shoulders, and cards in their hands.
+// The dealers of the live rooms, one for each platform: head, shoulders, and hands with cards or chips.
 #pragma once
 
 #include "media/paint/Figure.h"
