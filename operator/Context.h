@@ -36,7 +36,8 @@ struct Context {
     std::time_t started = 0;  // the date and time when `now` was 0
     // The player's account that this request uses. It pays bets and gets wins, and the reply contains its balance.
     std::string account{};
-    std::string request{};  // the id of the present request; empty before the first
+    // The id of the present request; still empty while the `House` pays what earlier requests have left open.
+    std::string request{};
 
     // Moves money, and records the present request's id with it.
     void move(std::string_view from, std::string_view to, Money amount, std::string_view reason) {

@@ -14,7 +14,7 @@ struct TableLimits {
 };
 std::optional<TableLimits> tableWithId(std::int64_t id);  // private tables included
 
-// All notices as one text, beginning with number `first`.
+// All notices as one text, which begins with the notice number `first`.
 std::string noticeIn(std::string_view language, std::size_t first);
 Json newsFor(Player& player, const Context& context);  // the members `notice` and `transaction`
 Json entryOf(const Game& game, const Context& context);

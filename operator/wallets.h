@@ -20,7 +20,8 @@ std::string_view walletOf(const Player& player, std::string_view module, const J
 void openWallets(Player& player, const Brand& brand, Ledger& ledger);
 
 Money totalBalance(const Player& player, const Ledger& ledger);
-Money totalStaked(const Player& player, const Ledger& ledger);  // the sum of all bets that the player has ever made
+// The sum of all bets and buy-ins that the player has ever paid.
+Money totalStaked(const Player& player, const Ledger& ledger);
 
 // Replies to the actions "getlist" and "transfer" of the module `thirdparty`.
 Json platformWallets(const Player& player, const Context& context);

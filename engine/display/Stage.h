@@ -1,5 +1,5 @@
-// The stage of 960 x 640 units: the root of the tree, its ticks and its touches. Works without a window, which is how
-// tests and the tour play.
+// The stage of 960 x 640 units: the root of the tree, its ticks and its touches. Works without a window: so most
+// tests play, and the tour if it takes no pictures.
 #pragma once
 
 #include "engine/display/Node.h"

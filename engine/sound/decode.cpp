@@ -13,7 +13,7 @@
 #include <string>
 
 namespace {
-constexpr std::size_t mostFrames = 15'000'000;      // 5 minutes at the usual rate
+constexpr std::size_t mostFrames = 15'000'000;      // more than 5 minutes at the usual rate
 constexpr std::size_t mostWavFrames = 60 * 44'100;  // 10 MB, since WAV files are kept decoded
 
 bool plausible(long rate) { return rate >= 4000 && rate <= 192000; }

@@ -27,8 +27,8 @@ struct Line {
 constexpr Line rightwards{&Rect::x, &Rect::width, &Rect::y, &Rect::height};
 constexpr Line downwards{&Rect::y, &Rect::height, &Rect::x, &Rect::width};
 
-// Places children one after another in `room`. A side of `room` below 0 has no limit. Returns the part of `room` that
-// the children take.
+// Places children one after another in `room`. A side of `room` below 0 has no limit. Returns `room`, in which such
+// a side is now as long as the children need.
 Rect line(const Line& l, std::vector<Arranged>& children, double gap, Align along, Align across, bool stretch,
           Rect room) {
     double needs = children.empty() ? 0 : gap * double(children.size() - 1), widest = 0;

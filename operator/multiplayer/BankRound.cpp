@@ -9,8 +9,8 @@ namespace {
 constexpr double betSeconds = 15;
 }  // namespace
 
-// At a new table, the second player is the first banker. So the first one, usually the person who has opened the table,
-// begins by betting.
+// At a new table, the second player becomes the banker. So the first player, usually the person who has opened the
+// table, begins by betting.
 BankRound::BankRound(Deal dealt, int mostOdds, double showSeconds)
     : Round(std::move(dealt)),
       banker(deal.playerAfter(deal.memory.value("banker", deal.seatOf(0)))),
