@@ -15,5 +15,7 @@ struct PagedGrid {
     TouchPictures previous = {}, next = {};
     // Where tiles stand on a page that isn't full: at its left (true) or in its middle (false).
     bool fromLeft = false;
-    int tilesPerArrow = 0;  // how many tiles count as a page for the arrows; 0: the number of tiles on a page
+    // The arrow `next` is hidden on the last page. This says how many tiles it counts as a page; 0: as many as a page
+    // holds.
+    int tilesPerArrow = 0;
 };

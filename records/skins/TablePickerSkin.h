@@ -18,7 +18,7 @@ struct TablePickerSkin {
     std::span<const GameTitleOption> gameTitles = {};
 
     Picture general = {}, privately = {};  // the frame with the public or the private tab open
-    double  top = 0;                       // the height on the stage; horizontally the pop-up stands in the middle
+    double  top = 0;                       // the pop-up's upper edge; between left and right it stands in the middle
     double  tabWidth = 200;
     Picture reconnect = {}, reconnectDown = {};
 

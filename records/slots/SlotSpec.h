@@ -251,7 +251,8 @@ struct FreeBar {
     Art     picture = {};
     Caption games = {}, multiplier = {}, win = {};  // without a place they aren't shown
     Name    times = "x#";                           // how the multiplier is written
-    // The height of the bar's upper edge before it slides in, and after it has slid out; 0: just outside the screen.
+    // Where the bar's upper edge is before the bar slides in, and after the bar has slid out; 0: just outside the
+    // screen.
     double  comesFrom = 0, leavesTo = 0;
     double  comesIn = 0.5, leavesIn = 0.5;          // seconds
 };

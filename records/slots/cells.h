@@ -40,7 +40,7 @@ SlotSpec cellSlot(Name id);
 // The pages of rules: three pages, with buttons close together in the corners.
 GuideSpec cellGuide(Name page);
 
-// A total that appears over the cells. `middle` is the height of the total's middle.
+// A total that appears over the cells. `middle` is the `y` of its middle, counted from below the header.
 TotalWinSpec cellTotal(Name font, Name frame, double middle);
 
 }  // namespace slots

@@ -110,7 +110,7 @@ struct ChipStyle {
     bool   showsZero = false;                           // an amount below the smallest chip is shown as a 0
     // The place of the bet's amount, counted from the middle of the lowest chip.
     Spot   stake = {0, 50};
-    // The height of the amount above the stack, on areas with `stakeAbove`.
+    // How far the amount stands above the stack, on areas with `stakeAbove`.
     double stakeAbove = 37.5;
     double flightIn = flight;                           // the duration of the flight of a win's chips, in seconds
     // How far the bet slides to the right, to make room for the win's chips.
@@ -244,7 +244,8 @@ struct GuideSpec {
 // `marks` and `extraButtons` are for additional parts of a show or a history.
 enum class Layer { history, areas, stake, marks, extraButtons, tray, bar, header, veil, show, rings, notice };
 
-// The order of the layers, from the background up to the rules. If a list is empty, the order is the one at rest.
+// The order of the layers, from back to front. All of them lie between the background and the rules. If a list is
+// empty, the order is the one at rest.
 struct Layers {
     using enum Layer;
 

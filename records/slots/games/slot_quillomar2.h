@@ -24,7 +24,7 @@ inline constexpr double missStays = 3, missStopped = 1, missLost = 0.5;
 // ---- the fever, in which the cells with one symbol stand still while the others turn
 
 struct Shark {
-    double x, low, high;  // `low` and `high` are the heights of the middle before and after it swims up
+    double x, low, high;  // `low` and `high`: the `y` of the shark's middle before and after it swims up
     bool   mirrored;
 };
 inline constexpr Shark   sharks[] = {{36, 538, 130, false}, {934, 538, 140, true}};

@@ -82,7 +82,7 @@ inline constexpr ClipArt spark{"animation_spark_", Media::Game, 24_fps, {50, 110
 inline constexpr ClipArt smoke{"animation_smoke_", Media::Game, 12_fps, {164, 220}};
 inline constexpr ClipArt again{"animation_godListenUpAgain_", Media::Game, 7_fps, {620, 150}};
 inline constexpr ClipArt rowMark{"rewardCircle_", Media::Game, 8_fps, {270, 62}};
-// The height of the table's first row, and the distance to the next.
+// The upper edge of the table's first row, and the distance from one row to the next.
 inline constexpr double  firstRow = 58, rowPitch = 60;
 
 inline constexpr Art    reelGround{"bonus_box", 360, 120}, redLine{"red_line", 375, 5};
