@@ -5,7 +5,7 @@
 
 namespace art {
 
-// The animals in the portraits, each on 116 x 116 units. The crane is seen from the side; the others look straight ahead.
+// The animals in the portraits, each on 116 x 116 units. The crane is seen from the side; the others look ahead.
 namespace sitter {
 
 constexpr Size field{116, 116};

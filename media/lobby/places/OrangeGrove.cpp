@@ -104,7 +104,7 @@ void orangeGrove(Layer& picture, Scene scene) {
     finishPlace(picture, scene, 0x6e2a05);
     place(picture, p.canvas, 6);
     if (scene != Scene::login) return;  // in a lobby, the hedgehog appears in the banners
-    const Point foot{142, 550};  // some brands show the login's picture in the lobby, too; there a banner covers this place
+    const Point foot{142, 550};  // in a lobby that shows the login's picture, a banner covers this place
     contactShade(foot, 72, 9, {0x0c2c08, .6})(picture);
     putHero(picture, greeter::orangeHedgehog, foot, .6, 0x2a1408, {0xfff0b0, .6});
 }

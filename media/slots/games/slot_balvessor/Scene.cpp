@@ -28,7 +28,7 @@ static void terraces(Layer& scene) {
             const double x = 480 + side * (486 - i * 9), y = 300. + i * 36;
             riceEar(near, {{x, y + 150}, {x - side * 4, y + 30}, {x - side * 26, y}, {x - side * 48, y + 26}}, 11);
         }
-    // One of the house's banners on each side of the picture.
+    // A banner with the castle's crest on each side of the picture.
     for (const auto& [x, y, length] : {std::tuple{20., 204., 290.}, {940., 150., 236.}}) {
         near.add(matter::wood, wire({{x - 19, 580}, {x - 19, y - 10}}, 5), 0x3c2420);
         near.add(matter::silk, plate(x - 17, y, 38, length, 2), along({x - 17, 0}, {x + 21, 0}, {0xff6848, 0xc81c18, 0x780c14}),

@@ -17,7 +17,7 @@ void backBanner(Figure& figure, double phase);
 // its bowl.
 void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
 void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
-Shape crest(Point centre, double radius);                       // the house's crest: five grains in a ring
+Shape crest(Point centre, double radius);                       // the castle's crest: five grains in a ring
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window);  // 112 units high at size 1
 
 void scene(cairo_t* c, bool courtyard);

@@ -1,4 +1,4 @@
-// The background of the reels: a crowded boxing arena. In free games its spotlights are on.
+// The background of the reels: a crowded boxing arena. In free games its light is blue, and the ring is empty.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"

@@ -1,4 +1,4 @@
-// The backgrounds: a boulevard full of neon signs, a tunnel, and a quay with the garages of the racing teams.
+// The backgrounds: a boulevard full of neon signs, a tunnel, and a car park with the garages of the racing teams.
 #include "media/parts/Cheering.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
@@ -161,7 +161,7 @@ static void tyres(Figure& figure, Point foot, double size, int count) {
     }
 }
 
-// A car park with two floors by the water. The garages stand in it, their feet at y 318 and 530, and light the ground.
+// A car park with two floors. The garages stand in it, their feet at y 318 and 530, and light the ground.
 void bonusScene(cairo_t* under) {
     constexpr Colour teams[] = {0xff58b8, 0x48b0ff, 0xffb838, 0x68f060, 0xff5058, 0xa868ff};
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});

@@ -1,5 +1,5 @@
-// The background of the reels: a hollow oak, with sunbeams that fall through its split trunk. In free games it is dusk,
-// and the honeycombs glow.
+// The background of the reels: honeycombs among the leaves of an oak, in sunbeams. In free games it is dusk, and the
+// honeycombs glow.
 #include "media/parts/Cheering.h"
 #include "media/parts/Scenery.h"
 #include "media/slots/games/slot_hollomere/Symbols.h"
@@ -34,7 +34,7 @@ static void honeyRope(Figure& figure, Point from, double length, double width) {
     figure.mark(wire({at(-.3, .1), at(-.06, .5), at(-.24, .9)}, width * .14), {0xffffff, .85});
 }
 
-// The cells on the hollow's walls, larger where they are nearer.
+// The cells of the honeycombs on both sides, larger where they are nearer.
 static void comb(Layer& scene, bool glowing) {
     for (const double side : {-1., 1.}) {
         Figure wax(scene);

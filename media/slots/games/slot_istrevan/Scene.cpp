@@ -1,4 +1,4 @@
-// The backgrounds: columns on the bank of a river and, for the bonus, a chamber with painted stars.
+// The backgrounds: columns on the bank of a river and, for the bonus, a treasury under the stars.
 #include "media/parts/Flames.h"
 #include "media/parts/Ground.h"
 #include "media/parts/Masonry.h"
@@ -53,7 +53,7 @@ static void guardian(Layer& scene, Point middle, double zoom) {
     for (const double side : {-1., 1.}) glowSpot(scene, corner + Point{70 + side * 11.5, 36} * zoom, 20 * zoom, {0xd0ff60, .9});
 }
 
-// The treasury behind the stars. Three jars stand in the lit niches of its painted wall, four on its polished floor.
+// The treasury. Three jars stand in the lit niches of its painted wall, four on its polished floor.
 void bonusScene(cairo_t* under) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
     desertNight(scene);

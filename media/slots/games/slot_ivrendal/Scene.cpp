@@ -1,4 +1,4 @@
-// The background of the reels: streets of felt beneath clouds of white yarn. In free games, the town is seen from the
+// The background of the reels: streets of felt beneath clouds of cotton. In free games, the town is seen from the
 // giant's height.
 #include "media/parts/Scenery.h"
 #include "media/parts/Shades.h"

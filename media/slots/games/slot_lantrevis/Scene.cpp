@@ -94,7 +94,7 @@ void scene(cairo_t* under, bool freeGames) {
     rays(scene, weather.sun.at, weather.sun.halo, .25, 420);
     Figure figure(scene);
     standingStone(figure, {34, 540}, 190);
-    greenHat(figure, {30, 357}, 27, -.12);  // the fiddler's hat, while he plays on the reels
+    greenHat(figure, {30, 357}, 27, -.12);  // a hat on top of the stone
     // The end of the rainbow.
     figure.mark(painted(facet("884,-10 966,-10 966,404 896,404"),
                         along({884, 0}, {962, 0}, {0x9a48f0, 0x3c6cff, 0x28d0f0, 0x48e048, 0xfff038, 0xff9a20, 0xff3838})));

@@ -1,4 +1,4 @@
-// The background of the reels: a conservatory in blue and white. In free games the sun sets, and the cages stand open.
+// The background of the reels: a conservatory in blue and white. In free games the sun sets, and there are more birds.
 #include "media/paint/Noise.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fittings.h"

@@ -32,7 +32,7 @@ void scene(cairo_t* under, bool freeGames) {
     }
     lamps.canvas.put(scene);
     grade(scene, .15, 1.06, .08);
-    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);  // a camel that has arrived at the oasis
+    placed(cheering(laughingCamel, 0x34180c), {-13, 368}, .37)(scene);
     Figure traveller(scene);
     pasted(traveller, {300, 480}, {899, 390}, .6, rejoicingGuide);
     place(scene, traveller.canvas, 3);

@@ -1,4 +1,4 @@
-// The backgrounds: a study by lamplight, a courtyard at dawn in free games, seen through the study's round gate, and a
+// The backgrounds: a study by lamplight, with a round gate to the mountains; a courtyard at dawn in free games; and a
 // desk for the bonus.
 #include "media/parts/Cats.h"
 #include "media/parts/Cheering.h"

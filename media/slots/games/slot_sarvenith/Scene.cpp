@@ -1,4 +1,4 @@
-// The background of the reels: a castle before a smoking volcano. In free games it is night, and lava flows.
+// The background of the reels: a castle before a smoking volcano. In free games it is night, and more lava flows.
 #include "media/paint/Noise.h"
 #include "media/parts/Scales.h"
 #include "media/parts/Scenery.h"

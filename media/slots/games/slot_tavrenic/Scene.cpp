@@ -1,4 +1,5 @@
-// The background of the reels: rice terraces whose water mirrors the sky, and in free games a storm above them.
+// The background of the reels: rice terraces, with a storm over the distant mountains. In free games the storm lies
+// above the terraces.
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"

@@ -1,5 +1,4 @@
-// The backgrounds: a football stadium at sunset, with floodlights and confetti in free games, and with a goal in the
-// bonus.
+// The backgrounds: a football stadium at sunset, in free games by night with confetti, and in the bonus with a goal.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Folk.h"

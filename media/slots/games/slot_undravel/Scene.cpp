@@ -78,7 +78,7 @@ void scene(cairo_t* under, bool dusk) {
         for (const Line& bough : {Line("-10,200 30,110 110,40 330,6"), Line("970,210 930,110 850,40 630,6")}) bloomingBough(quay, bough, 14, 12, 0xf83870);
     place(scene, quay.canvas, 3);
     if (!dusk) willow(scene, 930);
-    // The post of a landing stage on the other shore, with a lantern.
+    // The post of a landing stage on the right shore, with a lantern.
     house.add(matter::lacquered, plate(938, 40, 16, 540), 0xb82c20);
     house.add(matter::cast(metal::gold), together({plate(934, 92, 24, 8, 2), wire("944,100 916,104 912,116", 5)}));
     paperLamp(house, {912, 146}, 24, 0xe82c20, true);

@@ -185,7 +185,7 @@ void scene(cairo_t* under, bool free) {
         stage.add(matter::silk, swag, down(-14, 15, {0xff5058, 0xa00c1c}));
         stage.add(matter::cast(metal::gold), wire({{x, -4}, {x + 12, 11}, {x + 33, 17}, {x + 54, 11}, {x + 66, -4}}, 3.4));
     }
-    if (!free) {  // three painted masks, on the other side than the sign of the theatre company
+    if (!free) {  // three painted masks, to the right of the game's title
         paintedMask(stage, {674, 44}, 0xfff4e8, 0xf03048);
         paintedMask(stage, {739, 47}, 0xffb820, 0x2858d8);
         paintedMask(stage, {804, 44}, 0x30a8e8, 0xff7020);

@@ -337,7 +337,7 @@ void landingOwl(Layer& scene) {
     place(scene, bird.canvas, 4);
 }
 
-// A lamp in the hollow of a tree. It is the only warm light in a blue picture.
+// A lamp with warm light in the hollow of a tree.
 void lampInHollow(Layer& scene, Point at) {
     Figure hollow(scene, Area{at.x, at.y, 0, 0}.grown(60));
     hollow.add(matter::wood, oval(at, 23, 33), 0x40286c);

@@ -52,7 +52,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         drawn(facet(corners), 0xe0a030, 5)(c);
     });
     for (int column = 0; column < columns; column++)
-        for (int row = 0; row < 6; row++) {  // no studs in the lower third, so that the couple there stands out
+        for (int row = 0; row < 6; row++) {  // no studs in the lower third, so that the figures there stand out
             const Point stud = at((column + .5) / columns, (row + .5) / 9);
             const double wide = std::min(12., distance(at(0, .5), at(1, .5)) / columns * .32), high = std::min(12., distance(at(0, 0), at(0, 1)) / 9 * .2);
             figure.smudge(oval(stud + Point{4, 6}, wide * 1.1, high * 1.1), {0x280008, .7}, 3);
