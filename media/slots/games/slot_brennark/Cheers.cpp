@@ -1,4 +1,4 @@
-// The figures that cheer beside the amount won: two captains, Tessalin, and Corbaxe with a drinking horn.
+// The figures that cheer beside the amount won: Tessalin, and Corbaxe with a drinking horn.
 #include "media/parts/Cheering.h"
 #include "media/slots/games/slot_brennark/Symbols.h"
 

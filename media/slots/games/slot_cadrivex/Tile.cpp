@@ -53,7 +53,7 @@ void eyes(Figure& p) {
     p.mark(together({disc({69, 46.4}, 1.6), disc({108, 46.4}, 1.6)}), 0xffffff);
 }
 
-// A headpiece of copper and beads, such as the drummers wear.
+// The elephant's headpiece of bronze and beads.
 void headpiece(Figure& p) {
     Shape frame = blob("90,3 | 104,12 107,24 | 99,34 90,47 | 81,34 73,24 | 76,12");
     Shape inside = blob("90,9 | 99,15 101,24 | 95,32 90,40 | 85,32 79,24 | 81,15");

@@ -1,5 +1,5 @@
 // The figures that cheer beside the amount won: a carousel's horse, and the man who runs the carousel. The sailor
-// stands in the background of the reels.
+// stands in the background of the bonus.
 #include "media/paint/Noise.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Cheering.h"

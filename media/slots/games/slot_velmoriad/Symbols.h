@@ -26,7 +26,7 @@ void foxCheers(Figure& figure);     // at the right of the amount won
 void scene(cairo_t* c, bool freeGames);
 void vineAndBloom(Figure& figure, const Foot& foot);  // the ornament of the letters
 void mushroom(Figure& figure, Point foot, double size, const Tones& cap, double lean);
-// A bough that forks `forks` times. It adds the ends of all its branches to `hints`, where leaves can grow.
+// A bough that forks `forks` times. It adds the ends of all its branches to `tips`, where leaves can grow.
 void limb(cairo_t* c, SeededRandom& random, Point from, double angle, double length, double width, Colour wood, int forks, std::vector<Point>& tips);
 
 WinScenery winScenery();
