@@ -394,8 +394,8 @@ TEST_F(SlotTest, PlaysAGameWithoutAnyOptionalParts) {
     EXPECT_EQ(testing::internal::GetCapturedStderr().find("Missing"), std::string::npos);
 }
 
-// Each game plays a loss, a win and free games, and opens its double-up. The test's packs hold only the sounds,
-// pictures and texts that the game's `SlotSpec` lists.
+// Each game plays a loss, a win and free games, and opens its double-up. The game's pack holds only the sounds and
+// pictures that the `SlotSpec` lists.
 class EachSlot : public SlotTest, public testing::WithParamInterface<const slots::SlotSpec*> {};
 
 TEST_P(EachSlot, NeedsOnlyTheAssetsInItsRecord) {

@@ -1,7 +1,7 @@
 // Makes the screen of a slot from its `SlotSpec`: a plain `Slot`, unless the game names another class in its file under
 // games/:
 //
-//     extern const SlotMaker slot_lissoma = slotOf<slot_lissomaScreen>;
+//     extern const SlotMaker slot_mornavelle = slotOf<slot_mornavelleScreen>;
 #pragma once
 
 #include "client/screens/Screen.h"
