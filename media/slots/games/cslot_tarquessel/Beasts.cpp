@@ -92,7 +92,7 @@ static Beast badger(Point neck, double size) {
             .belly = 0xf4f0f0, .pads = 0xf0a8a0};
 }
 
-// The badger sits, throws his finest mushroom, and hugs the basket with the others.
+// The badger sits, throws his finest mushroom, and hugs a basket with more mushrooms.
 void badgerWithBasket(Figure& figure, double phase) {
     const double toss = pulse(phase, 2);
     const Beast him = badger({78, 90}, 27);

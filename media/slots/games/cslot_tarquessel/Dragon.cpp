@@ -52,7 +52,7 @@ void smallDragon(Figure& figure, double phase) {
     figure.outline({0x04241c, .95});
 }
 
-// The same dragon with grown wings. He circles over the clouds with his first pearl.
+// The same dragon with grown wings. He carries his first pearl.
 void flyingDragon(Figure& figure) {
     const Paint hide = down(120, 300, jade);
     const auto plates = scales({120, 150}, {300, 320}, 12, 1.2, [](Point at) { return mix(0x74f0bc, 0x128060, std::clamp((at.y - 150) / 130, 0., 1.)); });

@@ -11,7 +11,7 @@
 
 namespace art::slot_brennark {
 
-// A broad sabre, still red from the forge's fire, that fills its cell from corner to corner.
+// A broad sabre that still glows from the forge. It fills its cell from corner to corner.
 void crescentBlade(Figure& figure, double phase) {
     const double swung = .1 * swing(phase);
     const auto held = [&](const Shape& shape) { return moved(turned(scaled(shape, {75, 70}, .8, .8), {75, 70}, .74 + swung), {-8, -4}); };

@@ -40,7 +40,7 @@ void strategist(Figure& figure, double phase) {
         figure.add(matter::silk, wire("47,41 60,36 75,34.6 90,36 103,41", 7.4), 0x28508c);
         cabochon(figure, {76, 35}, 6, 7, 0x58e8b0, metal::gold);
     }
-    // The strategist raises one finger before his face.
+    // The strategist raises a hand.
     const Point wrist{117, 104 - 2 * pulse(phase, 2)};
     figure.add(matter::skin, openHand({wrist, -1.9, 28, him.skin, 1, .08}));
     risingForearm(figure, {116, 134}, wrist, 29, {0xffffff, 0xe0e4f4, 0x9ca8cc}, 0x28508c);
@@ -48,7 +48,7 @@ void strategist(Figure& figure, double phase) {
     figure.outline({0x101830, .95});
 }
 
-// The swordsman draws his blade out of its sheath.
+// The swordsman raises his sword.
 void swordsman(Figure& figure, double phase) {
     const double drawnOut = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),

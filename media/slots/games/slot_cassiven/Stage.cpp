@@ -10,7 +10,7 @@ void dressStage(SlotLook& look) {
     look.bonusScene = bonusScene;
     for (int number = 1; number <= 6; number++)
         look.covers.push_back({[number](Figure& figure, double phase) {
-                                   // The ball's shade falls away from the lamp.
+                                   // The ball's shadow falls away from the lamp.
                                    figure.mark(disc({92, 80}, 43), around({92, 80}, 43,
                                            {{0, {0x011c0c, .9}}, {.72, {0x011c0c, .7}}, {1, {0x011c0c, 0}}}));
                                    poolBall(figure, {75, 65}, 45, number, .2 * swing(phase));

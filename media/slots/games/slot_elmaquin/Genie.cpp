@@ -1,4 +1,4 @@
-// The genie, who rises out of smoke and bows to the player.
+// The genie, who rises out of smoke.
 #include "media/parts/Actor.h"
 #include "media/parts/Cheering.h"
 #include "media/parts/Fur.h"

@@ -1,4 +1,4 @@
-// Ninjas in several poses: lean people in black, masked up to their eyes.
+// Ninjas in several poses: lean people, masked up to their eyes.
 #include "media/parts/Cheering.h"
 #include "media/parts/Strides.h"
 #include "media/parts/Labels.h"

@@ -82,7 +82,6 @@ void jaguar(Figure& figure, double phase) {
     const double tip = 6 * swing(phase);
     Clay(figure).mass(strand({{106, 224}, {134, 226}, {139, 198}, {126, 176 - tip}, {135, 158 - tip}}, 17, 11), .9)
         .finish(matter::fur, all({filled(pelt), marks, painted(disc({136, 156 - tip}, 12), 0x24120c)}));
-    // Haunches, trunk and the leg on which the jaguar stands are one body.
     const Beast him{.neck = {75, 128}, .size = 34, .coat = pelt, .markings = marks, .belly = 0xfff4d8, .pads = 0x5c3020};
     for (const double side : {-1., 1.}) Clay(figure).mass(oval({75 + side * 33, 218}, 27, 33), .9).finish(matter::fur, all({filled(pelt), marks}));
     Clay(figure).mass(blob("75,104 104,112 114,140 108,184 104,240 46,240 42,184 36,140 46,112"), .6).swell(oval({96, 132}, 13, 16), 4)

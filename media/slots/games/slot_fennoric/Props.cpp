@@ -19,7 +19,7 @@ void bulrush(Figure& figure, Point foot, Point tip, double width) {
                                   between(foot, tip, 1 - width * 1.2 / distance(foot, tip))}, width), 0xa85828);
 }
 
-// A large firefly in a brass lantern, which her light fills.
+// A large firefly in a golden lantern, which her light fills.
 void fireflyLantern(Figure& figure, double phase) {
     const double lit = .6 + .4 * pulse(phase, 2), beat = 3 * swing(phase, 6);
     const Point tail{75, 76};

@@ -45,7 +45,7 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
     figure.add(matter::chased(metal::silver, radius * .08), star(centre, 5, radius * .26, radius * .11));
 }
 
-// The sheriff's badge. Behind it the sheriff tips his hat.
+// The sheriff, who wears his badge and tips his hat.
 void badge(Figure& figure, double phase) {
     const Face him{.centre = {75, 54}, .size = 21, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,

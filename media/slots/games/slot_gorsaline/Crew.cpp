@@ -79,7 +79,7 @@ static Face winking(double turn, double closed) {
             .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .jaw = 1.1, .chin = .12, .mood = Mood::sly, .turn = turn, .wry = .6};
 }
 
-// The mechanic's fringe and her cap.
+// The mechanic's face, with her fringe and her cap.
 static void cappedHead(Figure& figure, const Face& her, const Hair& hair) {
     face(figure, her);
     hairBefore(figure, her, hair);

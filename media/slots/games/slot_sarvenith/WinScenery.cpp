@@ -1,5 +1,4 @@
-// The scenery of the win celebrations: a dragon with spread wings before a burning volcano. Fire shines through the
-// wings.
+// The scenery of the win celebrations: a dragon with spread wings, who stands in lava. Fire shines through the wings.
 #include "media/paint/Noise.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Motion.h"

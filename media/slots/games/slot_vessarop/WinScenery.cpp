@@ -21,7 +21,7 @@ static void festiveScene(cairo_t* under) {
     painted(disc(laneEnd, 66), around(laneEnd, 66, {{0, 0xffffff}, {.85, 0xfffbd8}, {1, {0xfff0a0, 0}}}))(scene);
     constexpr int stripes = 17;
     const auto near = [](double number) { return .3 * std::pow(1.13, number); };
-    for (int i = 0; i < stripes; i++)  // rays from the sun towards the viewer
+    for (int i = 0; i < stripes; i++)  // the awnings' stripes, from the lane's far end towards the viewer
         for (const double side : {-1., 1.}) {
             const auto at = [&](double depth, double x, double y, bool sharp = true) { return LinePoint(laneEnd + Point{side * x, y} * near(depth), sharp); };
             const double lit = 1 - i / double(stripes);

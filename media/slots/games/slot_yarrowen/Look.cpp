@@ -43,8 +43,8 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
         figure.mark(drawn(curve({at + Point{-16 * wide, -4}, at + Point{0, kind == Frog::small ? 0. : 4.}, at + Point{16 * wide, -4}}), skin * .3, 2.4));
 }
 
-// A frog on a stone, from which the player picks one. The frog holds an umbrella. When it is picked, the umbrella snaps
-// shut, and the frog leaps into the rain.
+// One of the frogs from which the player picks. It sits on a stone and holds an umbrella. When the frog is picked, the
+// umbrella snaps shut, and the frog leaps into the rain.
 static CoverArt onStone(Colour paper, Frog kind) {
     const auto draw = [=](Figure& figure, double fold, double sway) {
         const double joy = smooth(.2, .6, fold), up = 26 * std::sin(pi * std::min(1., fold * 1.1)) * (fold > 0 ? 1 : 0);

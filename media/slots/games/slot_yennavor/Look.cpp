@@ -7,7 +7,7 @@
 
 namespace art::slot_yennavor {
 
-// Each hare wears or holds something else: a flower, a straw hat, a leaf, or only a scarf.
+// Each season's hare has a thing of its own: a flower, a straw hat, a leaf, or only a scarf.
 static void outfit(Figure& figure, Season season) {
     if (season == Season::spring) {
         figure.add(matter::leaf, wire("80,92 96,96 110,90", 2.4), 0x48a038);
