@@ -42,7 +42,7 @@ static Face queensFace(double turn, double closed) {
             .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
 }
 
-// The queen's braids with beads of gold and stone, her fillet, and the cobra of the crown.
+// The queen's face, her braids with beads, and her fillet with three golden leaves.
 static void crownedHead(Figure& figure, const Face& her, double sway) {
     const Matter gold = matter::cast(metal::gold);
     const Point c = her.centre;

@@ -13,7 +13,7 @@ void paintedBerries(Figure& figure, Point at, double size, double turn) {
 
 using Placer = std::function<Shape(const Shape&)>;
 
-// The painting on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or sunflowers.
+// The painting on a doll's apron, in a round field: a flower, a firebird, a village in the snow, or a sunflower.
 static Drawing apronOf(DollKind kin, const Placer& placed, double size) {
     const Drawing ground = painted(placed(oval({0, -25}, 24, 23)), kin == DollKind::aunt ? 0x4c88e0 : 0xfff4d8);
     switch (kin) {

@@ -33,7 +33,7 @@ void jewelledEgg(Figure& figure, double phase) {
     figure.halo({75, 60}, 64, {{0, {0xffd2ea, .9}}, {1, {0xffd2ea, 0}}});
 }
 
-// A winding key. Its two rings and its bit are large, so that players recognise the key even in a small picture.
+// A winding key. Its two rings are large, so that players recognise the key even in a small picture.
 void windingKey(Figure& figure, double phase) {
     const auto wound = [&](const Shape& shape) { return scaled(shape, {75, 0}, 1 - .25 * pulse(phase, 2), 1); };
     figure.add(matter::cast(metal::gold), together({wire("75,46 75,112", 17), plate(60, 74, 30, 9, 4)}));
