@@ -46,7 +46,7 @@ void prospector(Figure& figure, double phase) {
 static const Paint muleCoat = around({62, 30}, 104, {0xf0c898, 0xb88058, 0x7c4c38});
 constexpr Colour muleDark = 0x4c2c28;
 
-// The mule without his name plate: one ear listens, the other one hangs down, and he chews a daisy.
+// The mule without his hooves: one ear listens, the other one hangs down, and he chews a daisy.
 void muleAlone(Figure& figure, double phase) {
     const double twitch = 5 * pulse(phase, 2);
     const auto ear = [&](const Line& edge, const Line& inside) {

@@ -121,7 +121,7 @@ static void boxLeftAjar(Figure& figure) {
 
 void toolBox(cairo_t* c, bool open) {
     Figure figure(c, Size{198, 180});
-    if (!open) cairo_scale(figure.canvas, .88, .88);  // smaller, so that the last open box still fits on the stage
+    if (!open) cairo_scale(figure.canvas, .88, .88);  // so that the last box doesn't reach beyond the stage's edge
     open ? openBox(figure) : boxLeftAjar(figure);
     const Point foot = open ? Point{5, 66} : Point{};
     const double lip = open ? 52 : 58;
