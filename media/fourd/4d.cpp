@@ -1,4 +1,4 @@
-// The look of the lottery's screen with a studio: a dark curtain, a spotlight, and the host who shows the numbers that
+// The look of the lottery's screen with a studio: a blue curtain, a spotlight, and the host who shows the numbers that
 // were drawn.
 #include "media/fourd/FourDLook.h"
 #include "media/parts/Cheering.h"

@@ -17,7 +17,7 @@ struct FourDLook {
     Hue paper;                                            // hues of forms and lists: light parts, background, lines
     Drawing host;  // the host, who looks over the upper edge of the board of results
     std::function<void(Layer&, const Area&)> show;        // fills the space that a short list leaves free
-    std::function<void(Layer&)> finish = {};              // changes each finished emblem
+    std::function<void(Layer&)> finish = {};              // changes finished emblems and boards
 };
 
 FourDLook studioLook(), mosaicLook();

@@ -26,7 +26,7 @@ void drum(Figure& p) {
     for (int i = 0; const Point at : {Point{70, 101}, {84, 109}, {100, 109}, {112, 99}, {77, 89}, {104, 87}})
         p.add(matter::lacquered, disc(at, 8.6), waiting[i++]);
     p.mark(drawn(arc(middle, radius - 7, -2.8, -1.9), {0xffffff, .7}, 4));
-    // The drum's lid stands open.
+    // The drum's frame, and the collar of its opening.
     p.add(matter::cast(metal::gold), ring(middle, radius + 3, radius - 2));
     p.add(matter::forged(metal::gold, 2.4), plate(69, 53, 42, 9, 4.5));
 }

@@ -101,7 +101,7 @@ static void dolphin(cairo_t* c, Point at, double size, double facing = 1) {
     painted(laid(disc({-50, -8}, 7)), white)(c), painted(laid(disc({-51, -8}, 4.6)), 0x101c30)(c);
 }
 
-// The sun rises out of the sea, and dolphins leap through it.
+// The sun rises out of the sea, between two leaping dolphins.
 static void sunriseSea(Layer& stage, const Area& area) {
     const Point sun{area.x + area.w / 2, area.y + area.h * .62};
     clipped(plate(area, 12), [&](cairo_t* c) {

@@ -1,4 +1,4 @@
-// Pictures of mahjong tiles: ivory on jade. Each has a letter or a digit for players who can't read its sign.
+// Pictures of mahjong tiles: ivory on jade. Tiles with a Chinese sign also have a letter, and bonus tiles a digit.
 #pragma once
 
 #include "media/paint/Figure.h"

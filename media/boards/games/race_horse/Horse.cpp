@@ -53,8 +53,8 @@ static Leg legAt(bool front, double beat, double reach) {
 void longShadow(cairo_t* c, double phase) {
     const double beat = 2 * pi * phase;
     Layer shade(c);
-    // Projects the shadow onto the ground: the shadow of the hooves lies at the picture's upper edge, the body's to the
-    // right of it.
+    // Projects the shadow onto the ground. The shadow of the hooves lies at the picture's upper edge, and the shadow of
+    // the body below, further to the right.
     const cairo_matrix_t onGround{1, 0, -.62, -.34, 34 + .62 * 134, 8 + .34 * 134};
     cairo_transform(shade, &onGround);
     std::vector<Shape> dark{blob("35,62 78,52 104,48 128,36 150,18 164,22 190,54 182,64 150,54 134,84 98,96 60,90"),

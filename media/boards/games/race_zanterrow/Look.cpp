@@ -140,7 +140,7 @@ static void addBoard(Gallery& gallery, const boards::BoardSpec& spec, const Race
         label(c, words, fitted(words, typeface::sweet.at(34, 1, wanted.language), 128), {98, 338},
               {.fill = {0xffffff, 0xc0f03a}, .line = 0x1c1004, .lineWidth = 2.4});
     });
-    // The logo stands on a sign. A swimmer peeps out from behind it.
+    // The logo stands on a wooden sign.
     gallery.add("logo", [title = gallery.find("logo")->draw](cairo_t* c, const Wanted& wanted) {
         putSketch(c, [](Figure& figure) { planks(figure, {3, 6, 188, 103}, 18, 34.4); }, middleOf(wanted), wanted.size.w, 0, wanted.size);
         title(c, wanted);

@@ -1,5 +1,5 @@
-// A picture for each play that has a name, such as a straight or a bomb. Each is drawn on 240 x 180 units. Moving
-// things move to the left.
+// A picture for each play that has a name, such as a straight or a bomb. Each is drawn on 240 x 180 units. The rocket
+// flies up; everything else that moves goes to the left.
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"
 
 #include "media/multiplayer/characters.h"

@@ -1,4 +1,4 @@
-// A rice village at harvest. The table is the threshing floor in front of the landlord's gate.
+// A rice village at harvest. The table stands in front of the landlord's gate.
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/characters.h"
 #include "media/multiplayer/games/casino_doudizhu_multiplayer/Plays.h"
@@ -79,7 +79,7 @@ static void woven(cairo_t* c) {
         for (const auto& [x, radius] : {std::pair{-17., 8.}, {0., 12.}, {17., 8.}}) drawn(arc(at + Point{x, 0}, radius, pi, 2 * pi), thread, 2)(print);
         drawn(curve({at + Point{-26, 0}, at + Point{26, 0}}), thread, 2)(print);
     }
-    // Two magpies sit in the wreath around the sun.
+    // The sun in its wreath, between two magpies.
     const Point sun{480, 352};
     painted(disc(sun, 62), around(sun, 62, {{0, 0xfff4b0}, {.6, 0xffc848}, {1, 0xf0902c}}))(print);
     for (int ray = 0; ray < 24; ++ray) painted(leaf(polar(sun, ray * pi / 12, 70), polar(sun, ray * pi / 12, ray % 2 ? 92 : 108), 5), {0xffd050, .9})(print);
@@ -101,7 +101,7 @@ static void woven(cairo_t* c) {
     print.put(c);
 }
 
-// A boy who rides home on a buffalo and plays the flute.
+// An old herdsman who rides home on a buffalo and plays the flute.
 static void herdsman(Figure& figure, Point at) {
     const auto laid = [at](const Shape& shape) { return moved(scaled(shape, {}, .84, .84), at); };
     const Paint hide = down(at.y - 28, at.y + 38, {0x9aa4b4, 0x545c6c});
@@ -184,7 +184,7 @@ static void village(cairo_t* c) {
     place(c, yard.canvas, 4);
 }
 
-// Dresses somebody in a jacket with cloth buttons. The arms lie on the table.
+// Adds a collar and cloth buttons to somebody's jacket.
 static void buttonedJacket(Figure& figure, const Croupier& who) {
     figure.add(matter::cloth, strand({who.chest(-.5, 1.46), who.chest(0, 1.86), who.chest(.5, 1.46)}, 7, 7), 0xfff4e0);
     for (const double y : {2.1, 2.45}) figure.add(matter::cloth, wire({who.chest(-.26, y), who.chest(.26, y)}, 4.4), 0xfff4e0);

@@ -1,4 +1,4 @@
-// An old shophouse café: patterned floor tiles, a ceiling fan's shadow, coffee at the table's edge.
+// An old shophouse café: patterned floor tiles, a ceiling fan's shadow, and an old aunt with her coffee.
 #include "media/mahjong/Tiles.h"
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Cloth.h"

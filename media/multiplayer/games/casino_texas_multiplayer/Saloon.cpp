@@ -67,7 +67,7 @@ static void prairieRug(cairo_t* c, const Area& area) {
     fringe.put(c);
 }
 
-// A rider who waves his hat, black against the setting sun.
+// A rider who waves his hat, dark against the setting sun.
 static void riderAtSundown(cairo_t* c, Point corner, double size) {
     constexpr Colour dusk = 0x34102c;
     Figure both(c, Area{corner.x - 20, corner.y - 24, 150 * size + 40, 134 * size + 40});
@@ -83,7 +83,7 @@ static void riderAtSundown(cairo_t* c, Point corner, double size) {
     both.canvas.put(c);
 }
 
-// The paint of gold leaf that is laid into the cloth.
+// The colours of the gold leaf on the cloth.
 static Paint gilt(double top, double bottom) { return down(top, bottom, {0xfff0a8, 0xffc44c, 0xc88424}); }
 
 static void longhorn(cairo_t* c, Point middle) {

@@ -48,7 +48,7 @@ void jellyfish(Figure& figure, double phase) {
     figure.lamp({42, rim - 12}, 40, {0xffb040, .35});
 }
 
-// A nautilus whose shell is a hunting horn.
+// A nautilus whose shell has a golden rim, like a hunting horn.
 void nautilus(Figure& figure, double phase) {
     const double breath = swing(phase);
     for (int i = 0; i < 7; ++i) {

@@ -87,7 +87,7 @@ void shark(Figure& figure, double phase) {
     crown(figure, {180, 38}, 38, .16);
 }
 
-// A narwhal dressed for a joust: his tusk is a lance, and he wears a horse's red drape.
+// A narwhal dressed for a joust: his tusk is a lance, and he wears a horse's chequered drape.
 void narwhal(Figure& figure, double phase) {
     const double beat = swing(phase);
     const Paint coat = down(28, 98, {{0, 0x3c5aa4}, {.34, 0x7ca4dc}, {.62, 0xc4d8f2}, {.8, 0xa0b6de}, {1, 0x6074b0}});

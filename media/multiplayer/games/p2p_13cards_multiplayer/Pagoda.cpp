@@ -1,4 +1,4 @@
-// A pagoda on a lake by moonlight. The table is a terrace with blue cloth over the water.
+// Two pagodas at a lake by moonlight. The table is a terrace over the water, with blue cloth.
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/multiplayer/pokerWords.h"
 #include "media/parts/Cloth.h"
@@ -58,7 +58,7 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
                         },
                         .handsFree = false};
     croupier(figure, lady, mood);
-    // `lap` returns a point of the lady's body. She kneels on a cushion.
+    // `lap` returns a point of the lady's body. Her robe covers her knees.
     const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };
     figure.add(matter::silk, blob({lap(-2.7, 5.3), lap(-2.4, 4.5), lap(-1.4, 3.9), lap(0, 4.1), lap(1.5, 3.9), lap(2.6, 4.5), lap(2.8, 5.3)}),
                across(lap(-2.4, 3.8), lap(2.6, 5.4), lady.coat), folds(lap(0, 3.2), 2.4, 70, 9, {0x7a185c, .35}, {0xffc8e0, .2}));

@@ -136,7 +136,7 @@ static void club(cairo_t* c) {
                 if (random.between(0, 1) < .38) painted(plate(x + 6 + window % 4 * 11, top + 10 + window / 4 * 17, 7, 10, 1),
                     {window % 5 ? 0xffd080u : 0x7af0ffu, random.between(.4, 1)})(city);
         }
-    // Neon signs, each with its glow on the wet street below.
+    // Neon signs, each in its own glow.
     const auto sign = [&](const Shape& shape, Colour colour, Point at) {
         Layer tube(city);
         drawn(shape, mix(colour, white, .6), 3)(tube);

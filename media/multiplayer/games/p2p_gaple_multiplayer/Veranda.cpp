@@ -48,7 +48,7 @@ static void batikFlower(cairo_t* c, Point middle, double size) {
     }
 }
 
-// A mat of fine blue weave in a border of batik.
+// A mat of fine turquoise weave in a border of batik.
 static void wovenMat(cairo_t* c, const Area& area) {
     constexpr double strip = 6;
     Layer mat(c, area.grown(20));
@@ -137,7 +137,7 @@ static void grandfather(Figure& figure) {
             .handsFree = false, .lean = -.07}, {0x9af0d0, 0x1c9a88, 0x0c5450}, Luck::calm);
 }
 
-// The rack beside the mat on which a player's tiles stand.
+// The rack for a player's tiles, beside the mat.
 static void stand(cairo_t* c, double left, double top) {
     constexpr double width = 96;
     contactShade({left + width / 2, top + 20}, width * .54, 6, {0x2c0c08, .6})(c);

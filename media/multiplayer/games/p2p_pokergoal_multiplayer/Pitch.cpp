@@ -282,7 +282,7 @@ static void ground(cairo_t* c) {
     filled(around({480, 380}, 250, 640, {{0, {0x041024, 0}}, {1, {0x041024, .4}}}))(c);
 }
 
-// ---- the tile
+// ---- a flying card's fire, and the tile
 
 // The trail of fire below a card that flies up.
 static void fireTrail(cairo_t* c, Point from, double width, double length) {

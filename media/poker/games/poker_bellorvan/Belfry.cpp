@@ -166,7 +166,7 @@ void owl(Figure& figure) {
     const auto laid = [at](const Shape& shape) { return moved(shape, at); };
     const auto both = [&](const Shape& shape) { return laid(together({shape, mirrored(shape, 0)})); };
     figure.add(matter::wood, plate(836, 300, 110, 12, 4), 0x6a3c1c);
-    for (const double side : {-1., 1.})  // the owl spreads its wings when the bells ring
+    for (const double side : {-1., 1.})  // its spread wings
         for (int i = 5; i >= 0; --i) {
             const Point root = at + Point{side * 22, 2. + 4 * i}, tip = polar(root, side > 0 ? -.95 + .3 * i : pi + .95 - .3 * i, 44 - 3. * i);
             feather(figure, {root, tip, 7, 0x5c3014, i % 2 ? 0xd8a468 : 0xf0cc90});

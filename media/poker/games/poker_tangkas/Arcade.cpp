@@ -46,7 +46,7 @@ void chequers(Layer& stage) {
     neon(stage, mint, [](Colour tube) { return painted(plate(-10, horizon - 1, 980, 2.4), tube); });
 }
 
-// Towers with lit signs, and palms whose edges catch the neon.
+// Towers with lit windows.
 void skyline(Layer& stage) {
     SeededRandom random(9);
     for (double x = -10; x < 960; x += 44) {
