@@ -12,8 +12,8 @@ namespace art {
 // All pictures that the game's pack needs. The packs of one game's tables differ.
 Gallery boardGallery(const boards::BoardSpec&, std::size_t table);
 
-// Adds the light of the boxes, the frame of past results, and the buttons of the rules. The gallery keeps a reference
-// to the look, so the look must outlive the gallery.
+// Adds the pictures that every board needs, such as the light of the boxes and the buttons of the rules. The gallery
+// keeps a reference to the look, so the look must outlive the gallery.
 void addCommonBoardPictures(Gallery&, const boards::BoardSpec&, const TableLook&);
 
 // The background of a box, with the field for the player's stake.

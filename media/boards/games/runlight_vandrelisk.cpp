@@ -1,4 +1,4 @@
-// A court of dark lacquer. A jade dragon carries the lamps around it.
+// Temples in a moonlit landscape. A jade dragon carries the lamps around them.
 #include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"
@@ -111,7 +111,7 @@ static void temple(Layer& scene, Point foot, double size, Colour walls, Colour t
     house.canvas.put(scene);
 }
 
-// The night of the dance: a moon as large as the dragon's pearl, and lamps that the whole town has let go.
+// The night of the dance: a huge moon, and paper lamps that the whole town has sent up.
 static void court(Layer& scene) {
     sky(scene, {{0, 0x0c3c78}, {.3, 0x1a80a0}, {.55, 0x6accb0}, {.72, 0xffdc9c}}, {{480, 290}, 0xfff0c0, .9}, {0xfff0d8, .4, 3, 420});
     fullMoon(scene, {480, 286}, 118);
@@ -233,7 +233,7 @@ static void guardian(Figure& figure) {
     });
 }
 
-// The evening before the dance. The dragon winds round a pillar and looks for its pearl.
+// The evening before the dance. The dragon winds across a pillar and looks at its pearl.
 static void hall(Layer& scene) {
     const Point light{470, 176};
     perPixel(scene, [&](double x, double y) {

@@ -1,4 +1,4 @@
-// A steel hall round a turning furnace.
+// A brick hall round a turning furnace.
 #include "media/boards/Award.h"
 #include "media/boards/lights/LightArt.h"
 #include "media/lobby/tiles/GameTile.h"

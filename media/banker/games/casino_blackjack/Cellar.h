@@ -1,4 +1,4 @@
-// The pictures of the blackjack table, which stands in a jazz cellar: bottle-green cloth, brass horns, and records as
+// The pictures of the blackjack table, which stands in a jazz cellar: green cloth, a band of animals, and records as
 // places for bets.
 #pragma once
 

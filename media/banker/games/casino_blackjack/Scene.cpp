@@ -114,7 +114,7 @@ void waistcoat(Figure& figure) {
 
 const Line recess{"244,151 | 252,176 282,187 338,189 394,187 424,176 | 432,151"};  // the recess where the dealer stands
 
-// The table's far rim: leather between two lines of brass.
+// The table's far rim: stitched leather above a line of brass.
 void farRail(Layer& stage) {
     Figure rail(stage, Area{-10, clothTop - 14, 980, 40});
     rail.add(matter::silk, plate(-20, clothTop - 5, 1000, 14, 6), down(clothTop - 5, clothTop + 9, {0xa83040, 0x6a1420, 0x38080e}));

@@ -3,7 +3,7 @@
 
 namespace art::casino_blackjack {
 
-// Ace and jack of spades, back to back in a spotlight.
+// Ace and jack of spades, side by side in a spotlight.
 static void hero(Figure& figure) {
     figure.stamp([](cairo_t* c) { card(c, {117, 70}, 68, {jack, Suit::spade}, .24); });
     figure.stamp([](cairo_t* c) { card(c, {64, 70}, 68, {ace, Suit::spade}, -.24); });

@@ -1,4 +1,4 @@
-// The pictures of the domino table, which stands in a counting house: teak, brass and aubergine felt.
+// The pictures of the domino table, which stands in a counting house: teak, brass and green felt.
 #pragma once
 
 #include "media/banker/BankerArt.h"

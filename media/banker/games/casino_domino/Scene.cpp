@@ -146,7 +146,7 @@ void boneyard(Layer& stage, Point middle) {
         for (int i = 0; i < count; i++) starCoin(stage, foot + Point{random.between(-1, 1), -4.6 * i}, 16, {.95, pi / 2, double(i)});
 }
 
-// The desk's edge behind the banker, and a ledge for buttons at each side of the player.
+// The desk's far edge, where the banker sits, and a ledge for buttons at each side of the player.
 void desk(Layer& stage) {
     Figure wood(stage, Area{-20, deskEdge - 20, 1000, 540});
     const Shape left = blob("-20,566 | 290,566 | 322,578 336,610 338,660 | -20,660 |");

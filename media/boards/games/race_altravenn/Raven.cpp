@@ -32,7 +32,7 @@ static void wing(Figure& figure, const Hue& hue, double lift, double sweep, doub
     figure.add(matter::feather, strand(arm, 7 * size, 3 * size), mix(hue.body, hue.light, .42));
 }
 
-// The features in which the six ravens differ: build, beak, eyelids, clothes.
+// The features in which the six ravens differ: build, beak, eyelids and colours.
 struct Raven {
     double belly, head;       // half the belly's height; the head's radius
     double beak, hook;        // the beak's length, and how far its tip bends down
