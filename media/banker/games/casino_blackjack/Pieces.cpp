@@ -43,8 +43,8 @@ Drawing signOf(banker::ButtonAct act) {
 namespace {
 
 // The button INSURANCE lies to the left of the middle box's bet, and the button SPLIT to the left of the insurance bet.
-// Both buttons are small, so that they don't cover these stakes. Their names stand above them, since amounts stand below
-// chips.
+// Both buttons are small, so that they don't cover these stakes. Their names stand above them, since amounts stand
+// below chips.
 void roundButton(cairo_t* c, banker::ButtonAct act, const Wanted& wanted, bool pressed) {
     const bool insures = act == banker::ButtonAct::insure, splits = act == banker::ButtonAct::split;
     const double radius = insures ? 24 : splits ? 28 : 38;
