@@ -20,7 +20,8 @@ struct Scene {
 
     bool resting;
     int clips, inClip, texts;
-    // The pictures in `free` belong to groups of 40. Each clip rectangle shows `inClip` of the pictures in `clipped`.
+    // When the scene is drawn, each 40 pictures of `free` are put into one group, and each `inClip` pictures of
+    // `clipped` into one clip rectangle.
     std::vector<Picture> free, clipped;
     float worldX = 0, worldY = 0;
     int frame = 0;

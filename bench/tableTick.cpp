@@ -16,12 +16,12 @@ void enter(BankerPlayer& player) { player.enter(); }
 void enter(PokerPlayer& player) { player.enter(); }
 
 template <class Player>
-struct Visit {
+struct TableBench {
     Stage stage;
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
     Player player;
 
-    explicit Visit(std::string_view table) : player(world, table) {
+    explicit TableBench(std::string_view table) : player(world, table) {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
         world.run(1);
@@ -30,8 +30,8 @@ struct Visit {
     }
 };
 
-// Runs a stage for some seconds, and measures each third of a second. Returns the average time of a tick in each of
-// them, the shortest first.
+// Runs a stage for some seconds. `timeOf` runs 20 ticks at a time, which is a third of a second. Returns the average
+// time of a tick in each third, the shortest first.
 std::vector<double> tickTimes(Stage& stage, const MeasureTick& timeOf, int seconds) {
     Canvas canvas;
     const auto frame = [&] {
@@ -47,7 +47,7 @@ std::vector<double> tickTimes(Stage& stage, const MeasureTick& timeOf, int secon
 
 // The time of a typical tick with four chips on each of up to 60 areas, starting `seconds` after the draw.
 double tickTimeAt(std::string_view table, double seconds, const MeasureTick& timeOf) {
-    Visit<TablePlayer> visit(table);
+    TableBench<TablePlayer> visit(table);
     auto& [stage, world, player] = visit;
     const auto& areas = world.find<tables::BetAreas>()->all();
     const std::size_t stacks = std::min<std::size_t>(60, areas.size());
@@ -62,7 +62,7 @@ double tickTimeAt(std::string_view table, double seconds, const MeasureTick& tim
 // the time for bets.
 double paidTickTime(std::string_view sharedTable, const std::string& outcome, const MeasureTick& timeOf) {
     constexpr std::size_t chips = 60;
-    Visit<TablePlayer> visit(sharedTable);
+    TableBench<TablePlayer> visit(sharedTable);
     auto& [stage, world, player] = visit;
     const auto& areas = player.areas().all();
     for (std::size_t chip = 0; chip < chips && player.secondsLeft() > 2; ++chip)
@@ -86,7 +86,7 @@ double sharedTickTime(const MeasureTick& timeOf) {
 }
 
 double shoeCutTickTime(const MeasureTick& timeOf) {
-    Visit<TablePlayer> visit("casino_baccarat");
+    TableBench<TablePlayer> visit("casino_baccarat");
     auto& [stage, world, player] = visit;
     world.server.follow({.action = "drawbaccarat", .outcome = "lastHands"});
     player.draw();
@@ -100,7 +100,7 @@ double shoeCutTickTime(const MeasureTick& timeOf) {
 }
 
 double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
-    Visit<BankerPlayer> visit(game);
+    TableBench<BankerPlayer> visit(game);
     auto& [stage, world, player] = visit;
     const BankerPlay& play = playsOf(player.spec).back();
     for (int round = 0; round < 7; ++round) {
@@ -114,7 +114,7 @@ double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
 }
 
 double pokerTickTime(const MeasureTick& timeOf) {
-    Visit<PokerPlayer> visit("poker_tangkas");
+    TableBench<PokerPlayer> visit("poker_tangkas");
     visit.player.deal("AS AH AD 9C 9H 4S 2D");
     visit.player.press(poker::ButtonAct::draw);
     return tickTimes(visit.stage, timeOf, 9).back();

@@ -4,7 +4,7 @@
 #include <functional>
 #include <string_view>
 
-// Calls a tick several times, and returns how many microseconds one call takes.
+// Calls a tick 20 times, and returns how many microseconds one call takes.
 using MeasureTick = std::function<double(const std::function<void()>&)>;
 
 double tableTickTime(const MeasureTick&);  // a roulette with 60 stacks, while the ball runs

@@ -9,5 +9,6 @@
 void playWallet(Visit&, const Fn& open);
 void playLiveWallet(Visit&, const Fn& open);
 
-// For the treasure box, a bonus, `open` must enter a game. The operator then calls the player from there.
+// The treasure box doesn't open from the lobby. For it, `open` must enter a game, and the operator then calls the
+// player from the game to the box.
 void playBonus(Visit&, const BonusSkin&, const Fn& open);

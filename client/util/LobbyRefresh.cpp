@@ -32,7 +32,7 @@ void LobbyRefresh::resume() {
 void LobbyRefresh::poll() {
     nextPoll.cancel();
     if (latest) latest->stopRetrying();  // otherwise requests to a failing server would pile up
-    ++requestCount;
+    ++pollCount;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;
 
@@ -41,10 +41,10 @@ void LobbyRefresh::poll() {
     latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = requestCount, messageHidden = failed && !call->quiet](const Json& reply) {
+        [this, number = pollCount, messageHidden = failed && !call->quiet](const Json& reply) {
             // The lobby has sent a newer request, so this reply is ignored. But it may report a top-up, which the
             // server does only once.
-            if (pace == Pace::AfterReply && number < requestCount) return LobbyUtil::announce(LobbyNews(reply));
+            if (pace == Pace::AfterReply && number < pollCount) return LobbyUtil::announce(LobbyNews(reply));
             // The end of the session is shown even if the player has seen the message of an earlier failure.
             if (messageHidden && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
@@ -54,12 +54,12 @@ void LobbyRefresh::poll() {
 
 void LobbyRefresh::answered(const Json& reply) {
     const std::string status = textOf(field(reply, "status"));
-    const int before = requestCount;
+    const int before = pollCount;
     failed = status != "ok";
     if (status == "ok") lobbyInfo.needUpdateLobby ? apply(reply) : LobbyUtil::announce(LobbyNews(reply));
 
     if (status == "critical")
         nextPoll.cancel();
-    else if (pace == Pace::AfterReply && requestCount == before)
+    else if (pace == Pace::AfterReply && pollCount == before)
         start();
 }

@@ -48,7 +48,7 @@ private:
     Clock::Call nextPoll;
     // In seconds. No wait is longer, even if the operator states a longer interval. The limit doubles with each wait.
     double longestWait = std::numeric_limits<double>::infinity();
-    int requestCount = 0;
+    int pollCount = 0;
     bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one
     std::optional<apiManager> latest;
 };

@@ -48,8 +48,8 @@ void LobbyUtil::checkLobbyRefresh(const LobbyNews& news) {
 
 void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
     closeTotalBalanceApi();
-    const auto answered = [this, number = requestCount, refreshed = std::move(refreshed)](const Json& reply) {
-        if (number < requestCount) return announce(LobbyNews(reply));  // the server reports a top-up only once
+    const auto answered = [this, number = pollCount, refreshed = std::move(refreshed)](const Json& reply) {
+        if (number < pollCount) return announce(LobbyNews(reply));  // the server reports a top-up only once
         const std::string status = textOf(field(reply, "status"));
         if (status == "ok") {
             checkLobbyRefresh(LobbyNews(reply));
@@ -64,6 +64,6 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
 }
 
 void LobbyUtil::closeTotalBalanceApi() {
-    ++requestCount;
+    ++pollCount;
     if (latest) latest->stopRetrying();
 }

@@ -33,6 +33,6 @@ public:
 
 private:
     Scope scope;
-    int requestCount = 0;
+    int pollCount = 0;
     std::optional<apiManager> latest;
 };

@@ -107,7 +107,8 @@ void addWallets(Gallery& gallery, const BrandLook& brand) {
     if (const BrandSkins* skins = skinsOf(brand.id))
         for (const WalletSkin* wallet : {skins->wallet, skins->liveWallet})
             if (wallet) addWalletArt(gallery, brand, wallet->art);
-    addBrandPictures(gallery, brand, walletPieces);  // replaces the usual track by a narrow one
+    // This comes last: if a brand has a narrow track for the slider, it replaces the track from `addWalletArt`.
+    addBrandPictures(gallery, brand, walletPieces);
 }
 
 }  // namespace art

@@ -1,4 +1,4 @@
-// Heads that appear both at tables and in lobbies, each drawn on 184 x 184 units.
+// Characters that several games or lobbies share. `stoutLandlord` and `bullHead` are made for 184 x 184 units.
 #pragma once
 
 #include "media/tables/Croupier.h"

@@ -133,7 +133,8 @@ Drawing theatre(const Hue& front, const std::vector<Colour>& lamps) {
 
 Drawing eaves(Colour tiles, Colour lamps) {
     return standing([=](Figure& house) {
-        for (const double side : {-1., 1.}) {  // `false`: the lamps aren't lit, so the paper keeps its full colour
+        for (const double side : {-1., 1.}) {
+            // The lamps aren't lit (`false`), so that their paper keeps its full colour.
             paperLamp(house, {heart.x + side * 206, 134}, 15, lamps, false);
             paperLamp(house, {heart.x + side * 338, 240}, 21, lamps, false);
         }

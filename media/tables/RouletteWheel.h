@@ -1,5 +1,5 @@
-// A roulette wheel seen from above. Its layers are separate pictures, since the game turns them: the ring with its
-// numbers; above it the fixed wooden track with all reflections; the ball; the rim.
+// A roulette wheel seen from above. Its layers are separate pictures, since the game turns only some of them. From below:
+// the ring with the numbers, which turns; the bowl, a fixed wooden track with all reflections; the ball; the rim.
 #pragma once
 
 #include "media/paint/Figure.h"

@@ -82,7 +82,7 @@ void addPlainPanels(Gallery& gallery, const TableGame& game, double corner) {
 }
 
 // Fields for the sums of chips on a bet. One head marks the player's own sums, three heads mark the sums of others.
-void totalSlots(cairo_t* c, const tables::Totals& totals, const TableLook& look) {
+void totalFields(cairo_t* c, const tables::Totals& totals, const TableLook& look) {
     for (const ::Area* given : {&totals.own, &totals.confirmed, &totals.others}) {
         if (given->width == 0) continue;
         const Area slot = areaOf(*given).grown(-1);

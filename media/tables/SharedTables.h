@@ -15,10 +15,10 @@ void roundSteps(const RulesPage&);
 
 void addNotices(Gallery&, const tables::ClockSpec&, const TableLook&);
 
-// Panels for bets that are printed on the cloth. The panels only darken or light the bets.
+// Panels for areas that are printed on the cloth. The panels only darken or light the areas.
 void addPlainPanels(Gallery&, const TableGame&, double corner);
 
-void totalSlots(cairo_t* c, const tables::Totals&, const TableLook&);  // the client writes the sums
+void totalFields(cairo_t* c, const tables::Totals&, const TableLook&);  // the client writes the sums
 
 // An open hand in its sleeve, from the wrist to the fingertips. `player` is the number that makes players' hands
 // different.

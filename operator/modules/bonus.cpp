@@ -27,7 +27,7 @@ GuessKind kindOf(const DoubleUp& doubleUp) {
 }
 
 // The game's table of choices, or null if it has none.
-const slots::GuessPanelSpec* tableOf(const DoubleUp& doubleUp) {
+const slots::GuessPanelSpec* panelOf(const DoubleUp& doubleUp) {
     const auto* slot = slots::find(doubleUp.gameid);
     return slot ? slot->doubleUp.choices() : nullptr;
 }
@@ -92,7 +92,7 @@ Guess guessCard(const slots::GuessPanelSpec::Choice& choice, const std::string& 
 }
 
 // Tosses a coin. A toss that pays `factor` times the stake is won once in `factor` tosses, so that it is fair.
-Guess guessSide(const std::string& side, int factor, Random& random) {
+Guess tossCoin(const std::string& side, int factor, Random& random) {
     if (random.below(factor) == 0) return {side, factor};
     return {side == "T" ? "H" : "T", 0};
 }
@@ -131,7 +131,7 @@ Json addToLadder(DoubleUp& doubleUp, const std::string& card, Random& random) {
     doubleUp.lower.push_back(card);
     while (liesOnLadder(doubleUp, doubleUp.cards[0])) doubleUp.cards[0] = dealersCard(random);
     Json upper = doubleUp.upper;
-    if (doubleUp.held > 0 && doubleUp.guesses < tableOf(doubleUp)->mostWins) upper.push_back(doubleUp.cards[0]);
+    if (doubleUp.held > 0 && doubleUp.guesses < panelOf(doubleUp)->mostWins) upper.push_back(doubleUp.cards[0]);
     return {{"card", upper}, {"fight_card", doubleUp.lower}};
 }
 
@@ -147,41 +147,41 @@ Guess guessSize(bool big, const std::string& card) {
 }
 
 // The choice that the player has sent, or null if the game doesn't offer it.
-const slots::GuessPanelSpec::Choice* choiceOf(const Json& response, const slots::GuessPanelSpec& table) {
+const slots::GuessPanelSpec::Choice* choiceOf(const Json& response, const slots::GuessPanelSpec& panel) {
     if (!response.is_string()) return nullptr;
     const auto found =
-        std::ranges::find(table.choices, response.get<std::string>(), &slots::GuessPanelSpec::Choice::response);
-    return found == table.choices.end() ? nullptr : &*found;
+        std::ranges::find(panel.choices, response.get<std::string>(), &slots::GuessPanelSpec::Choice::response);
+    return found == panel.choices.end() ? nullptr : &*found;
 }
 
-// Draws a multiplier. A multiplier of `factor` is won once in `factor` rounds, so that it is fair.
-Guess multiply(const slots::MultiplierPanelSpec& table, Random& random) {
-    const int factor = random.oneOf(table.prizes).factor;
+// Draws one of the prizes, and then whether it is won: a prize of `factor` once in `factor` times, so that it is fair.
+Guess multiply(const slots::MultiplierPanelSpec& panel, Random& random) {
+    const int factor = random.oneOf(panel.prizes).factor;
     return {"", random.below(factor) == 0 ? factor : 0};
 }
 
 bool isChoice(const Json& response, const DoubleUp& doubleUp) {
     if (kindOf(doubleUp) == GuessKind::nothing) return response.is_null();
-    if (const auto* table = tableOf(doubleUp)) return choiceOf(response, *table);
+    if (const auto* panel = panelOf(doubleUp)) return choiceOf(response, *panel);
     if (kindOf(doubleUp) == GuessKind::bigOrSmall) return response == "B" || response == "S";
     return response.is_number_integer() && response >= 1 && response <= 4;
 }
 
 // Whether the player can't stake the win again, and can only collect it.
 bool isAtLimit(const DoubleUp& doubleUp) {
-    const auto* table = tableOf(doubleUp);
-    return doubleUp.held > mostToStake || (table && table->mostWins > 0 && doubleUp.guesses >= table->mostWins);
+    const auto* panel = panelOf(doubleUp);
+    return doubleUp.held > mostToStake || (panel && panel->mostWins > 0 && doubleUp.guesses >= panel->mostWins);
 }
 
 Guess guess(const Json& response, DoubleUp& doubleUp, Random& random) {
-    const auto factor = [&] { return tableOf(doubleUp)->factors[static_cast<std::size_t>(doubleUp.guesses)]; };
+    const auto factor = [&] { return panelOf(doubleUp)->factors[static_cast<std::size_t>(doubleUp.guesses)]; };
     const GuessKind kind = kindOf(doubleUp);
-    if (kind == GuessKind::coin) return guessSide(response, factor(), random);
+    if (kind == GuessKind::coin) return tossCoin(response, factor(), random);
     if (kind == GuessKind::side)
-        return guessAmong(tableOf(doubleUp)->choices, *choiceOf(response, *tableOf(doubleUp)), random);
+        return guessAmong(panelOf(doubleUp)->choices, *choiceOf(response, *panelOf(doubleUp)), random);
     if (kind == GuessKind::ladder) return guessLadder(response, doubleUp, factor(), random);
     if (kind == GuessKind::colourOrSuit)
-        return guessCard(*choiceOf(response, *tableOf(doubleUp)), random.oneOf(deck()));
+        return guessCard(*choiceOf(response, *panelOf(doubleUp)), random.oneOf(deck()));
     if (kind == GuessKind::nothing) return multiply(*slots::find(doubleUp.gameid)->doubleUp.multiplier(), random);
     if (kind == GuessKind::bigOrSmall) return guessSize(response == "B", random.oneOf(deck()));
     doubleUp.cards = deal({doubleUp.cards[0]}, 5, random);

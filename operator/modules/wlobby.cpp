@@ -1,5 +1,5 @@
 // Replies for all lobbies except the tile lobby: the home page, the lists of games, and addresses that the client opens
-// in the browser.
+// in the browser. `firstList` serves the tile lobby, too.
 //
 // Tests can order an outcome with a `Script`: "open" lists every game as active.
 #include "operator/lobby.h"
@@ -35,8 +35,8 @@ std::string addressOf(std::string_view path, const Context& context) {
 
 const StackedSkin* stackedLobbyOf(const Brand& brand) { return brand.skins->stackedLobby; }
 
-// Whether the brand's table picker knows the game. If not, the picker would be empty, so the game's category must lead
-// to the list of rooms.
+// Whether the brand's table picker offers the game. Only then may the game's category be "p2p", which opens the picker.
+// Any other category opens the list of rooms.
 bool hasPicker(const Game& game, const Brand& brand) {
     const TablePickerSkin* picker = brand.skins->tablePicker();
     return picker && std::ranges::count(picker->gameTitles, game.id, &GameTitleOption::game) > 0;

@@ -51,6 +51,6 @@ Json watchRound(
 void watchPayout(
     BoardPlayer&, const Json& reply, const SavePicture& = [](std::string_view) {});
 
-void turnRules(Visit&, const boards::BoardSpec&);
+void leafThroughRules(Visit&, const boards::BoardSpec&);
 void leaveBoard(Visit&);
 void visitSharedBoard(Visit&);  // from the lobby

@@ -67,7 +67,7 @@ TEST(Boards, IgnoreASecondTapWhenTheButtonChanges) {
     follows(ButtonAct::newGame, ButtonAct::lastResult);
 }
 
-// NEW GAME turns into LAST RESULT by itself, 1.5 s after the result is back in view.
+// NEW GAME turns into LAST RESULT by itself, 1.5 s after the board has come back with the result.
 TEST(Boards, StartTheNextRoundForAQuickPlayer) {
     for (const double after : {0.5, 1.4, 1.6, 2.2, 2.8}) {
         SCOPED_TRACE(after);
@@ -194,7 +194,7 @@ TEST(Boards, ARefusalWhileTheShowOpensLeavesTheHistoryInSight) {
     at.player.awaitBetting();
 }
 
-// The player may leave during the count, but mustn't be called away.
+// While a win is counted, the player may leave, but the lobby mustn't take him to a treasure box.
 TEST(Boards, NobodyIsCalledAwayBeforeTheWinIsCounted) {
     AtBoard at;
     at.open();
@@ -424,8 +424,8 @@ TEST(Boards, ALateRefusalDoesNotRevealTheWin) {
     watchPayout(at.player, watchRound(at.player, "win", play));
 }
 
-// The server sends the time until the draw in whole seconds. It refuses a request that comes before the draw, and the
-// player would not see the win.
+// The server sends the time until the draw in whole seconds. If the client asks for the
+// result before the draw, the server refuses, and the player would not see the win.
 TEST(Boards, AskForAResultOnlyAfterTheDraw) {
     AtBoard at("runlight_wessomar_syncres");
     at.edit("initlight", "/game/interval", {{"placebet", 0}, {"nomorebet", 1}, {"onresult", 37}});

@@ -22,7 +22,7 @@ public:
                              .times = 1'000'000,
                              .edit = [poll = poll](Json& sent) { *poll = sent; }});
         enterAt(30, spec.clock->waiting);
-        turnRules(visit, spec);
+        leafThroughRules(visit, spec);
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
         for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
             round(outcome);

@@ -25,7 +25,7 @@ public:
         visit.savePicture("opening");
         player.awaitBetting();
         judgeOpening(player, *init, spec.requests.last.empty() ? *init : *last);
-        turnRules(visit, spec);
+        leafThroughRules(visit, spec);
         cap();
         for (const char* outcome : {"win", "lose", "item"}) round(outcome);
         for (const auto& outcome : std::visit([](const auto& show) { return playOf(show); }, spec.show).outcomes)
@@ -187,7 +187,7 @@ private:
 
 }  // namespace
 
-void turnRules(Visit& visit, const boards::BoardSpec& spec) {
+void leafThroughRules(Visit& visit, const boards::BoardSpec& spec) {
     World& world = visit.world;
     visit.savePicture("open");
     must(world.tapPicture(Enviroment::brand().skins->header->info.up.key), "the rules can't be opened");

@@ -121,7 +121,7 @@ bool showsClip(const Node& node, std::string_view prefix, const Where& place) {
 }
 
 SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const Json& table, Json reply, Money before,
-                     Money paid, std::string round)
+                     Money allWon, std::string round)
     : visit(visit),
       slot(slot),
       field(slot.playfield()),
@@ -129,12 +129,12 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
       bet(bet),
       table(table),
       drawn(std::move(reply)),
-      paid(paid),
+      allWon(allWon),
       round(std::move(round)),
       atRest(thingsOn(slot)),
       fever(feverSpinsOf(drawn.at("game"))),
       rain(rainOn(slot)),
-      readouts(visit, slot, bet, before, paid) {
+      readouts(visit, slot, bet, before, allWon) {
     const Json& first = drawn.at("game");
     if (first.at("bonus") == slots::lightBonus)
         for (Money sum = 0; const Json& run : first.at("bonusdata").at("results"))
@@ -144,7 +144,7 @@ SlotJudge::SlotJudge(Visit& visit, const Slot& slot, const SlotBet& bet, const J
     if (first.contains("respindata")) totals.insert(sum);  // respins are summed up with the spin that won them
     const Money paidBefore = totals.empty() ? 0 : sum;
     for (const Json& game : free) expect(game, &game == &free.back());
-    if (games > 1) totals.insert(paid - cashOf(drawn) - paidBefore);
+    if (games > 1) totals.insert(allWon - cashOf(drawn) - paidBefore);
 }
 
 // The total of the free games may be shown without the win of the paid spin, which may be added at the end or may have
@@ -158,13 +158,13 @@ void SlotJudge::watchTotal(const Result& playing) {
     readouts.watchFree(paidSpin, playing.outcome, playing.gamesLeft, sums);
 }
 
-void SlotJudge::chose(const Json& reply, Money paidForAll) {
+void SlotJudge::chose(const Json& reply, Money newTotal) {
     const Json& game = reply.at("game");
     gamesLeft += game.at("freespin").get<std::int64_t>() + 1;  // the free game that is being played counts, too
     for (const Json& outcome : game.at("freespindata")) expect(outcome, false);
-    paid = paidForAll;
-    readouts.pays(paid);
-    totals.insert(paid - cashOf(drawn));
+    allWon = newTotal;
+    readouts.pays(allWon);
+    totals.insert(allWon - cashOf(drawn));
 }
 
 void SlotJudge::expect(Json outcome, bool last) {

@@ -12,12 +12,12 @@
 class SlotJudge {
 public:
     // `table` is the reply to the "init" request, `drawn` the reply to the draw. `before` is the player's balance
-    // before the bet, `paid` all that the bet has won.
-    SlotJudge(Visit&, const Slot&, const SlotBet&, const Json& table, Json drawn, Money before, Money paid,
+    // before the bet, `allWon` all that the bet has won.
+    SlotJudge(Visit&, const Slot&, const SlotBet&, const Json& table, Json drawn, Money before, Money allWon,
               std::string round);
 
     // Must be called when the player has chosen the kind of free games, with all that the bet has now won.
-    void chose(const Json& reply, Money paid);
+    void chose(const Json& reply, Money allWon);
 
     void touched(const Node& cover);  // in a bonus stage: from now on the cover must show its prize
 
@@ -67,7 +67,7 @@ private:
     const GameChecks& checks;
     const SlotBet bet;
     const Json &table, drawn;
-    Money paid;
+    Money allWon;
     const std::string round;
     const std::size_t atRest;       // how many nodes lay on the screen before the round
     const std::vector<Json> fever;  // the spins of all fevers
@@ -88,7 +88,7 @@ private:
     bool jackpot = false, prize = false;  // whether each was seen, with the right amount
     const Node* picked = nullptr;         // the cover that the player touched, until its prize is shown
     Point pickedAt;
-    std::set<Money> tallies;  // the amounts that the player had when the picks began
+    std::set<Money> tallies;  // the amounts on the bonus stage before the first pick; prizes are added to them
 };
 
 bool showsPicture(const Node&, const Texture&);

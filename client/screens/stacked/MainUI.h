@@ -29,6 +29,7 @@ private:
 
     Text *txtName = nullptr, *txtBalance = nullptr;
     noticePane* noticeP = nullptr;
-    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;  // the second shows the coin of the open category
+    // Both open the wallets. The second lies on the first, and shows the coin of the open category's wallet.
+    ClipButton *btnWallet = nullptr, *btnWallet2 = nullptr;
     Node* btnLiveC = nullptr;
 };

@@ -28,7 +28,7 @@ public:
     // Shows the value of the tiles in their present order; in red if the player must change the order.
     void countValue();
     void showSets(int first, int second);
-    void showBonus(std::string_view name);  // shows nothing if the hand has no bonus, or has two sets of nine
+    void showBonus(std::string_view name);  // shows nothing if there is no bonus, or if both sets are worth nine
 
     void enlarge(bool playing);
     void showCurrentTurn(bool on);

@@ -144,11 +144,11 @@ PictureButton& WalletWindow::putStepButton(TouchPictures pictures, Spot at, Fn s
     button.tapped.connect(scope(), [&repeat, period, step] {
         if (std::exchange(repeat.ticks, 0) < period) step();
     });
-    repeat.frames.emplace(scope(), everyTick, 0, [&repeat, &button, period, step] {
+    repeat.timer.emplace(scope(), everyTick, 0, [&repeat, &button, period, step] {
         repeat.ticks = button.pressed() ? repeat.ticks + 1 : 0;
         if (repeat.ticks > 0 && repeat.ticks % period == 0) step();
     });
-    repeat.frames->start();
+    repeat.timer->start();
     return button;
 }
 

@@ -28,7 +28,7 @@ protected:
 private:
     struct ButtonRepeat {
         int ticks = 0;
-        std::optional<Timer> frames;
+        std::optional<Timer> timer;
     };
 
     Picker& putPicker(double left, void (WalletTransfer::*choose)(std::string_view));

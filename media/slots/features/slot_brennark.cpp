@@ -137,7 +137,7 @@ static void beamOfShields(cairo_t* c, double top) {
     beam.canvas.put(c);
 }
 
-static void addBeam(Gallery& gallery, const SlotGame& game) {
+static void addBackgrounds(Gallery& gallery, const SlotGame& game) {
     for (const slots::Element& element : game.spec.scene) {
         if (element.role != slots::Role::back && element.role != slots::Role::freeBack) continue;
         gallery.add(element.art.key, [game, freeGames = element.role == slots::Role::freeBack](cairo_t* c, const Wanted&) {
@@ -156,7 +156,7 @@ static void addScroll(Gallery& gallery, const SlotGame& game) {
         roll(scroll, wanted.size.w / 2 - rollWidth / 2, height * (2 * fall * fall - 1) + 4 - bounce, height - 8, .5 * (1 - fall));
         place(c, scroll.canvas, 3);
     });
-    for (const record::Voice& voice : record::voices)
+    for (const record::FeverSymbol& voice : record::feverSymbols)
         for (const bool closes : {false, true}) {
             const int moves = closes ? 2 : 4;
             gallery.addClip(record::boardOf(record::boardMoves[closes], voice.name), moves, [=](cairo_t* c, const Wanted& wanted) {
@@ -192,8 +192,8 @@ static void addDuelists(Gallery& gallery) {
         }
 }
 
-// A pennant with a fighter's portrait or, with `weapon`, the fighter's weapon. Two pennants hang side by side, or one
-// beneath the other like a single banner.
+// A pennant with a fighter's portrait or, with `weapon`, the fighter's weapon. A fighter's two pennants hang
+// one beneath the other like a single banner, and side by side once the fighter has won.
 static void pennant(cairo_t* c, bool axeman, bool weapon, const Hue& hue, Size size) {
     const double right = size.w - 4, foot = size.h - 1;
     const Shape cloth = plate(4, 4, right - 4, foot - 4, 2);
@@ -297,7 +297,7 @@ static void addDuel(Gallery& gallery, const SlotGame& game) {
     gallery.add(record::versus.key, [](cairo_t* c, const Wanted& wanted) {
         metalLabel(c, "VS", {typeface::heavy, 74}, {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
     });
-    gallery.add(record::blood.key, [](cairo_t* c, const Wanted& wanted) { silkBanner(c, wanted.size); });
+    gallery.add(record::wordBanner.key, [](cairo_t* c, const Wanted& wanted) { silkBanner(c, wanted.size); });
     for (const auto& [art, words] : {std::pair{record::fightWord, fightWord}, {record::winWord, words::win}, {record::drawWord, drawWord}})
         gallery.add(art.key, [&look, words](cairo_t* c, const Wanted& wanted) { banner(c, look, words, wanted); });
     for (const auto& [key, words] : {std::pair{"txt_totalBet", words::totalBet}, {"txt_win", words::win}})
@@ -324,7 +324,7 @@ SlotFeatures describe() {
             const Colour dark = 0x28040a;
             filled(around({wanted.size.w / 2, wanted.size.h / 2}, wanted.size.w * .66, {{0, alpha(dark, 0)}, {.62, alpha(dark, 0)}, {1, alpha(dark, .75)}}))(c);
         });
-        addBeam(gallery, game);
+        addBackgrounds(gallery, game);
         addMarchers(gallery);
         addLogo(gallery, game.look);
         addFires(gallery);

@@ -21,7 +21,7 @@ static Clip freeGames() {
     return music(song.loop());
 }
 
-// Music for the award of one symbol in all cells: a rising phrase, again and again.
+// Music for the award that is won with the same symbol in all cells: a rising phrase, again and again.
 static Clip award() {
     Song song(hall, .3, 4, "A | D | E | A");
     song.notes(trumpets, {-19, .1, -8}, "A4:.5 C#5 E5 A5:1 E5:.5 A5:1 | F#5:.5 A5 D6 A5:1 F#5:.5 A5:1 | G#5:.5 B5 E6 B5:1 G#5:.5 B5:1 | A5:.5 C#6 E6 C#6 A5:2");

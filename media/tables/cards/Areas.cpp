@@ -185,7 +185,7 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
         place(c, print, 4);
         if (game.look.blazon) placed([&](cairo_t* c) { game.look.blazon(c, words.id, {field.w, field.h}); }, {field.x, field.y})(c);
         if (others.y >= own.y && high > 90) embroider(c, game, words.id, {x, top + 38 + (high - 38) / 2}, std::min(high - 44, 140.));
-        totalSlots(c, row.totals, game.look.table);
+        totalFields(c, row.totals, game.look.table);
         const std::string name = in(words.name, language);
         const auto tab = [&](double left, double top, double height) {
             const Area area{left, top, 142, height};

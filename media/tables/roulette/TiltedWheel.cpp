@@ -43,7 +43,7 @@ Shape TiltedWheel::wedge(double from, double to, double outer, double inner) con
                   at(to, inner, depth), at(from, inner, depth)});
 }
 
-void TiltedWheel::bowl() {
+void TiltedWheel::wholeWheel() {
     rim();
     track();
     pockets();
@@ -141,7 +141,7 @@ void TiltedWheel::cross() {
 
 void tiltedWheel(Figure& p, const TiltedWheelLook& look, Point centre, double radius, int pocketOfBall) {
     TiltedWheel wheel(p, look, centre, radius);
-    wheel.bowl();
+    wheel.wholeWheel();
     wheel.ball(pocketOfBall);
     wheel.cross();
 }

@@ -16,7 +16,7 @@ class TiltedWheel {
 public:
     TiltedWheel(Figure& picture, const TiltedWheelLook& look, Point centre, double radius);
 
-    void bowl();  // rim, track and pockets
+    void wholeWheel();  // rim, track and pockets
     void ball(int pocket);
     void cross();  // the handle in the middle, with four arms
 

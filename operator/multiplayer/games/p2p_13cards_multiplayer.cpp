@@ -17,8 +17,8 @@ private:
 
     void begin() override {
         const Cards cards = deal.shuffledCards();
-        for (auto next = cards.begin(); std::ssize(seats) < deal.count(); next += dealt)
-            seats.push_back({{next, next + dealt}});
+        for (auto next = cards.begin(); std::ssize(hands) < deal.count(); next += dealt)
+            hands.push_back({{next, next + dealt}});
         addEvent(news::cards);
     }
 
@@ -26,51 +26,51 @@ private:
     Turn turn() const override {
         Turn turn{.number = 0, .players = {}, .seconds = 60, .showSeconds = 2};
         for (int player = 0; player < deal.count(); ++player)
-            if (!seats[std::size_t(player)].laid) turn.players.push_back(player);
+            if (!hands[std::size_t(player)].laid) turn.players.push_back(player);
         return turn;
     }
 
     Json legal(int) const override { return Json::object(); }
 
     bool act(int player, const Json& move) override {
-        Seat& seat = seats[std::size_t(player)];
-        const auto cards = cardsAmong(partOf(move, "cards"), seat.hand);
+        Hand& hand = hands[std::size_t(player)];
+        const auto cards = cardsAmong(partOf(move, "cards"), hand.cards);
         if (!cards || cards->size() != dealt || !thirteen::inOrder(*cards)) return false;
-        seat = {*cards, true};
+        hand = {*cards, true};
         addEvent(news::laid, {{"seatindex", deal.seatOf(player)}});
         return true;
     }
 
     Json robotMove(int player) const override {
-        return {{"cards", namesOf(thirteen::arranged(seats[std::size_t(player)].hand))}};
+        return {{"cards", namesOf(thirteen::arranged(hands[std::size_t(player)].cards))}};
     }
 
     Json timeoutMove(int player) const override { return robotMove(player); }
 
-    bool over() const { return std::ranges::all_of(seats, &Seat::laid); }
+    bool over() const { return std::ranges::all_of(hands, &Hand::laid); }
 
     Json view(int player) const override {
         Json players = Json::array();
-        for (int each = 0; const auto& [hand, laid] : seats) {
+        for (int each = 0; const auto& [cards, laid] : hands) {
             Json& one = players.emplace_back(Json{{"seatindex", deal.seatOf(each)}, {"laid", laid}});
-            if (each++ == player || over()) one["cards"] = namesOf(hand);
+            if (each++ == player || over()) one["cards"] = namesOf(cards);
         }
         return {{"players", players}};
     }
 
     std::optional<Incomes> incomes() const override {
         if (!over()) return std::nullopt;
-        Incomes all(seats.size());
-        for (std::size_t own = 0; own < seats.size(); ++own)
-            for (const Seat& other : seats) all[own] += deal.stake * thirteen::score(seats[own].hand, other.hand);
+        Incomes all(hands.size());
+        for (std::size_t own = 0; own < hands.size(); ++own)
+            for (const Hand& other : hands) all[own] += deal.stake * thirteen::score(hands[own].cards, other.cards);
         return all;
     }
 
-    struct Seat {
-        Cards hand;
+    struct Hand {
+        Cards cards;
         bool laid = false;
     };
-    std::vector<Seat> seats;
+    std::vector<Hand> hands;
 };
 
 Rules rules() { return {.deal = roundOf<ThirteenCards>, .least = 2, .pause = 12}; }

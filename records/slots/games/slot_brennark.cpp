@@ -40,14 +40,14 @@ static std::vector<Asset> duelAssets() {
         for (const Art& plate : fighter.plates) assets.add(plate);
         for (const Name sound : {fighter.wonAsPicked, fighter.wonOtherwise}) assets.add(Asset::sound, sound);
     }
-    for (const Art& art : {versus, blood, fightWord, winWord, drawWord}) assets.add(art);
+    for (const Art& art : {versus, wordBanner, fightWord, winWord, drawWord}) assets.add(art);
     for (const Name sound : {chooseSound, fightSound, drawSound}) assets.add(Asset::sound, sound);
     return assets.list;
 }
 
 static std::vector<WinSound> brennarkSounds() {
     std::vector<WinSound> sounds{{.fact = Fact::row, .symbols = {wild}}, {.fact = Fact::row, .symbols = {scatter}, .sound = "slot_brennark_bonusgame"}};
-    for (const auto& [code, name, call] : brennark::voices) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
+    for (const auto& [code, name, call] : brennark::feverSymbols) sounds.push_back({.fact = Fact::row, .symbols = {code}, .sound = call, .times = forever});
     return sounds;
 }
 
@@ -108,7 +108,7 @@ extern const SlotSpec slot_brennarkScreen = copyWith(cellSlot("slot_brennark"), 
     more.add(shade);
     const auto clip = [&](const ClipArt& art) { more.add(Asset::clip, art.prefix, art.size); };
     for (const ClipArt& art : {logo.clip, circle, logoFire.clip, sideFires[0].clip, sideFires[1].clip, boardDrops.clip, boardFlies.clip}) clip(art);
-    for (const Voice& voice : voices)
+    for (const FeverSymbol& voice : feverSymbols)
         for (const Name move : boardMoves) more.add(Asset::clip, boardOf(move, voice.name), boardSize);
     for (const Name sound : {boardSound, shing, gong, trigger}) more.add(Asset::sound, sound);
     for (const Marcher& marcher : marchers)

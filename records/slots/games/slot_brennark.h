@@ -17,10 +17,10 @@ inline constexpr Spot      frameAt{-7, -3};
 inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}};
 
 // The symbol of a fever: its name in the names of pictures, and its sound, which is also played for won lines.
-struct Voice {
+struct FeverSymbol {
     Name code, name, call;
 };
-inline constexpr Voice voices[] = {{"A", "yusai", "slot_brennark_yusai"},       {"B", "swordman", "slot_brennark_swordman"},
+inline constexpr FeverSymbol feverSymbols[] = {{"A", "yusai", "slot_brennark_yusai"},       {"B", "swordman", "slot_brennark_swordman"},
                                    {"C", "vellister", "slot_brennark_vellister"}, {"D", "tessalin", "slot_brennark_tessalin"},
                                    {"E", "girl", "slot_brennark_girl"},         {"F", "horse", "slot_brennark_horse"},
                                    {"G", "fan", "slot_brennark_fan"},           {"H", "bow", "slot_brennark_bow"}};
@@ -73,8 +73,8 @@ struct DeedClip {
 inline constexpr DeedClip deeds[] = {{5_fps}, {.rate = 4_fps, .loops = true}, {12_fps}, {5_fps},
                                      {.rate = 4_fps, .loops = true}, {4_fps}, {5_fps}};
 
-// A fighter of the duel. Places are counted from below the header. The plates contain the two halves of the fighter's
-// name: one below the other, and side by side after the fighter has won.
+// A fighter of the duel. Places are counted from below the header. The plates show the fighter's
+// portrait and weapon: one below the other, and side by side after the fighter has won.
 struct Fighter {
     Name side;      // the value that the player's choice sends
     Name clips[7];  // one for each `Deed`
@@ -92,7 +92,7 @@ inline constexpr Fighter fighters[] = {
      {{"txt_Corb", 72, 70}, {"txt_Axe", 72, 70}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
      "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
 inline constexpr double lunge = 110;  // how far the fighters step towards each other
-inline constexpr Art  versus{"txt_VS", 120, 100}, blood{"blood", 420, 190};
+inline constexpr Art  versus{"txt_VS", 120, 100}, wordBanner{"blood", 420, 190};
 inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
 inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};
 inline constexpr Name chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";

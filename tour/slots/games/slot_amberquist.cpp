@@ -4,8 +4,10 @@
 
 namespace slot_amberquist_tour {
 
-bool barNames(const Slot& slot, const Json& outcome) { return namesMystery(slot, slots::amberquist::mystery, outcome); }
+bool barShowsDrawnSymbols(const Slot& slot, const Json& outcome) {
+    return namesMystery(slot, slots::amberquist::mystery, outcome);
+}
 
-extern const GameChecks checks{.fits = barNames};
+extern const GameChecks checks{.fits = barShowsDrawnSymbols};
 
 }  // namespace slot_amberquist_tour

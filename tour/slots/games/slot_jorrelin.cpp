@@ -4,8 +4,10 @@
 
 namespace slot_jorrelin_tour {
 
-bool barNames(const Slot& slot, const Json& outcome) { return namesMystery(slot, slots::jorrelin::mystery, outcome); }
+bool barShowsDrawnSymbols(const Slot& slot, const Json& outcome) {
+    return namesMystery(slot, slots::jorrelin::mystery, outcome);
+}
 
-extern const GameChecks checks{.fits = barNames};
+extern const GameChecks checks{.fits = barShowsDrawnSymbols};
 
 }  // namespace slot_jorrelin_tour

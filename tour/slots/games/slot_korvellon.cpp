@@ -4,8 +4,10 @@
 
 namespace slot_korvellon_tour {
 
-bool barNames(const Slot& slot, const Json& outcome) { return namesMystery(slot, slots::korvellon::mystery, outcome); }
+bool barShowsDrawnSymbols(const Slot& slot, const Json& outcome) {
+    return namesMystery(slot, slots::korvellon::mystery, outcome);
+}
 
-extern const GameChecks checks{.fits = barNames};
+extern const GameChecks checks{.fits = barShowsDrawnSymbols};
 
 }  // namespace slot_korvellon_tour

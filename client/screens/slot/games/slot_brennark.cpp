@@ -68,7 +68,7 @@ private:
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
         if (!FeverSlot::decodeOwn(entry, result)) return false;
         const auto& won = bonusOf(result).award;
-        return !won || std::ranges::count(brennark::voices, won->symbol, &brennark::Voice::code) > 0;
+        return !won || std::ranges::count(brennark::feverSymbols, won->symbol, &brennark::FeverSymbol::code) > 0;
     }
 
     // Plays a sound for each scatter, one after another. For the last one, the gong sounds.
@@ -111,13 +111,13 @@ private:
 
     // ---- the fever
 
-    const brennark::Voice& voice() const {
-        return *std::ranges::find(brennark::voices, feverAward()->symbol, &brennark::Voice::code);
+    const brennark::FeverSymbol& feverSymbol() const {
+        return *std::ranges::find(brennark::feverSymbols, feverAward()->symbol, &brennark::FeverSymbol::code);
     }
 
     void playCall() {
         assets.soundManager.stopAllSfx();
-        playEffect(voice().call, endless);
+        playEffect(feverSymbol().call, endless);
     }
 
     void announce(Done done) override {
@@ -146,7 +146,7 @@ private:
     void showBoard(Done done) {
         Clock& motion = round.stepScope.clock();
         const auto board = [this, &motion](Name move) -> Clip& {
-            const std::string clip = brennark::boardOf(move, voice().name);
+            const std::string clip = brennark::boardOf(move, feverSymbol().name);
             const auto [x, y] = brennark::boardAt;
             Clip& shown = put(*above, ClipArt{clip, Media::Game},
                               {x, y, brennark::boardSize.width, brennark::boardSize.height}, motion);

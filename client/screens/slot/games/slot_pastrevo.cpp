@@ -69,7 +69,7 @@ private:
         PacedSlot::showAwards(std::move(done));
     }
 
-    // Only the boxes of won lines are lit.
+    // Darkens the boxes of all lines. Those of the won lines are lit again when the lines are shown.
     void beforeWins(Done done) override {
         for (int line = 1; line <= spec.lines.count && !round.shown->wins.empty(); ++line)
             playfield().lines.lightBoxes(line, false);

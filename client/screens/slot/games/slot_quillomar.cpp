@@ -10,13 +10,13 @@ public:
     using Slot::Slot;
 
 private:
-    static constexpr double firstRowSeconds = 2;
+    static constexpr double firstRowAfter = 2;
 
     void furnish() override { wildReels.emplace(playfield(), slots::quillomar::wildReels); }
 
     void showIntro(Done done) override {
         if (inFree() || round.awarded == 0) return done();
-        round.scope.clock().after(firstRowSeconds, [this, done = std::move(done)] {
+        round.scope.clock().after(firstRowAfter, [this, done = std::move(done)] {
             wildReels->cover(slots::quillomar::wildReels.of(1), done);
         });
     }

@@ -31,9 +31,9 @@ void fadeAway(Node& shade) {
     shade.scope().clock().tween(shade, gloomSeconds, {{Property::alpha, 0}}, {.done = [&shade] { shade.dispose(); }});
 }
 
-// Returns the height of the part of the table that is darkened as a whole. If the cloth itself shows the fields, they
-// lie below that part, and each is darkened separately.
-double heightOfRoom(const TableSpec& table) {
+// Returns the height of the part of the table that is darkened in one piece. If the areas are printed on the cloth,
+// this part ends above them, since each area is darkened by itself.
+double dimmedHeight(const TableSpec& table) {
     const AreaRow& first = table.areas.front();
     return first.ground.art.key.empty() ? first.box.y - belowHeader.y : belowHeader.height;
 }
@@ -54,7 +54,7 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
       display(place.display),
       steps(cardPool.scope()),
       areas(place.areas),
-      gloom(place.marks.make<Quad>(belowHeader.width, heightOfRoom(place.table), 0x000000)),
+      gloom(place.marks.make<Quad>(belowHeader.width, dimmedHeight(place.table), 0x000000)),
       rays(place.marks.make<Node>()),
       shoe(place.opening.shoe) {
     gloom.at(belowHeader.x, belowHeader.y);
@@ -238,7 +238,7 @@ void CardShow::showMoods(const Outcome* outcome) {
     }
 }
 
-void CardShow::dimRoom(bool dim) {
+void CardShow::dimTable(bool dim) {
     gloom.scope().clock().tween(gloom, gloomSeconds, {{Property::alpha, dim ? gloomAlpha : 0}});
 }
 
@@ -258,7 +258,7 @@ void CardShow::shineOn(const Winner& winner) {
 
 void CardShow::showWinners(const Outcome& outcome) {
     showMoods(&outcome);
-    dimRoom(true);
+    dimTable(true);
     if (spec.showsPoints)
         for (const std::size_t side : {0u, 1u})
             currentCards[side][1].card->createCount(std::get<Hands>(outcome.result).points[side]);
@@ -290,7 +290,7 @@ void CardShow::removeCards() {
 
 void CardShow::clearTable() {
     showMoods(nullptr);
-    dimRoom(false);
+    dimTable(false);
     rays.clear();
     cardPool.clear();
     currentCards = {};

@@ -40,7 +40,7 @@ private:
     void clearTable();
     // Shows whether the onlookers are glad about the result; null: they wait for the next one.
     void showMoods(const Outcome*);
-    void dimRoom(bool);
+    void dimTable(bool);
     void shineOn(const Winner&);
 
     const CardSpec& spec;

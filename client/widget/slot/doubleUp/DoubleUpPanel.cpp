@@ -59,9 +59,9 @@ void shineAround(Node& into, Spot card, double beside) {
 }  // namespace
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host host) {
-    if (const auto* table = host.spec.higher()) return std::make_unique<HigherPanel>(host, *table);
-    if (const auto* table = host.spec.ladder()) return std::make_unique<LadderPanel>(host, *table);
-    if (const auto* table = host.spec.toss()) return std::make_unique<TossPanel>(host, *table);
+    if (const auto* spec = host.spec.higher()) return std::make_unique<HigherPanel>(host, *spec);
+    if (const auto* spec = host.spec.ladder()) return std::make_unique<LadderPanel>(host, *spec);
+    if (const auto* spec = host.spec.toss()) return std::make_unique<TossPanel>(host, *spec);
     return std::make_unique<GuessPanel>(host, *host.spec.guess());
 }
 
@@ -182,7 +182,7 @@ void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyCho
     }
 }
 
-DoubleUp::Answered DoubleUpPanel::await(PictureButton& button, Fn agreed) {
+DoubleUp::Answered DoubleUpPanel::lockUntilAnswered(PictureButton& button, Fn agreed) {
     enable({}, false);
     return [this, &button, agreed = std::move(agreed)](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return agreed();
@@ -192,7 +192,7 @@ DoubleUp::Answered DoubleUpPanel::await(PictureButton& button, Fn agreed) {
 
 void DoubleUpPanel::collect() {
     host.cue(slots::Event::take);
-    host.session.collectmatch(await(*takeBtn, [this] {
+    host.session.collectmatch(lockUntilAnswered(*takeBtn, [this] {
         host.cue(slots::Event::taken);
         host.ended(host.session.held());
     }));

@@ -46,7 +46,7 @@ protected:
     // Returns the callback for a request that this button sends, and disables all buttons until the answer comes. After
     // a refusal the same buttons work again. If no readable reply comes, only this button works: it repeats the
     // request, which the server may have accepted.
-    DoubleUp::Answered await(PictureButton&, Fn agreed);
+    DoubleUp::Answered lockUntilAnswered(PictureButton&, Fn agreed);
     void collect();
 
     const Host host;

@@ -15,31 +15,31 @@ Area aroundOrigin(Extent size) { return {-size.width / 2, -size.height / 2, size
 
 }  // namespace
 
-GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& table)
-    : DoubleUpPanel(std::move(host), table),
-      table(table),
+GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& spec)
+    : DoubleUpPanel(std::move(host), spec),
+      spec(spec),
       glowing(scope(), everyTick, 0, [this] { glow(); }),
       trembling(scope(), twitchEvery, 0, [this] { tremble(); }) {
-    for (std::size_t number = 0; number < table.choices.size(); ++number) {
-        choices.push_back(&put(*this, table.choices[number].button));
+    for (std::size_t number = 0; number < spec.choices.size(); ++number) {
+        choices.push_back(&put(*this, spec.choices[number].button));
         choices.back()->tapped.connect(scope(), [this, number] { guess(number); });
     }
     offer(choices);
     history = &make<Node>();
     showHistory();
     putHiddenCard();
-    if (table.glowSteps > 0) glowing.start();
-    if (table.tremble > 0) trembling.start();
+    if (spec.glowSteps > 0) glowing.start();
+    if (spec.tremble > 0) trembling.start();
 }
 
 void GuessPanel::guess(std::size_t number) {
     playPickSound();
-    const auto answered = await(*choices[number], [this] {
+    const auto answered = lockUntilAnswered(*choices[number], [this] {
         wins += won();
         showOutcome([this] { goOn(); });
     });
     picked(number);
-    host.session.playbonus(table.choices[number].response, [this, answered](DoubleUp::Answer answer) {
+    host.session.playbonus(spec.choices[number].response, [this, answered](DoubleUp::Answer answer) {
         answered(answer);
         if (answer != DoubleUp::Answer::agreed) offeredAgain();
     });
@@ -47,7 +47,7 @@ void GuessPanel::guess(std::size_t number) {
 
 void GuessPanel::goOn() {
     if (!won()) return host.ended(0);
-    const bool last = wins == table.mostWins;
+    const bool last = wins == spec.mostWins;
     std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
     open.push_back(&takeButton());
     offer(std::move(open));
@@ -58,7 +58,7 @@ void GuessPanel::goOn() {
 void GuessPanel::reveal(Done shown) {
     showAmounts();
     showHistory();
-    Node& verdict = putVerdict(*this, table.card);
+    Node& verdict = putVerdict(*this, spec.card);
     scope().clock().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
         verdict.dispose();
         shown();
@@ -68,21 +68,21 @@ void GuessPanel::reveal(Done shown) {
 // ---- the card
 
 void GuessPanel::putHiddenCard() {
-    if (!table.back && !table.backClip) return;
+    if (!spec.back && !spec.backClip) return;
     hiddenCard = &make<Node>();
-    hiddenCard->at(table.card.x, table.card.y);
-    if (table.backClip)
-        put(*hiddenCard, table.backClip, aroundOrigin(table.backClip.size), scope().clock());
+    hiddenCard->at(spec.card.x, spec.card.y);
+    if (spec.backClip)
+        put(*hiddenCard, spec.backClip, aroundOrigin(spec.backClip.size), scope().clock());
     else
-        put(*hiddenCard, table.back, aroundOrigin(table.back.size));
+        put(*hiddenCard, spec.back, aroundOrigin(spec.back.size));
 }
 
 void GuessPanel::showOutcome(Done shown) {
-    if (!table.amountsChangeWithCard) showAmounts();
+    if (!spec.amountsChangeWithCard) showAmounts();
     host.cue(slots::Event::cardTurns);
     auto& face = make<Node>();
-    face.at(table.card.x, table.card.y);
-    putCard(face, host.session.latest().card, table.faces, aroundOrigin(table.faces.size));
+    face.at(spec.card.x, spec.card.y);
+    putCard(face, host.session.latest().card, spec.faces, aroundOrigin(spec.faces.size));
     turn(*hiddenCard, face, [this, &face, shown = std::move(shown)] {
         reveal([this, &face, shown] {
             if (won()) turnBack(face);
@@ -104,29 +104,29 @@ void GuessPanel::turnBack(Node& face) {
 
 void GuessPanel::tremble() {
     twitch.renew();
-    hiddenCard->x(table.card.x - table.tremble);
-    twitch.clock().tween(*hiddenCard, twitchSeconds, {{Property::x, table.card.x}});
+    hiddenCard->x(spec.card.x - spec.tremble);
+    twitch.clock().tween(*hiddenCard, twitchSeconds, {{Property::x, spec.card.x}});
 }
 
 // ---- around the card
 
 void GuessPanel::showHistory() {
     history->clear();
-    Area place = table.history.first;
-    for (const std::string& result : host.session.latest().past | std::views::take(table.history.length)) {
-        const std::string_view side = table.pastOf(result);
-        side.empty() ? putCard(*history, result, table.history.pictures, place)
+    Area place = spec.history.first;
+    for (const std::string& result : host.session.latest().past | std::views::take(spec.history.length)) {
+        const std::string_view side = spec.pastOf(result);
+        side.empty() ? putCard(*history, result, spec.history.pictures, place)
                      : put(*history, {side, Media::Game}, place);
-        place.x += table.history.pitch;
+        place.x += spec.history.pitch;
     }
-    if (const Picture& border = table.history.border) {
-        const auto& [x, y, width, height] = table.history.first;
+    if (const Picture& border = spec.history.border) {
+        const auto& [x, y, width, height] = spec.history.first;
         const auto [wide, high] = border.size;
         put(*history, border, {x + (width - wide) / 2, y + (height - high) / 2, wide, high});
     }
 }
 
 void GuessPanel::glow() {
-    const auto at = std::size_t(glowing.count() / glowTicks % table.glowSteps);
+    const auto at = std::size_t(glowing.count() / glowTicks % spec.glowSteps);
     for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == at ? 4. : 0});
 }

@@ -22,7 +22,7 @@ protected:
     // Called when the player can guess again: after a right guess, or if the server didn't accept the last one.
     virtual void offeredAgain() {}
 
-    const slots::GuessPanelSpec& table;
+    const slots::GuessPanelSpec& spec;
     int wins = 0;                // the number of right guesses so far, including the latest
     Node* hiddenCard = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
 

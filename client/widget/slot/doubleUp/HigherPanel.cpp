@@ -10,23 +10,23 @@ constexpr Colour unpicked = 0x8c8c90;  // a shade that still lets players tell r
 
 }  // namespace
 
-HigherPanel::HigherPanel(Host host, const slots::HigherPanelSpec& table)
-    : DoubleUpPanel(std::move(host), table), table(table) {
+HigherPanel::HigherPanel(Host host, const slots::HigherPanelSpec& spec)
+    : DoubleUpPanel(std::move(host), spec), spec(spec) {
     for (int card = 1; card <= hiddenCards; ++card) {
         const Area place = placeOf(card);
-        choices.push_back(&put(*this, TouchPictures{.up = table.back, .at = {place.x, place.y}}));
+        choices.push_back(&put(*this, TouchPictures{.up = spec.back, .at = {place.x, place.y}}));
         choices.back()->tapped.connect(scope(), [this, card] { pick(card); });
     }
     faces = &make<Node>();
-    pickLabels = &putLabels(table.beforePick);
-    decisionLabels = &putLabels(table.afterWin);
-    againButton = &putDecision(table.againButton);
+    pickLabels = &putLabels(spec.beforePick);
+    decisionLabels = &putLabels(spec.afterWin);
+    againButton = &putDecision(spec.againButton);
     againButton->tapped.connect(scope(), [this] { again(); });
     deal();
 }
 
 Area HigherPanel::placeOf(int place) const {
-    const auto [width, height] = table.faces.size;
+    const auto [width, height] = spec.faces.size;
     return {middleOf(place).x - width / 2, middleOf(place).y - height / 2, width, height};
 }
 
@@ -38,19 +38,19 @@ void HigherPanel::prompt(bool toPick) {
 
 void HigherPanel::deal() {
     faces->clear();
-    putCard(*faces, cardAt(host.session.latest().dealt, 0), table.faces, placeOf(0));
+    putCard(*faces, cardAt(host.session.latest().dealt, 0), spec.faces, placeOf(0));
     for (PictureButton* card : choices) card->visible(true);
     prompt(true);
 }
 
 void HigherPanel::pick(int card) {
-    host.session.playbonus(card, await(choice(card - 1), [this, card] { showResult(card); }));
+    host.session.playbonus(card, lockUntilAnswered(choice(card - 1), [this, card] { showResult(card); }));
 }
 
 void HigherPanel::showResult(int picked) {
     for (int card = 1; card <= hiddenCards; ++card) {
         choice(card - 1).visible(false);
-        auto& face = putCard(*faces, cardAt(host.session.latest().picked, card), table.faces, placeOf(card));
+        auto& face = putCard(*faces, cardAt(host.session.latest().picked, card), spec.faces, placeOf(card));
         if (card != picked) face.colour(unpicked);
     }
     verdict = &putVerdict(*faces, middleOf(picked));
@@ -62,5 +62,5 @@ void HigherPanel::showResult(int picked) {
 void HigherPanel::again() {
     click();
     verdict->visible(false);
-    host.session.initbonus(await(*againButton, [this] { deal(); }));
+    host.session.initbonus(lockUntilAnswered(*againButton, [this] { deal(); }));
 }

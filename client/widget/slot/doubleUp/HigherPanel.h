@@ -16,10 +16,10 @@ private:
     void prompt(bool toPick);
 
     // Returns the middle of one of the five cards in the row. The dealer's card has place 0.
-    Spot middleOf(int place) const { return {table.firstCard.x + place * table.pitch, table.firstCard.y}; }
+    Spot middleOf(int place) const { return {spec.firstCard.x + place * spec.pitch, spec.firstCard.y}; }
     Area placeOf(int place) const;
 
-    const slots::HigherPanelSpec& table;
+    const slots::HigherPanelSpec& spec;
     Node *faces = nullptr, *pickLabels = nullptr, *decisionLabels = nullptr;
     PictureButton* againButton = nullptr;
     Node* verdict = nullptr;

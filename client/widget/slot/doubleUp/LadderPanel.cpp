@@ -11,8 +11,8 @@ Area centredOnOrigin(Extent size) { return {-size.width / 2, -size.height / 2, s
 
 }  // namespace
 
-LadderPanel::LadderPanel(Host host, const slots::LadderPanelSpec& table)
-    : GuessPanel(std::move(host), table), ladder(table) {
+LadderPanel::LadderPanel(Host host, const slots::LadderPanelSpec& spec)
+    : GuessPanel(std::move(host), spec), ladder(spec) {
     const auto lay = [this](Spot row, int step, const Picture& picture) {
         put(placeIn(row, step), picture, centredOnOrigin(picture.size));
     };

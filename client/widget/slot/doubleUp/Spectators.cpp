@@ -10,11 +10,11 @@ constexpr double moveSeconds = 0.35, cheerSeconds = 1.7;
 
 }  // namespace
 
-Spectators::Spectators(const slots::DoubleUpSpec& table) {
+Spectators::Spectators(const slots::DoubleUpSpec& spec) {
     touchable(false);
-    clipRect(Rect{0, 0, double(table.background.width), double(table.background.height)});
+    clipRect(Rect{0, 0, double(spec.background.width), double(spec.background.height)});
     for (const Side side : {Side::Left, Side::Right}) {
-        const Area corner = slots::freeCorner(table, side);
+        const Area corner = slots::freeCorner(spec, side);
         if (corner.height <= 0) continue;
         const Picture& figure = (side == Side::Left ? slots::celebration.hero : slots::celebration.companion).picture;
         Image& image =

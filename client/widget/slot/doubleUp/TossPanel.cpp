@@ -11,7 +11,7 @@ constexpr double flightSeconds = 0.5;  // the seconds for the way up, and also f
 
 }  // namespace
 
-TossPanel::TossPanel(Host host, const slots::TossPanelSpec& table) : GuessPanel(std::move(host), table), toss(table) {
+TossPanel::TossPanel(Host host, const slots::TossPanelSpec& spec) : GuessPanel(std::move(host), spec), toss(spec) {
     const auto still = [this](const ClipArt& art, Spot at) {
         Clip& clip = put(*this, art, {at.x, at.y, art.size.width, art.size.height}, scope().clock());
         clip.stop();

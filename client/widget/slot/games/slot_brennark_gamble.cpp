@@ -80,7 +80,7 @@ void slot_brennark_gamble::offeredAgain() { showChoices(true); }
 
 void slot_brennark_gamble::showBanner(const Art& word) {
     if (banner) banner->dispose();
-    banner = &putCentred(*this, brennark::blood, {brennark::bannerAt.x, brennark::bannerAt.y});
+    banner = &putCentred(*this, brennark::wordBanner, {brennark::bannerAt.x, brennark::bannerAt.y});
     putArt(*banner, word, {-word.width / 2.0, -word.height / 2.0});
     popIn(*banner, bannerPops);
 }

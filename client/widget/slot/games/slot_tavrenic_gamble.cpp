@@ -18,14 +18,14 @@ constexpr double longestSound = 4;  // limits the wait for a loss's sound, which
 
 }  // namespace
 
-slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPanelSpec& table)
-    : DoubleUpPanel(std::move(host), table), table(table), staked(put(*this, table.staked, "")) {
+slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPanelSpec& spec)
+    : DoubleUpPanel(std::move(host), spec), spec(spec), staked(put(*this, spec.staked, "")) {
     // This node is in front of the background and behind everything else.
     Node& ground = add(std::make_unique<Node>(), children()[1].get());
     ground.touchable(false);
     putArt(ground, tavrenic::gambleFoot, {0, tavrenic::gambleFootY});
 
-    choices = {&put(*this, table.stop), &put(*this, table.againButton)};
+    choices = {&put(*this, spec.stop), &put(*this, spec.againButton)};
     stop = choices[0];
     again = choices[1];
     stop->tapped.connect(scope(), [this] { stopRoll(); });
@@ -34,7 +34,7 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPan
         click();
         playGamble();
     });
-    for (const auto& [factor, icon] : table.prizes) {
+    for (const auto& [factor, icon] : spec.prizes) {
         const std::string sign = std::string(tavrenic::multiplierSign.prefix) + std::to_string(factor);
         const auto [width, height] = tavrenic::multiplierSign.size;
         const double x = tavrenic::firstMultiplier.x + tavrenic::multiplierPitch * double(multipliers.size());
@@ -92,17 +92,17 @@ void slot_tavrenic_gamble::playGamble() {
     clearWin();
     setWinAmt(0);
     staked.text(shownMoney(host.session.held()));
-    host.session.playbonus(await(*again, [this] { startRoll(); }));
+    host.session.playbonus(lockUntilAnswered(*again, [this] { startRoll(); }));
 }
 
 std::string slot_tavrenic_gamble::anyIcon() const {
-    return std::string(table.prizes[std::size_t(randomBelow(int(table.prizes.size())))].icon);
+    return std::string(spec.prizes[std::size_t(randomBelow(int(spec.prizes.size())))].icon);
 }
 
 int slot_tavrenic_gamble::wonPrize() const {
     const Money factor = host.session.latest().multiplier;
-    const auto found = std::ranges::find(table.prizes, factor, &slots::MultiplierPanelSpec::Prize::factor);
-    return won() && found != table.prizes.end() ? int(found - table.prizes.begin()) : -1;
+    const auto found = std::ranges::find(spec.prizes, factor, &slots::MultiplierPanelSpec::Prize::factor);
+    return won() && found != spec.prizes.end() ? int(found - spec.prizes.begin()) : -1;
 }
 
 void slot_tavrenic_gamble::startRoll() {
@@ -123,7 +123,7 @@ void slot_tavrenic_gamble::stopRoll() {
     offer({});
     slot_tavrenic_scrollIcon::Icons upper = anyIcons(), lower = anyIcons();
     if (wonPrize() >= 0)
-        upper[1] = lower[1] = table.prizes[std::size_t(wonPrize())].icon;
+        upper[1] = lower[1] = spec.prizes[std::size_t(wonPrize())].icon;
     else
         while (lower[1] == upper[1]) lower[1] = anyIcon();
     strips[0].icons->setResult(tavrenic::strips[0].delay, upper, [this] { stopRollers(strips[0]); });
@@ -155,7 +155,7 @@ void slot_tavrenic_gamble::showResult() {
     offerRound({&takeButton(), again});
     if (wonPrize() < 0) return;
     multipliers[std::size_t(wonPrize())]->frame(1);
-    const std::string clip = std::string(tavrenic::wonIcon.prefix).append(table.prizes[std::size_t(wonPrize())].icon);
+    const std::string clip = std::string(tavrenic::wonIcon.prefix).append(spec.prizes[std::size_t(wonPrize())].icon);
     const auto [width, height] = tavrenic::wonIcon.size;
     winClip = &put(*this, ClipArt{clip, Media::Game, tavrenic::wonIcon.rate},
                    {tavrenic::wonIconAt.x, tavrenic::wonIconAt.y, width, height}, scope().clock());

@@ -30,7 +30,7 @@ private:
     slot_tavrenic_scrollIcon::Icons anyIcons() const { return {anyIcon(), anyIcon(), anyIcon()}; }
     int wonPrize() const;  // returns the number of the won prize in the record; -1: lost
 
-    const slots::MultiplierPanelSpec& table;
+    const slots::MultiplierPanelSpec& spec;
     Text& staked;
     PictureButton *stop, *again;
     std::vector<Clip*> multipliers;

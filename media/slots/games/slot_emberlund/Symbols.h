@@ -21,6 +21,7 @@ void crouchingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase)
 void craneNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void peepingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
 void throwingNinja(Figure& figure, const Hue& suit, Colour scarf, double phase);
+
 void spinningStar(Figure& figure, double turn);
 void smokeBurst(Figure& figure, double t);
 

@@ -178,7 +178,7 @@ void betFields(const Board& board) {
         const SedieBet& bet = sedieBet(area);
         board.field(box, 10, bet.field);
         clipped(plate(box.grown(-4), 8), [&](cairo_t* c) { wovenDrum(c, {x, box.y + 92}, bet.coins.empty() ? 90 : 62); })(board.c);
-        totalSlots(board.c, row.totals, board.game.look);
+        totalFields(board.c, row.totals, board.game.look);
         if (bet.coins.empty()) {
             clipped(plate(box.grown(-4), 8), [&](cairo_t* c) {
                 for (double at = box.x + 4; at < box.x + box.w; at += 16)
