@@ -49,12 +49,12 @@ namespace {
 // A stretch of the picture along one axis: from where to where it lies in the node, and in the picture. All four
 // numbers are in units.
 struct Stretch {
-    double from, to, pixelFrom, pixelTo;
+    double from, to, pictureFrom, pictureTo;
 
     bool cut(double start, double end) {
-        const double pixels = (pixelTo - pixelFrom) / (to - from);
-        if (from < start) pixelFrom += (start - from) * pixels, from = start;
-        if (to > end) pixelTo -= (to - end) * pixels, to = end;
+        const double pixels = (pictureTo - pictureFrom) / (to - from);
+        if (from < start) pictureFrom += (start - from) * pixels, from = start;
+        if (to > end) pictureTo -= (to - end) * pixels, to = end;
         return from < to;
     }
 };
@@ -100,8 +100,8 @@ void Image::drawShaped(Canvas& canvas) const {
         for (int i = 0; i < across.count; ++i) {
             const Stretch& x = across.stretches[i];
             const auto pixel = [&](double at) { return float(at * scale); };
-            canvas.draw(texture_, {float(x.from), float(y.from), float(x.to), float(y.to), pixel(x.pixelFrom),
-                                   pixel(y.pixelFrom), pixel(x.pixelTo), pixel(y.pixelTo), shape->colour});
+            canvas.draw(texture_, {float(x.from), float(y.from), float(x.to), float(y.to), pixel(x.pictureFrom),
+                                   pixel(y.pictureFrom), pixel(x.pictureTo), pixel(y.pictureTo), shape->colour});
         }
     }
 }

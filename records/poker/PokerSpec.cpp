@@ -42,7 +42,7 @@ std::vector<Asset> assetsOf(const PokerSpec& spec) {
     if (spec.bonus) add({bonusLight}), slots::addCelebration(assets);
     else add({tables::prizeScenery.backdrop, tables::prizeScenery.rays.picture});
     add({spec.payTable.figures ? winBoard : resultFrame});
-    spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({smallHand, bigHand, resultFrame});
+    spec.doubleBy == DoubleBy::pick ? add({pickMark}) : add({thumbDown, thumbUp, resultFrame});
 
     for (const std::string_view sound : {spec.winSound, flipSound, spec.holds ? holdSound : ""}) assets.add(Asset::sound, sound);
     assets.add(Asset::sound, "click");  // played when an item prize is closed

@@ -84,8 +84,8 @@ inline constexpr Picture minusIcon = {"minus", Media::Game, {32, 32}}, plusIcon 
                          holdMark = {"hold", Media::Game, {140, 56}}, pickMark = {"picked", Media::Game, {56, 56}},
                          bonusLight = {"bonusLight", Media::Game, {48, 48}},
                          resultFrame = {"resultFrame", Media::Game, {60, 60}, {15, 15, 30, 30}},
-                         smallHand = {"hand_small", Media::Game, {240, 240}},
-                         bigHand = {"hand_big", Media::Game, {240, 240}};
+                         thumbDown = {"hand_small", Media::Game, {240, 240}},
+                         thumbUp = {"hand_big", Media::Game, {240, 240}};
 
 // Each file in games/ defines the record with the file's name.
 const std::vector<const PokerSpec*>& all();

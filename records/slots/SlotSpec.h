@@ -179,12 +179,12 @@ struct FrameSpec {
 };
 
 struct LineShow {
-    double period = 0.35;  // The time in which the lines are shown is counted in ticks of this many seconds.
-    int    firstTicks = 2, ticks = 4;  // how many ticks each line is shown in the first pass, and in later ones
+    double period = 0.35;  // The time in which the lines are shown is counted in beats of this many seconds.
+    int    firstBeats = 2, beats = 4;  // how many beats each line is shown in the first pass, and in later ones
     // Keys of the texts for wins that belong to no line; empty: no text. `scatters` is for wins with the line number 0,
     // `others` for those with a negative number, which some games use for their own features.
     Name   scatters = "scatter", others = "scatter";
-    // In which ticks of its time a line is visible: a bit for each tick, beginning with the lowest.
+    // In which beats of its time a line is visible: a bit for each beat, beginning with the lowest.
     unsigned lit = 0x55555555;
     bool unpaid = true;         // whether the text is also shown for wins without an amount
 };

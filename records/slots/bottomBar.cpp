@@ -35,7 +35,7 @@ SlotSpec bottomBarSlot(Name id) {
     game.reel = {.at = {130, 161}, .pitch = {142, 132}, .cell = {132, 132},
                  .scatterSound = named(game, "scatter"), .landSound = named(game, "stopSpin"), .resultAfter = 1};
     game.winFrame = {.outlined = false, .lit = false};
-    game.show.firstTicks = 1;
+    game.show.firstBeats = 1;
     game.show.unpaid = false;
     game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "wildWin")},
                       {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin")},

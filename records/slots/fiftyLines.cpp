@@ -79,7 +79,7 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     game.reel = {.at = {126, 171}, .pitch = {143, fiftyCell}, .cell = {fiftyCell, fiftyCell}, .scatterSound = named(game, "scatter"),
                  .landSound = named(game, "stopSpin"), .lastScatterFrom = 3, .resultAfter = 1};
     game.winFrame = {.outlined = false, .lit = false, .inPlainFree = false};
-    game.show.firstTicks = 1;
+    game.show.firstBeats = 1;
     game.winSounds = {{.fact = Fact::games, .sound = named(game, "scatterTrigger"), .also = named(game, "scatterWin")},
                       {.fact = Fact::won, .symbols = {scatter}, .sound = named(game, "scatterWin"),
                        .heard = Heard::inPaidOrWithBonus},

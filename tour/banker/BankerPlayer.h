@@ -9,7 +9,7 @@ struct BankerTurn {
     banker::ButtonAct act;
     int from = 0, to = 0;  // if they differ, the tile at `from` is dragged to `to` first
     std::string box = "2";
-    bool ignored = false;
+    bool refused = false;
 };
 
 class BankerPlayer {

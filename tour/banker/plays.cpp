@@ -26,13 +26,13 @@ const std::vector<BankerPlay>& playsOf(const banker::DominoSpec&) {
     using enum banker::ButtonAct;
     // clang-format off
     static const std::vector<BankerPlay> plays{
-        {"win", "0_1 0_2 3_4 2_6 4_6 4_4 1_1 3_3", {"2"}, {{.act = call, .ignored = true}, {call, 0, 2}, {ready}},
+        {"win", "0_1 0_2 3_4 2_6 4_6 4_4 1_1 3_3", {"2"}, {{.act = call, .refused = true}, {call, 0, 2}, {ready}},
          {{"2", "3_4 0_2 0_1 3_3", "9 7", "box_win"}, {"banker", "2_6 4_6 4_4 1_1", "8 0"}}, 1000, 2000},
-        {"loss", "0_5 0_3 1_1 3_6 5_5 1_2 0_4 1_6", {"2"}, {{call}, {.act = ready, .ignored = true}, {ready, 1, 2}},
+        {"loss", "0_5 0_3 1_1 3_6 5_5 1_2 0_4 1_6", {"2"}, {{call}, {.act = ready, .refused = true}, {ready, 1, 2}},
          {{"2", "0_5 1_1 0_3 1_6", "7 0", "box_lose"}, {"banker", "3_6 5_5 1_2 0_4", "9 7"}}, 1000, 0},
         {"fold", "0_1 0_2 3_4 2_6 4_6 4_4 1_1", {"1"}, {{fold}},
          {{"1", "0_1 0_2 3_4", "3 7", "box_fold"}, {"banker", "2_6 4_6 4_4 1_1", "8 0"}}, 500, 0},
-        {"bonus", "1_1 2_2 0_0 3_6 5_5 4_5 4_6 4_4", {"2"}, {{call}, {.act = ready, .ignored = true}, {ready, 0, 3}},
+        {"bonus", "1_1 2_2 0_0 3_6 5_5 4_5 4_6 4_4", {"2"}, {{call}, {.act = ready, .refused = true}, {ready, 0, 3}},
          {{"2", "4_4 2_2 0_0 1_1", "2 2", "bonus_doubles box_win"}, {"banker", "3_6 5_5 4_5 4_6", "9 9"}}, 1000, 7000, true},
         {"banker's bonus", "0_5 0_3 1_1 5_6 6_6 4_6 4_5 1_2", {"2"}, {{call}, {ready}},
          {{"2", "0_5 0_3 1_1 1_2", "8 5", "box_lose"}, {"banker", "4_6 4_5 5_6 6_6", "9 3", "bonus_big"}}, 1000, 0},

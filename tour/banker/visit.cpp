@@ -71,7 +71,7 @@ private:
 
     void takeTurns(const BankerPlay& play) {
         for (int number = 0; const BankerTurn& turn : play.turns) {
-            if (!turn.ignored) player.scriptReply(buttonOf(spec, turn.act).action);
+            if (!turn.refused) player.scriptReply(buttonOf(spec, turn.act).action);
             player.take(turn, [&] {
                 must(staked() == 0, play.name + ": the header isn't the server's balance at a turn");
                 judgeHands(play);
@@ -83,7 +83,7 @@ private:
                          "the insurance is lit though it isn't offered, or isn't though it is");
                 picture(play, "turn " + std::to_string(++number));
             });
-            if (turn.ignored) judgeRefusal(play, turn.act);
+            if (turn.refused) judgeRefusal(play, turn.act);
         }
     }
 

@@ -210,7 +210,7 @@ private:
         }
         // The picture of a thumb up stands for BIG, and that of a thumb down for SMALL. Each must lie on its button's
         // side.
-        for (const auto& [hand, left] : {std::pair{poker::smallHand, 0.}, {poker::bigHand, 480.}})
+        for (const auto& [hand, left] : {std::pair{poker::thumbDown, 0.}, {poker::thumbUp, 480.}})
             must(spec.holds || world.shows(hand.key, within({left, 0, 480, 640})), "the hands are exchanged");
         world.run(0.5);
         same(player.win(), spec.holds ? 0 : held, "the panel's amount");
@@ -231,8 +231,8 @@ private:
                            image->texture() == assets.gameAssetsManager.texture(hand.key);
                 }) != nullptr;
             };
-            must(faded(poker::smallHand) == (call == ButtonAct::big) &&
-                     faded(poker::bigHand) == (call == ButtonAct::small),
+            must(faded(poker::thumbDown) == (call == ButtonAct::big) &&
+                     faded(poker::thumbUp) == (call == ButtonAct::small),
                  "the other hand is shown as the player's call");
         }
 

@@ -46,7 +46,7 @@ public:
         if (!marked.empty()) ++ticksMarked;
         if (ticksMarked >= pulseTicks && !blinkedOut() && !std::exchange(pictured, true)) report("marked");
         if (ticksMarked == 3 * ticksPerSecond / 2 && play.marks) onCloth = play.marks(player);
-        if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.newestInHistory(player);
+        if (ticksMarked == 2 * ticksPerSecond && player.spec.clock) history = play.latestInHistory(player);
         if (!paid.empty() && !(ticksPaid == 0 && blinkedOut()) && ++ticksPaid == 1) report("paid");
         if (!theirWins.empty() && ++ticksTheyWon == 2 * ticksPerSecond) report("others paid");
         if (const std::string won = bar.winField().text(); winShown.empty() && won != written(0)) winShown = won;
@@ -58,10 +58,10 @@ public:
     void judge(const Json& reply, Money back) const {
         const Json& game = reply.at("game");
         mustShow("the result", onStage, play.result(game));
-        for (const std::string& seen : settled) mustBePart(seen, play.result(game));
+        for (const std::string& seen : steadyTexts) mustBePart(seen, play.result(game));
         if (play.marks) mustShow("the mark on the cloth", onCloth, play.result(game));
         judgeCalls(game);
-        mustShow("the history", player.spec.clock ? history : play.newestInHistory(player),
+        mustShow("the history", player.spec.clock ? history : play.latestInHistory(player),
                  (play.remembered ? play.remembered : play.result)(game));
         const Json winners = play.winners(game);
         const tables::Bets pays = play.pays(game);
@@ -124,8 +124,8 @@ private:
         ticksShown = !now.empty() && now == onStage ? ticksShown + 1 : 0;
         if (!now.empty()) onStage = now;
         if (ticksShown == ticksPerSecond / 4) report("revealed");
-        if (ticksShown == ticksPerSecond / 3) settled.insert(now);
-        if (now.empty()) settled.clear();  // the texts seen until now belonged to the previous round
+        if (ticksShown == ticksPerSecond / 3) steadyTexts.insert(now);
+        if (now.empty()) steadyTexts.clear();  // the texts seen until now belonged to the previous round
         if (player.spec.clock && !player.betting() && player.secondsLeft() == 4 && ++ticksSqueezed == 30)
             report("squeeze");
     }
@@ -281,7 +281,7 @@ private:
     const tables::BottomBar& bar;
     std::string onStage, winShown, history;
     std::string total, onCloth;
-    std::set<std::string> settled;  // texts that have stood on the stage for a while
+    std::set<std::string> steadyTexts;  // texts that have stood on the stage for a while
     WinCountCheck count;
     bool rained = false, pictured = false;
     std::string proclaimed;  // the amount on the sign of a great win
@@ -319,7 +319,7 @@ void judgeHistory(const TablePlayer& player, const TablePlay& play) {
     const Json game =
         player.world.server.lastReply(player.spec.clock ? player.actionName("init") : player.spec.init).at("game");
     const Json past = game.value("initial", game);
-    mustShow("the history at first", play.newestInHistory(player),
+    mustShow("the history at first", play.latestInHistory(player),
              (play.remembered ? play.remembered : play.result)(past));
 }
 

@@ -26,7 +26,7 @@ struct TablePlay {
     // Texts read off the screen, which must equal the text that `result` reads in the reply's `game`. For the history,
     // `remembered` may replace `result`. `onStage` is called in every tick until the settlement begins; its last text
     // that isn't empty counts.
-    std::function<std::string(const TablePlayer&)> onStage, newestInHistory;
+    std::function<std::string(const TablePlayer&)> onStage, latestInHistory;
     std::function<std::string(const Json& game)> result;
 
     // Both read the reply's `game`. `winners` returns the areas that win; `pays` returns the areas whose stakes aren't

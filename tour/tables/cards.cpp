@@ -322,7 +322,7 @@ TablePlay playOf(const tables::TableSpec& table, const tables::CardSpec& spec) {
     return {
         .rounds = baccarat ? baccaratRounds : dragonTigerRounds,
         .onStage = [&spec](const TablePlayer& player) { return cardsOnTable(player, spec); },
-        .newestInHistory = [&roads](const TablePlayer& player) { return beadsOnBoard(player, roads); },
+        .latestInHistory = [&roads](const TablePlayer& player) { return beadsOnBoard(player, roads); },
         .result =
             [&spec, baccarat](const Json& game) {
                 return (baccarat ? baccaratCards : dragonTigerCards)(game) + lightFor(spec, game);

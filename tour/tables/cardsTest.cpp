@@ -193,11 +193,11 @@ TEST(CardTables, CutANewShoeOnceAndShowNoRoadWithAGap) {
     EXPECT_FALSE(at.world.runUntil([&] { return at.player.betting(); }, 20)) << "it waits for the cut";
     at.secondsUntil([&] { return at.play.meanwhile(at.player), at.player.betting(); });
     EXPECT_FALSE(at.shows(blackCard)) << "the cut comes instead";
-    EXPECT_EQ(at.play.newestInHistory(at.player), "");
+    EXPECT_EQ(at.play.latestInHistory(at.player), "");
 
     at.player.draw();
     at.secondsUntil([&] { return at.player.betting(); });
-    EXPECT_NE(at.play.newestInHistory(at.player), "");
+    EXPECT_NE(at.play.latestInHistory(at.player), "");
 }
 
 }  // namespace

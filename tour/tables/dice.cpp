@@ -223,7 +223,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
                 const Node& stage = player.layer(tables::Layer::show);
                 return std::visit([&](const auto& view) { return seenOn(view, player, stage); }, dice.view);
             },
-        .newestInHistory = latestThrows,
+        .latestInHistory = latestThrows,
         .result =
             [&dice](const Json& game) {
                 Faces faces;
@@ -238,7 +238,7 @@ TablePlay playOf(const tables::TableSpec& spec, const DiceSpec& dice) {
     };
     if (!spec.clock) return play;
     play.rounds.push_back({"two and two", {{"double_double", 2}, {"all_red"}}, "R W W R", 1'500 - 500});
-    play.newestInHistory = latestMarks;
+    play.latestInHistory = latestMarks;
     play.remembered = redsListed;
     return play;
 }

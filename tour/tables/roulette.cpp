@@ -88,7 +88,7 @@ TablePlay playOf(const tables::TableSpec&, const tables::WheelSpec& wheel) {
              {"loss", {{"single_8", 3}, {"even", 2}}, "5", -2'500},
              {"zero", {{"red"}, {"single_5"}}, "0", wheel.halfBackOnZero ? -750 : -1'000}},
         .onStage = [&wheel](const TablePlayer& player) { return pocketOfBall(player, wheel); },
-        .newestInHistory = latestNumbers,
+        .latestInHistory = latestNumbers,
         .result = [](const Json& game) { return game.at("result").at("winnumber").dump(); },
         .winners = [](const Json& game) { return game.at("result").at("winlabel"); },
         .pays = paysOnWheel,

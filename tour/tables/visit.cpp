@@ -100,7 +100,7 @@ private:
         player.place(anyArea());
         const Money full = staked();
         must(first == chip || (first < chip && full == first), "the chosen chip isn't worth what it says");
-        must(full > 0 && full == staked(), "a full field takes more chips");
+        must(full > 0, "an area takes no chip");
         visit.savePicture("limit");
     }
 

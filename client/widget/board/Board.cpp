@@ -124,7 +124,7 @@ LastResult::LastResult(const std::vector<Box>& all) : Board(all) { touchable(fal
 void LastResult::show(const Result& round) {
     showOdds(round.odds);
     showBets(round.bets);
-    showOthers(round.othersWon);
+    showOthers(round.othersWinningBets);
     for (BetBox* box : boxes()) {
         const bool won = box->box.id == round.side || std::ranges::count(round.winners, box->box.id) > 0;
         box->light(won);

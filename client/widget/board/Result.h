@@ -39,8 +39,8 @@ struct Result : PastRound {
     Money jackpot = 0;             // in cash, on top of `won`
     std::optional<int> item = {};  // the number of a prize other than money
     Odds odds = {};                // the odds of this round
-    // `othersWon`: what other players have bet on the boxes that won.
-    Bets bets = {}, othersWon = {};
+    // `othersWinningBets`: what other players have bet on the boxes that won.
+    Bets bets = {}, othersWinningBets = {};
     std::vector<PastRound> history = {};  // including this round
 
     // The fields below are used only by the animated scene (`Show`) that presents the result. `stops` are the numbers

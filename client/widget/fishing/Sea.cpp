@@ -36,13 +36,13 @@ Sea::Sea() : moving(scope(), everyTick, 0, [this] { advance(); }) {
 
 void Sea::viewFrom(int own) { seat = own; }
 
-Point Sea::mirrored(Position spot) const {
+Point Sea::asSeen(Position spot) const {
     const Position own = cannonOf(seat), first = cannonOf(1);
     return {own.x == first.x ? spot.x : seaWidth - spot.x, own.y == first.y ? spot.y : seaHeight - spot.y};
 }
 
-double Sea::mirrored(double angle) const {
-    const Point from = mirrored(Position{0, 0}), to = mirrored(Position{std::cos(angle), std::sin(angle)});
+double Sea::asSeen(double angle) const {
+    const Point from = asSeen(Position{0, 0}), to = asSeen(Position{std::cos(angle), std::sin(angle)});
     return std::atan2(to.y - from.y, to.x - from.x);
 }
 
@@ -127,12 +127,12 @@ int Sea::powerInFlight(int own) const {
 void Sea::drawFish(Canvas& canvas, const Fish& fish, double share) const {
     if (!fish.pose) return;
     const Kind& kind = kindOf(fish);
-    const Point origin = mirrored(Position{0, 0}), unit = mirrored(Position{1, 1});
+    const Point origin = asSeen(Position{0, 0}), unit = asSeen(Position{1, 1});
     const double across = unit.x - origin.x, down = unit.y - origin.y;
     const double strokes = double(now() - fish.start) / 1000 * strokesASecond(kind) * (share > 0 ? 3 : 1);
     const double shake = share > 0 ? 0.3 * std::sin(40 * share) : 0;
     clips.draw(canvas, fish.kind, strokes,
-               {.at = mirrored(fish.pose->at),
+               {.at = asSeen(fish.pose->at),
                 .tilt = Direction(Angle::radians(fish.pose->tilt * across * down + shake)),
                 .facing = kind.upright ? 1 : fish.pose->facing * across,
                 .scale = share < 0.5 ? 1 + 0.3 * share : 2.3 * (1 - share),
@@ -148,8 +148,8 @@ void Sea::draw(Canvas& canvas) const {
         const Flight flight = flightOf(shot.seat, shot.angle, double(now() - shot.at) / 1000);
         const Texture& bullet = bullets[shot.seat];
         const double scale = 0.8 + 0.06 * shot.power;
-        drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, mirrored(flight.at),
-               Direction(Angle::radians(mirrored(flight.angle))));
+        drawAt(canvas, bullet, {bullet.size().width * scale, bullet.size().height * scale}, asSeen(flight.at),
+               Direction(Angle::radians(asSeen(flight.angle))));
     }
 }
 

@@ -26,8 +26,8 @@ public:
 
     void viewFrom(int seat);  // shows the sea as seen from this seat, whose cannon stands at the lower left
     // These functions convert a place or an angle on the table into one on the screen. The second also converts back.
-    Point mirrored(rules::fishing::Position) const;
-    double mirrored(double angle) const;
+    Point asSeen(rules::fishing::Position) const;
+    double asSeen(double angle) const;
 
     void syncTime(Milliseconds tableTime);
     Milliseconds now() const;

@@ -18,14 +18,14 @@ TEST(Sea, ShowsEveryPlayerHisCannonAtTheLowerLeft) {
     for (int seat = 1; seat <= seats; ++seat) {
         SCOPED_TRACE(seat);
         sea.viewFrom(seat);
-        EXPECT_EQ(sea.mirrored(cannonOf(seat)), (Point{first.x, first.y}));
+        EXPECT_EQ(sea.asSeen(cannonOf(seat)), (Point{first.x, first.y}));
         for (const Point finger : {Point{480, 100}, {120, 300}, {900, 560}}) {
             const double angle = std::atan2(finger.y - first.y, finger.x - first.x);
             const double seconds = (std::hypot(finger.y - first.y, finger.x - first.x) - muzzle) / shotSpeed;
-            const Flight flight = flightOf(seat, sea.mirrored(angle), seconds);
-            EXPECT_NEAR(sea.mirrored(flight.at).x, finger.x, 1);
-            EXPECT_NEAR(sea.mirrored(flight.at).y, finger.y, 1);
-            EXPECT_NEAR(sea.mirrored(flight.angle), angle, 1e-6);
+            const Flight flight = flightOf(seat, sea.asSeen(angle), seconds);
+            EXPECT_NEAR(sea.asSeen(flight.at).x, finger.x, 1);
+            EXPECT_NEAR(sea.asSeen(flight.at).y, finger.y, 1);
+            EXPECT_NEAR(sea.asSeen(flight.angle), angle, 1e-6);
         }
     }
 }

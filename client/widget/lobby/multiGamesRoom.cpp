@@ -13,7 +13,7 @@ namespace {
 
 constexpr int mostNumbers = 100;  // the tables after the hundredth show 100, too
 // At each of these stakes, the chips in the picture change their colour.
-constexpr Money heights[] = {50, 100, 500, 1000, 5000};
+constexpr Money chipColourFrom[] = {50, 100, 500, 1000, 5000};
 
 std::string limits(const GameTable& table) {
     const std::string least = shownMoney(table.minbet), most = shownMoney(table.maxbet);
@@ -34,7 +34,8 @@ protected:
         put(*face, skin.limits, limits(*table));
         if (!skin.chips) return;
         const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
-        const auto height = std::size_t(std::ranges::upper_bound(heights, table->minbet) - std::begin(heights));
+        const auto height =
+            std::size_t(std::ranges::upper_bound(chipColourFrom, table->minbet) - std::begin(chipColourFrom));
         if (height < chips.size()) face->make<Image>(chips[height]).at(skin.chip.x, skin.chip.y);
         shrinkToBox(put(*face, skin.stake, shownMoney(table->minbet)));
     }

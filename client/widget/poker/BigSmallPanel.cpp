@@ -9,8 +9,8 @@ constexpr Spot hiddenCard[] = {{480, 398}};
 }
 
 BigSmallPanel::BigSmallPanel(const PokerSpec& spec)
-    : small(put(*this, Placed{smallHand, {140, 315}})),
-      big(put(*this, Placed{bigHand, {580, 315}})),
+    : small(put(*this, Placed{thumbDown, {140, 315}})),
+      big(put(*this, Placed{thumbUp, {580, 315}})),
       row(make<CardRow>(hiddenCard, spec.cardScale)) {
     put(*this, resultFrame, {350, 494, 260, 64});
     const Caption words{.at = {366, 494, 80, 64}, .size = fontSize(26), .side = Side::Centre};

@@ -19,7 +19,7 @@ void WinShow::cycle(Done passed, bool again) {
     if (round.shown->wins.empty()) return passed();
     struct Now {
         std::size_t win = 0;
-        int tick = 0;  // the ticks for which this win has been shown
+        int beat = 0;  // the beats for which this win has been shown
         bool firstPass = true;
     };
     const auto next = [this, passed, wins = round.shown->wins, life = showScope.lifeline(),
@@ -29,10 +29,10 @@ void WinShow::cycle(Done passed, bool again) {
             if (std::exchange(now.firstPass, false)) passed();
             if (!life->open) return;
         }
-        const int ticks = now.firstPass ? rule.firstTicks : rule.ticks;
-        showWin(wins[now.win], (rule.lit >> now.tick & 1) != 0, now.firstPass && now.tick + 1 == ticks);
-        if (++now.tick < ticks) return;
-        now.tick = 0;
+        const int beats = now.firstPass ? rule.firstBeats : rule.beats;
+        showWin(wins[now.win], (rule.lit >> now.beat & 1) != 0, now.firstPass && now.beat + 1 == beats);
+        if (++now.beat < beats) return;
+        now.beat = 0;
         ++now.win;
         if (!now.firstPass) cues.cue(slots::Event::nextWin);
     };

@@ -147,10 +147,10 @@ void roofTerrace(Layer& picture, Scene scene) {
     motif::bulbString(picture, motif::sagging({460, -8}, {970, 30}, 54), 46, 6.5);
     if (scene == Scene::lobby) return;  // in the lobby, the poodle has a picture of her own beside the list
     finishPlace(picture, scene, 0x3a0b33);
-    const auto lady = [&](Point foot, double zoom) { putHero(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
-    if (!login) return lady({896, 560}, -.44);
+    const auto poodle = [&](Point foot, double zoom) { putHero(picture, greeter::roofPoodle, foot, zoom, 0x26061c, {0xffb0e0, .6}); };
+    if (!login) return poodle({896, 560}, -.44);
     greeter::putCritter(picture, greeter::whiteKitten, {694, 632}, -.9, 0x26061c, {0xffb0e0, .6});
-    scene == Scene::loading ? lady({110, 630}, -.64) : lady({130, 630}, .92);
+    scene == Scene::loading ? poodle({110, 630}, -.64) : poodle({130, 630}, .92);
 }
 
 }  // namespace art

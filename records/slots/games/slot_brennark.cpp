@@ -38,7 +38,7 @@ static std::vector<Asset> duelAssets() {
     for (const Fighter& fighter : fighters) {
         for (const Name clip : fighter.clips) assets.add(Asset::clip, clip, {fighter.at.width, fighter.at.height});
         for (const Art& plate : fighter.plates) assets.add(plate);
-        for (const Name sound : {fighter.wonAsPicked, fighter.wonOtherwise}) assets.add(Asset::sound, sound);
+        for (const Name sound : {fighter.wonAsPicked, fighter.wonUnpicked}) assets.add(Asset::sound, sound);
     }
     for (const Art& art : {versus, wordBanner, fightWord, winWord, drawWord}) assets.add(art);
     for (const Name sound : {chooseSound, fightSound, drawSound}) assets.add(Asset::sound, sound);

@@ -82,7 +82,7 @@ struct Fighter {
     Art  plates[2];
     Spot platesAt[2], wonAt[2];
     // The sounds of this fighter's victory: if the player has chosen this fighter, and if not.
-    Name wonAsPicked, wonOtherwise;
+    Name wonAsPicked, wonUnpicked;
 };
 inline constexpr Fighter fighters[] = {
     {"B", {"tlStandby_", "tlReady_", "tlFight_", "tlWin_", "tlLaugh_", "tlLose_", "tlDraw_"}, {26, 8, 348, 476},

@@ -25,7 +25,7 @@ extern const SlotSpec slot_cassivenScreen{
               .boxes = {{4, 2, 1, 3, 5}, {4, 2, 1, 3, 5}}, .frames = {.played = 1}},
     .reel = slot_cassiven_reel,
     .winFrame = {.line = "frame#_"},
-    .show = {.firstTicks = 1, .ticks = 1},
+    .show = {.firstBeats = 1, .beats = 1},
     .winSounds = {{.fact = Fact::stakes, .least = 20, .sound = "slot_cassiven_bigWin"},
                   {.sound = "slot_cassiven_smallWin"}},
     .cues = {commonClick(Event::click),

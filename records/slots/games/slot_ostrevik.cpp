@@ -92,7 +92,7 @@ extern const SlotSpec slot_ostrevikScreen = copyWith(SlotSpec{.id = "slot_ostrev
     // The lowest five units of each cell's picture are a bar that separates the cell from the next one.
     game.reel = {.at = {75, 170}, .pitch = {166, 119}, .cell = {148, 119}, .slowedBy = {scatter}, .runIn = longGlide};
     game.winFrame = {.line = "frame#_", .plate = {"wonPlate", 148, 119}, .freePlate = {"wonPlate", 148, 119}};
-    game.show = {.firstTicks = 3, .lit = 0b1001};
+    game.show = {.firstBeats = 3, .lit = 0b1001};
     game.cues = ostrevik::cues(game);
     game.free = {.award = 10, .multiplier = 2,
                  .counter = {.games = {{"freeGameRemainingTxt", 306, 96}, {296, 70}, figures({490, 76, 100, 80}, 60, ostrevik::font)}},

@@ -27,7 +27,7 @@ extern const SlotSpec slot_zorvandelScreen = copyWith(chainedSlot("slot_zorvande
     s.lines.shapes[5 - 1] = {3, 3, 3, 2, 2};  // the pictures of lines 5 and 18 begin below the top row
     s.lines.shapes[18 - 1] = {2, 2, 2, 3, 3};
     s.reel = {.at = {130, 166}, .pitch = {142, 132}, .cell = {132, 132}, .first = 0.2, .step = 0.5};
-    s.show = {.period = 0.5, .firstTicks = 2, .ticks = 2};
+    s.show = {.period = 0.5, .firstBeats = 2, .beats = 2};
 
     constexpr Name start = "slot_zorvandel_startSpin", spinning = "slot_zorvandel_spinning", money = "slot_zorvandel_moneyLoop";
     s.winSounds = {{.fact = Fact::games, .sound = "slot_zorvandel_scatter_win"},

@@ -64,7 +64,7 @@ private:
         const auto* netsAndCoins = world.find<fishing::NetsAndCoins>();
         for (const Point to : netsAndCoins ? netsAndCoins->coinTargets() : std::vector<Point>{}) {
             const bool earned = std::ranges::any_of(catches, [&](const auto& one) {
-                const Point at = sea().mirrored(rules::fishing::cannonOf(one.first));
+                const Point at = sea().asSeen(rules::fishing::cannonOf(one.first));
                 return world.stage.ticker().now() - one.second < onTheirWay && std::hypot(at.x - to.x, at.y - to.y) < 2;
             });
             must(earned, "coins run to somebody who has caught nothing");
@@ -197,7 +197,7 @@ private:
             });
             if (great == sea().fish().end()) continue;
             script("win");
-            tapAt(sea().mirrored(great->pose->at));
+            tapAt(sea().asSeen(great->pose->at));
             world.runUntil([this] { return flying() == 0; }, 30);
             world.run(0.1);
         }
@@ -222,7 +222,7 @@ private:
             judgeCoins();
             if (const auto* water = world.find<Sea>())
                 for (const Sea::Fish& fish : water->fish())
-                    if (fish.pose) places[fish.id] = water->mirrored(fish.pose->at);
+                    if (fish.pose) places[fish.id] = water->asSeen(fish.pose->at);
         };
         const std::string hint = translate("tap_to_shoot");
         must(world.sees(hint), "nothing says how to shoot");

@@ -70,7 +70,7 @@ Result readResult(const LightSpec& light, const Json& round) {
     result.odds = oddsOf(round);
     result.bets = lightBetsOf(field(round, "betstakes"));
     for (const char* key : {"light", "other"})
-        readInto(result.othersWon, field(resultJson, "winother", "winstakes", key));
+        readInto(result.othersWinningBets, field(resultJson, "winother", "winstakes", key));
     result.history = lightHistoryOf(field(round, "lastresult"));
     result.stops = stopsOf(light, field(resultJson, "winpos"));
     result.firstSymbol = textOf(field(resultJson, "normal_winlight"));

@@ -64,7 +64,7 @@ private:
         guns.clear(), controls.clear();
         for (int seat = 1; seat <= spec.seats; ++seat)
             cannons[std::size_t(seat)] =
-                &guns.make<Cannon>(sea.mirrored(rules::fishing::cannonOf(seat)), seat == mySeatIndex());
+                &guns.make<Cannon>(sea.asSeen(rules::fishing::cannonOf(seat)), seat == mySeatIndex());
         constexpr double side = 60, gap = 52;
         const double x = cannon(mySeatIndex()) ? cannon(mySeatIndex())->x() : centre().x;
         const double y = spec.extent().height - side - 6;
@@ -102,7 +102,7 @@ private:
         if (!one || shot.seat == mySeatIndex()) return;
         sea.shoot(shot);
         one->showPower(shot.power, shot.power * stake());
-        one->shoot(sea.mirrored(shot.angle));
+        one->shoot(sea.asSeen(shot.angle));
     }
 
     void showEnd(const ShotEnd& end) {
@@ -112,7 +112,7 @@ private:
         const auto fish = income > 0 ? sea.haul(struck) : std::nullopt;
         if (!fish || !fish->pose || !one) return;
         const auto& kind = rules::fishing::kinds()[std::size_t(fish->kind)];
-        const Point at = sea.mirrored(fish->pose->at);
+        const Point at = sea.asSeen(fish->pose->at);
         const bool own = seat == mySeatIndex(), great = kind.multiple >= greatMultiple;
         netsAndCoins.pourCoins(at, {one->x(), one->y()}, std::min(40, 3 + kind.multiple / 3));
         if (own) playSound(great ? "fishing_bigcatch" : "fishing_catch");
@@ -175,7 +175,7 @@ private:
         nextShot = now + ticksBetween;
         if (Node* shownHint = hint.get()) shownHint->dispose();
         const double seen = std::atan2(target.y - own->y(), target.x - own->x());
-        const Shot shot{mySeatIndex(), ++shots, power, sea.mirrored(seen), sea.now()};
+        const Shot shot{mySeatIndex(), ++shots, power, sea.asSeen(seen), sea.now()};
         sea.shoot(shot);
         own->shoot(seen);
         playSound("fishing_shot");
@@ -184,7 +184,7 @@ private:
     }
 
     void strike(const Shot& shot, const Sea::Fish& fish) {
-        netsAndCoins.castNet(sea.mirrored(fish.pose->at), 110 + 12 * shot.power);
+        netsAndCoins.castNet(sea.asSeen(fish.pose->at), 110 + 12 * shot.power);
         if (shot.seat != mySeatIndex()) return;
         playSound("fishing_net");
         send(ask::hit, {{"shot", shot.number}, {"fish", fish.id}});

@@ -118,7 +118,7 @@ void slot_brennark_gamble::finish(std::string_view side, Done shown) {
         act(champion, brennark::laughs);
         showBanner(brennark::winWord);
         placePlates(champion, champion.who.wonAt);
-        playEffect(won() ? champion.who.wonAsPicked : champion.who.wonOtherwise);
+        playEffect(won() ? champion.who.wonAsPicked : champion.who.wonUnpicked);
         settle(shown);
     });
 }

@@ -271,7 +271,7 @@ void addOwn(Gallery& gallery, const poker::PokerSpec& spec) {
         neon(c, magenta, [&](Colour tube) { return drawn(plate(area.grown(-6), 6), tube, 2); });
     });
     for (const bool big : {false, true})
-        gallery.add((big ? poker::bigHand : poker::smallHand).key, [big](cairo_t* c, const Wanted& wanted) { glowingHand(c, wanted, big); });
+        gallery.add((big ? poker::thumbUp : poker::thumbDown).key, [big](cairo_t* c, const Wanted& wanted) { glowingHand(c, wanted, big); });
 }
 
 }  // namespace art::poker_tangkas

@@ -50,14 +50,14 @@ void strategist(Figure& figure, double phase) {
 
 // The swordsman raises his sword.
 void swordsman(Figure& figure, double phase) {
-    const double drawnOut = pulse(phase, 2);
+    const double raised = pulse(phase, 2);
     const Cheerer him{.face = {.centre = {66, 58}, .size = 22, .skin = 0xf4bc8c, .iris = 0x28689c, .lashes = 0x201410, .closed = moment(phase, .5, .2),
                                .smile = .65, .man = true,
                                .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.06, .chin = .14, .turn = .38, .frown = .7, .wry = .4},
                       .cloth = {0x80c0ff, 0x2868d8, 0x143888}, .sleeve = .8, .cuff = 0xf4f8ff};
     hairTail(figure, {{48, 24}, {28, 20}, {12, 36}, {8, 66 + 5 * swing(phase)}}, 16, 3, blackHair);
     hairBun(figure, {50, 24}, 10, 9, blackHair);
-    const Point elbow{2.7, 2.3}, wrist{2.25, .7 - .25 * drawnOut}, grip = gripOf(him, elbow, wrist);
+    const Point elbow{2.7, 2.3}, wrist{2.25, .7 - .25 * raised}, grip = gripOf(him, elbow, wrist);
     const auto held = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .34), grip); };
     figure.add(matter::chased(metal::silver, 4), held(blob("-5,-8 | -5,-36 2,-50 | 7,-38 6,-8 |")));
     figure.add(matter::forged(metal::gold, 2), held(plate(-12, -10, 24, 6, 3)));
@@ -75,7 +75,7 @@ void swordsman(Figure& figure, double phase) {
         figure.add(matter::silk, wire("44,43 66,35 90,43", 8), down(32, 46, {0x88c8ff, 0x2060d0}));
         figure.add(matter::forged(metal::bronze, 2), disc({68, 37}, 6.4));
     }
-    figure.lamp(grip + dial(.34, 60 - 40 * drawnOut), 10, {0xffffff, .8 * drawnOut});
+    figure.lamp(grip + dial(.34, 60 - 40 * raised), 10, {0xffffff, .8 * raised});
     endBelow(figure);
     figure.outline({0x081430, .95});
 }

@@ -46,7 +46,7 @@ void sheriffsStar(Figure& figure, Point centre, double radius) {
 }
 
 // The sheriff, who wears his badge and tips his hat.
-void badge(Figure& figure, double phase) {
+void sheriff(Figure& figure, double phase) {
     const Face him{.centre = {75, 54}, .size = 21, .skin = 0xe8a474, .iris = 0x2878c0, .lashes = 0x5a2c10, .closed = moment(phase, .5, .2), .smile = 1,
                    .man = true, .skull = Skull::square, .nose = Nose::broad, .jaw = 1.12,
                    .turn = glance(.3, phase), .frown = .1, .wry = .8};

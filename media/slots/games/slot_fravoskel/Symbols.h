@@ -7,7 +7,7 @@
 namespace art::slot_fravoskel {
 
 void revolver(Figure& figure, double phase);
-void badge(Figure& figure, double phase);
+void sheriff(Figure& figure, double phase);
 void barrel(Figure& figure, double phase);
 void dynamite(Figure& figure, double phase);
 void brassSeven(Figure& figure, double phase);

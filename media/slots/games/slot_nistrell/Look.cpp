@@ -6,7 +6,7 @@ namespace art::slot_nistrell {
 void dress(SlotLook& look) {
     setCheeringFigures(look);
     look.winScenery = winScenery();
-    look.symbols = {{"S1", cocoaBean}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
+    look.symbols = {{"S1", cocoaPod}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
                     {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
     look.reels = 0x50207c;
     look.reelMaterial = reelMaterial::tiles;

@@ -8,7 +8,7 @@
 namespace art::slot_nistrell {
 
 // A ripe cocoa pod, cut open so that its beans show.
-void cocoaBean(Figure& figure, double phase) {
+void cocoaPod(Figure& figure, double phase) {
     const auto laid = [&](const Shape& shape) { return turned(scaled(shape, {75, 53}, .84, .84), {75, 53}, .62 + .1 * swing(phase, 2)); };
     const Shape pod = laid(blob("75,-12 | 104,8 116,44 108,82 75,118 | 42,82 34,44 46,8"));
     for (const Point at : Line("20,34 132,40 124,84")) {  // drops of warm chocolate

@@ -5,7 +5,7 @@
 
 namespace art::slot_nistrell {
 
-void cocoaBean(Figure& figure, double phase);
+void cocoaPod(Figure& figure, double phase);
 void towerCake(Figure& figure, double phase);
 void creamSwan(Figure& figure, double phase);
 void gingerbreadHouse(Figure& figure, double phase);

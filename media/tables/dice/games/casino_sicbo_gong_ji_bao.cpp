@@ -51,7 +51,7 @@ static void straw(Layer& scene) {
 }
 
 // The scenery behind a face's animal, in flat colours with bold lines, as in a woodcut.
-static void woodcut(cairo_t* c, const Area& area, int face) {
+static void woodcutScenery(cairo_t* c, const Area& area, int face) {
     constexpr std::uint32_t grounds[] = {0xf0a028, 0x8cc858, 0x58b8d8, 0x2c78b8, 0xf0c880, 0x38a898};
     const Colour ink = 0x2a1010;
     const auto [x, y] = area.middle();
@@ -133,7 +133,7 @@ static void pairBet(const Board& board, const std::string& area) {
 static void squares(const Board& board) {
     for (int face = 1; face <= 6; ++face) {
         const Area square = board.field(numbered("single_#", face)), strip = board.box(numbered("double_#", face));
-        woodcut(board.c, square, face);
+        woodcutScenery(board.c, square, face);
         board.faces.bare(face, square.middle(), 138);
         if (face == 1)
             for (const Point paw : {Point{square.x + 30, square.y + 150}, {square.x + 142, square.y + 168}}) {
