@@ -20,7 +20,7 @@ struct Scene {
 
     bool resting;
     int clips, inClip, texts;
-    // When the scene is drawn, each 40 pictures of `free` are put into one group, and each `inClip` pictures of
+    // When the scene is drawn, every 40 pictures of `free` are put into one group, and each `inClip` pictures of
     // `clipped` into one clip rectangle.
     std::vector<Picture> free, clipped;
     float worldX = 0, worldY = 0;

@@ -12,7 +12,7 @@
 #include "client/screens/poker/replies.h"
 #include "client/screens/Screen.h"
 #include "client/screens/slot/replies.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/util/LobbyNews.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/TableDirectory.h"
@@ -104,7 +104,7 @@ private:
 };
 
 // Only the table itself reads the messages of its game server, so it is opened for each message.
-void showTable(BrandForTest& client, std::string_view game, const std::string& message) {
+void showTable(ClientForTest& client, std::string_view game, const std::string& message) {
     Connection::dial = [&](const Connection::Address&) { return std::make_unique<OneMessage>(message + "\n"); };
     client.nav.add(std::string(game), makeScreen(game));
     client.nav.show(game);
@@ -113,7 +113,7 @@ void showTable(BrandForTest& client, std::string_view game, const std::string& m
     client.stage.tick();
 }
 
-void feed(BrandForTest& client, Line line) {
+void feed(ClientForTest& client, Line line) {
     std::ranges::replace(line.message, '\n', ' ');
     std::ofstream(latestMessageFile) << line.game << ' ' << line.message << '\n';
     if (multiplayer::find(line.game)) return showTable(client, line.game, line.message);
@@ -141,7 +141,7 @@ int main(int count, char** arguments) {
         std::cerr << "fuzz_replies SECONDS FILE\n";
         return 2;
     }
-    BrandForTest client("tolvane_my_kiosk");
+    ClientForTest client("tolvane_my_kiosk");
     for (const Line& line : all) feed(client, line);
 
     const auto feedDamaged = [&](RandomDamage& chance) {

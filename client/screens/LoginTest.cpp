@@ -3,7 +3,7 @@
 #include "client/manager/signature.h"
 #include "client/parameters/ExtraInfo.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "engine/device/Device.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Button.h"
@@ -16,8 +16,8 @@ namespace {
 
 Store& localData() { return Store::named("localData"); }
 
-struct Visitor : BrandForTest {
-    explicit Visitor(std::string_view brand) : BrandForTest(brand) { global.topAgent = {"agent"}; }
+struct Visitor : ClientForTest {
+    explicit Visitor(std::string_view brand) : ClientForTest(brand) { global.topAgent = {"agent"}; }
 
     void open() { show(Enviroment::brand().loginId); }
     void remember(bool whole = true) {

@@ -3,7 +3,7 @@
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/noticePane.h"
@@ -39,9 +39,9 @@ Json fourteenGames() {
     return slots;
 }
 
-struct Player : BrandForTest {
+struct Player : ClientForTest {
     explicit Player(std::string_view brand = "tolvane_my_kiosk", Json slots = Json::array(), int interval = 1000)
-        : BrandForTest(brand, names(14)) {
+        : ClientForTest(brand, names(14)) {
         global.interval = interval;
         server.answer("mlobby", reply(500, std::move(slots)));
         lobby = &show(Enviroment::brand().lobbyId);

@@ -1,7 +1,7 @@
 #include "client/theme/theme.h"
 
 #include "client/global.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/styles.h"
 
@@ -9,8 +9,8 @@
 
 namespace {
 
-struct Themed : BrandForTest {
-    explicit Themed(const ThemeSkin& skin) : BrandForTest("trennic"), theme(makeTheme(skin)) {}
+struct Themed : ClientForTest {
+    explicit Themed(const ThemeSkin& skin) : ClientForTest("trennic"), theme(makeTheme(skin)) {}
 
     Button& button(const char* style, std::string label = "SPIN") {
         auto& made = nav.make<Button>(std::move(label));

@@ -46,9 +46,10 @@ private:
     const NextRequest nextRequest;
     const Apply apply;
     Clock::Call nextPoll;
-    // In seconds. No wait is longer, even if the operator states a longer interval. The limit doubles with each wait.
+    // The longest wait, in seconds, even if the operator states a longer interval. `resume` makes it short, and each
+    // wait doubles it. Before the first `resume` there is no limit.
     double longestWait = std::numeric_limits<double>::infinity();
     int pollCount = 0;
-    bool failed = false;  // the latest request failed; the player has seen a message, and sees no second one
+    bool failed = false;  // the latest request failed, so the next one shows no message if it fails, too
     std::optional<apiManager> latest;
 };

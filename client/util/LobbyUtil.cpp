@@ -35,8 +35,8 @@ void LobbyUtil::announce(const LobbyNews& news) {
     if (type.empty()) return;
     showNewMessage(langTranslate("systemmsg"),
                    shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
-    // A balance that may be out of date has been ignored. The balance that is shown may then lack the top-up, so the
-    // lobby asks again.
+    // If this reply's balance is overtaken, `Credit` has ignored it, and the balance that is shown may lack the top-up.
+    // So the lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();
 }
 

@@ -2,7 +2,7 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "engine/ui/Alert.h"
 
 #include <gtest/gtest.h>
@@ -26,7 +26,7 @@ TEST(LobbyUtil, LoadsTheBalanceOfAllWalletsUntilTheSessionEnds) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        BrandForTest player("tolvane_my_kiosk");
+        ClientForTest player("tolvane_my_kiosk");
         global.credit.update({7});
         int redrawn = 0, refreshed = 0;
         lobbyInfo.updateLobbyCredit = [&] { ++redrawn; };
@@ -43,7 +43,7 @@ TEST(LobbyUtil, LoadsTheBalanceOfAllWalletsUntilTheSessionEnds) {
 }
 
 TEST(LobbyUtil, IgnoresLateRepliesAndKeepsANewerBalance) {
-    BrandForTest player("tolvane_my_kiosk");
+    ClientForTest player("tolvane_my_kiosk");
     for (int i = 0; i < 2; ++i) player.server.answer("thirdparty", wallets);
     std::string heard;
     LobbyUtil util(player.stage.scope());

@@ -1,7 +1,7 @@
 #include "client/widget/PwdResetWindow.h"
 
 #include "client/parameters/lobbyInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/TextInput.h"
@@ -33,7 +33,7 @@ TEST(PwdResetWindow, SendsOnlyAllowedPasswordsAndExplainsOnlyTheUsualRule) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        BrandForTest brand("fenwise");
+        ClientForTest brand("fenwise");
         Store::named("localData").set("username", "mira");
         lobbyInfo = {};
         lobbyInfo.setPasswordPattern(c.pattern);

@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/parameters/gameInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/gameSetting.h"
 #include "engine/ui/Slider.h"
 #include "engine/ui/TextInput.h"
@@ -16,7 +16,7 @@ namespace {
 TEST(game_header, GivesTheNoticeAllRoomThatThePlayerCountLeaves) {
     for (const auto& [name, hides] : {std::pair{"pellory", true}, {"tolvane_my_kiosk", true}, {"brevane", false}}) {
         SCOPED_TRACE(name);
-        BrandForTest brand(name);
+        ClientForTest brand(name);
         const HeaderSkin& skin = *Enviroment::brand().skins->header;
         gameInfo = {};
         auto& header = brand.nav.make<game_header>(skin);
@@ -38,7 +38,7 @@ TEST(game_header, GivesTheNoticeAllRoomThatThePlayerCountLeaves) {
 TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
     for (const char* name : {"pellory", "calvresh", "ilvern"}) {
         SCOPED_TRACE(name);
-        BrandForTest brand(name);
+        ClientForTest brand(name);
         const HeaderSkin& skin = *Enviroment::brand().skins->header;
         brand.nav.make<game_header>(skin);
         int guides = 0;
@@ -73,7 +73,7 @@ TEST(gameSetting, ShowsTheControlsThatTheRecordHas) {
                  {"zemmet_id", false, 300, 0.37, 0, 0}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.brand);
-        BrandForTest brand(c.brand);
+        ClientForTest brand(c.brand);
         const BrandSkins& skins = *Enviroment::brand().skins;
         assets.soundManager.setSoundVolume(SoundKind::bg, 0.83);
         gameSetting::open(brand.nav, c.fromLobby ? skins.stackedLobby->settingsPopUp : skins.header->settingsPopUp,

@@ -1,13 +1,13 @@
 #include "client/widget/popUp.h"
 
 #include "client/assets.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "engine/display/Clip.h"
 
 #include <gtest/gtest.h>
 
 TEST(PopUp, HasAFrameBeforeTheLobbysPackIsThere) {
-    BrandForTest player("trennic");
+    ClientForTest player("trennic");
     EXPECT_EQ(popUpFrame().key, "Setting/settingBg");
     assets.lobbyAssetsManager.purge();
     EXPECT_EQ(popUpFrame().key, "popupBg");
@@ -15,7 +15,7 @@ TEST(PopUp, HasAFrameBeforeTheLobbysPackIsThere) {
 }
 
 TEST(PopUp, ShowsOneWaitingIconInEachContainerInFrontOfAllElse) {
-    BrandForTest player("tolvane_my_kiosk");
+    ClientForTest player("tolvane_my_kiosk");
     Node& box = player.stage.root().make<Node>();
     createLoadingMc(box, Spot{10, 20});
     box.make<Quad>(100, 100);

@@ -23,6 +23,6 @@ extern Signal<> deactivated, activated;  // only the sound reacts to these; tick
 
 // Reports launch arguments. If they came before anybody subscribed, the first subscriber gets them, once.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
-void launched(std::string arguments);  // called by the window
+void launched(std::string arguments);  // called by the program's start and by the window
 bool isLaunchPending();                // launch arguments came, and there is no listener yet
 }  // namespace device

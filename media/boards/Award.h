@@ -9,7 +9,7 @@
 namespace art {
 
 struct Award {
-    GameLook tile;
+    TileLook tile;
     JackpotOrnament jackpotOrnament;
     std::function<void(Layer&)> place;  // the scenery, on 960 x 640 units
     Drawing winner, companion;          // each drawn on a field of 300 x 340 units; both figures look to the right

@@ -1,4 +1,4 @@
-// The pictures that all board games need. Each game in games/ defines `GameLook tile()` and a function like
+// The pictures that all board games need. Each game in games/ defines `TileLook tile()` and a function like
 // `boardGallery`, in a namespace with the game's name.
 #pragma once
 

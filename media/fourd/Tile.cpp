@@ -46,7 +46,7 @@ void leapingBalls(Figure& p) {
 
 }  // namespace
 
-GameLook lotteryTile() { return {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, leapingBalls, typeface::sport, "万字彩票",
+TileLook lotteryTile() { return {"number_4d", "4D Lottery", 0x1d52bc, 0xffd23c, metal::gold, leapingBalls, typeface::sport, "万字彩票",
                                  "Xổ Số 4D", "Togel 4D", "หวย 4D"}; }
 
 }  // namespace art

@@ -4,6 +4,6 @@
 
 namespace art {
 
-GameLook lotteryTile();
+TileLook lotteryTile();
 
 }  // namespace art

@@ -73,11 +73,11 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
     });
     gallery.add(picker.chosen.key, [&](cairo_t* c, const Wanted& wanted) { chosenListRow(c, brand, wanted.size); });
     gallery.add(picker.playersIcon.key, [](cairo_t* c, const Wanted& wanted) { playerFigure(c, hue::green, wanted.size); });
-    for (const GameLook& game : gameLooks())
+    for (const TileLook& game : tileLooks())
         gallery.add(std::string(picker.titleFolder) + game.id,
                     [&brand, &game](cairo_t* c, const Wanted& wanted) {
             pointedPlate(c, brand, wanted.size);
-            const GameLook titled = titledIn(wanted.language, game);
+            const TileLook titled = titledIn(wanted.language, game);
             placed([&](cairo_t* c) { gameTitle(c, titled, {wanted.size.w - 84, wanted.size.h - 12}); }, {42, 4})(c);
         });
 }

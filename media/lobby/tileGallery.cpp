@@ -17,7 +17,7 @@ void addTiles(Gallery& gallery, const BrandLook& brand) {
             categoryTitle(c, category, wordsOf(title, wanted.language), brand.face, wanted.size);
         });
     }
-    for (const GameLook& game : gameLooks()) {
+    for (const TileLook& game : tileLooks()) {
         const slots::SlotSpec* slot = slots::find(game.id);
         const bool paysJackpot = slot && slots::paysJackpot(*slot, slots::Role::grand);
         gallery.add(game.id, [&game, paysJackpot](cairo_t* c, const Wanted& wanted) {

@@ -1,4 +1,4 @@
-// The look of a table on the game server. A game's folder in games/ defines `GameLook tile()` (the game's tile in the
+// The look of a table on the game server. A game's folder in games/ defines `TileLook tile()` (the game's tile in the
 // lobby) and `void dress(MultiplayerLook&)`, in the namespace `art::<id of the game>`.
 #pragma once
 

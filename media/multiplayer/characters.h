@@ -1,11 +1,11 @@
 // Characters that several games or lobbies share. `stoutLandlord` and `bullHead` are made for 184 x 184 units.
 #pragma once
 
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art {
 
-Croupier stoutLandlord();
+TablePerson stoutLandlord();
 void bullHead(Figure&);
 
 struct Motley {

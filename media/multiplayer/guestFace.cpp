@@ -2,18 +2,18 @@
 #include "media/multiplayer/MultiplayerLook.h"
 #include "media/parts/Beards.h"
 #include "media/parts/Plants.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art {
 
 namespace {
 
-using Worn = void (*)(Figure&, const Croupier&);  // draws something on head or face: a hat, a beard, spectacles
+using Worn = void (*)(Figure&, const TablePerson&);  // draws something on head or face: a hat, a beard, spectacles
 
-LinePoint onHead(const Croupier& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
+LinePoint onHead(const TablePerson& who, double x, double y, bool sharp = false) { return {art::onHead(who.face, x, y), sharp}; }
 
-void peakedCap(Figure& f, const Croupier& who) {
+void peakedCap(Figure& f, const TablePerson& who) {
     const auto at = [&](double x, double y, bool sharp = false) { return onHead(who, x, y, sharp); };
     f.add(matter::cloth, blob({at(-1.16, -.5, true), at(-1.1, -1.2), at(0, -1.74), at(1.1, -1.2), at(1.16, -.5, true), at(0, -.9)}),
           glazed(who.at(0, -1.8).y, who.at(0, -.4).y, who.coat));
@@ -21,13 +21,13 @@ void peakedCap(Figure& f, const Croupier& who) {
     f.add(matter::cloth, disc(at(0, -1.74), 1.8), who.coat.light);
 }
 
-void songkok(Figure& f, const Croupier& who) {
+void songkok(Figure& f, const TablePerson& who) {
     const auto at = [&](double x, double y, bool sharp = false) { return onHead(who, x, y, sharp); };
     f.add(matter::cloth, blob({at(-1.1, -.5, true), at(-1, -1.34), at(0, -1.6), at(1, -1.34), at(1.1, -.5, true), at(0, -.76)}),
           down(who.at(0, -1.6).y, who.at(0, -.5).y, {0x6a6490, 0x28223c}));
 }
 
-void headscarf(Figure& f, const Croupier& who) {
+void headscarf(Figure& f, const TablePerson& who) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(who.at(x, y), sharp); };
     const Shape opening = oval(onHead(who, 0, .14), who.face.size * .92, who.face.size * 1.16);
     f.add(matter::silk, {[=](cairo_t* c) {
@@ -38,22 +38,22 @@ void headscarf(Figure& f, const Croupier& who) {
           }}, glazed(who.at(0, -1.7).y, who.at(0, 2).y, who.coat), drawn(curve({at(-1.1, .9), at(-.1, 1.5), at(1.2, 1)}), alpha(who.coat.deep, .5), 1.4));
 }
 
-void goatee(Figure& f, const Croupier& who) {
+void goatee(Figure& f, const TablePerson& who) {
     moustache(f, who);
     f.add(matter::fur, blob({onHead(who, -.32, 1.02), onHead(who, 0, .98), onHead(who, .32, 1.02), onHead(who, .06, 1.6, true)}), who.hair.hue.body);
 }
 
-void spectacles(Figure& f, const Croupier& who) {
+void spectacles(Figure& f, const TablePerson& who) {
     const double size = who.face.size;
     f.mark(together({ring(onHead(who, -.46, .06), size * .43, size * .36), ring(onHead(who, .46, .06), size * .43, size * .36),
                      wire({onHead(who, -.08, 0), onHead(who, .08, 0)}, 1.2)}), 0x3c1c20);
 }
 
-void aged(Figure& f, const Croupier& who) { laughLines(f, who.face); }
+void aged(Figure& f, const TablePerson& who) { laughLines(f, who.face); }
 
-void pearls(Figure& f, const Croupier& who) { earrings(f, who, 0xffffff); }
+void pearls(Figure& f, const TablePerson& who) { earrings(f, who, 0xffffff); }
 
-void flower(Figure& f, const Croupier& who) { blossom(f, onHead(who, .82, -.86), 8.4, 0xfff4f8, 5, .4); }
+void flower(Figure& f, const TablePerson& who) { blossom(f, onHead(who, .82, -.86), 8.4, 0xfff4f8, 5, .4); }
 
 
 struct Guest {
@@ -104,9 +104,9 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     Figure guest(c, Size{64, 64});
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
-    croupier(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .lashes = one.hair.hue.body, .eyeSize = .7, .smile = one.smile,
+    tablePerson(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .lashes = one.hair.hue.body, .eyeSize = .7, .smile = one.smile,
                               .man = one.man, .skull = one.skull, .nose = one.nose, .eyes = one.eyes, .chin = .12, .mood = one.mood, .turn = one.turn},
-                     .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const Croupier& who) {
+                     .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const TablePerson& who) {
                          for (const Worn worn : one.worn) worn(f, who);
                      },
                      .handsFree = false, .lean = one.turn * .3});

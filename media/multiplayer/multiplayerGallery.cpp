@@ -130,7 +130,7 @@ void winnersLight(cairo_t* c, const Area& area) {
         painted(leaf({}, polar({}, ray * pi / 10 + .08, reach * (ray % 2 ? .86 : 1)), 5), around({}, reach, {{.5, {0xffffff, .95}}, {1, {0xffe070, 0}}}))(c);
 }
 
-void addTableParts(Gallery& gallery, const Hue& panelHue, const GameLook& game) {
+void addTableParts(Gallery& gallery, const Hue& panelHue, const TileLook& game) {
     const Tones* metal = &game.metal;
     const Colour accent = game.accent;
     using namespace multiplayer;
@@ -214,7 +214,7 @@ void addTableCards(Gallery& gallery, const Hue& panelHue) {
 }  // namespace
 
 Gallery multiplayerGallery(const multiplayer::MultiplayerSpec& spec) {
-    const GameLook& tile = *std::ranges::find(gameLooks(), spec.id, &GameLook::id);
+    const TileLook& tile = *std::ranges::find(tileLooks(), spec.id, &TileLook::id);
     const Colour base = tile.base;
     MultiplayerLook look{{mix(base, white, .5), base * .6, base * .2}, {}};
 #define EACH(game) if (spec.id == #game) game::dress(look);

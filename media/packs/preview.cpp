@@ -44,7 +44,7 @@ std::vector<Subject> subjectsOf(const std::string& owner, const std::string& lan
         const art::Sketches& sketches = art::sketchesOf(*look);
         for (const Asset& asset : sketches.assets) subjects.push_back({asset.key, stillsOf(asset, sketches.gallery)});
     }
-    if (std::ranges::count(art::gameLooks(), owner, &art::GameLook::id)) add({tileOf(owner)}, tileEdition(language));
+    if (std::ranges::count(art::tileLooks(), owner, &art::TileLook::id)) add({tileOf(owner)}, tileEdition(language));
     if (subjects.empty()) throw std::runtime_error(owner + " is no game and no brand with screens");
     return subjects;
 }

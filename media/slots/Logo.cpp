@@ -140,7 +140,7 @@ void sign(cairo_t* c, const SlotLook& look, const Area& room, double letters) {
 
 void heroOf(cairo_t* c, const SlotLook& look, const Area& room) {
     constexpr Size drawn{180, 130};
-    const auto tile = std::ranges::find(gameLooks(), look.id, &GameLook::id);
+    const auto tile = std::ranges::find(tileLooks(), look.id, &TileLook::id);
     placed([&](cairo_t* c) { fit(c, drawn, {room.w, room.h}, [&](cairo_t* c) {
         constexpr double beyond = 26;  // feathers and hats may leave the tile, but not the picture
         Figure hero(c, Area{-beyond, -beyond, drawn.w + 2 * beyond, drawn.h + beyond});

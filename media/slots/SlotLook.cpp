@@ -21,11 +21,11 @@ std::vector<Symbol> SlotLook::letters() const {
     return all;
 }
 
-#define EACH(game) namespace game { GameLook tile(); void dress(SlotLook&); }
+#define EACH(game) namespace game { TileLook tile(); void dress(SlotLook&); }
 #include "media/slots/games.list"
 #undef EACH
 
-SlotLook plainLook(const GameLook& tile) {
+SlotLook plainLook(const TileLook& tile) {
     const Colour base = tile.base, accent = tile.accent;
     SlotLook look;
     look.id = tile.id;
@@ -64,7 +64,7 @@ SlotLook plainLook(const GameLook& tile) {
     return look;
 }
 
-static SlotLook dressed(const GameLook& tile, void (*dress)(SlotLook&)) {
+static SlotLook dressed(const TileLook& tile, void (*dress)(SlotLook&)) {
     SlotLook look = plainLook(tile);
     dress(look);
     return look;

@@ -67,7 +67,7 @@ constexpr double sceneWidth = 960, sceneHeight = 570;
 const std::vector<SlotLook>& slotLooks();
 const SlotLook* slotLook(std::string_view id);  // null for a game without a look
 
-struct GameLook;
-SlotLook plainLook(const GameLook& tile);  // in the tile's colours, without symbols
+struct TileLook;
+SlotLook plainLook(const TileLook& tile);  // in the tile's colours, without symbols
 
 }  // namespace art

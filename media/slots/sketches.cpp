@@ -29,7 +29,7 @@ const SlotLook& lookFor(const slots::SlotSpec& spec) {
     const std::lock_guard lock(mutex);
     if (plain.contains(spec.id)) return plain.at(spec.id);
 
-    const GameLook& tile = *std::ranges::find(gameLooks(), spec.id, &GameLook::id);
+    const TileLook& tile = *std::ranges::find(tileLooks(), spec.id, &TileLook::id);
     SlotLook& look = plain.emplace(spec.id, plainLook(tile)).first->second;
     for (int i = 0; i < std::max<int>(2, int(spec.symbols.size()) - 6); i++)
         look.symbols.push_back({std::string(spec.symbols[i].picture), stoneFor(spec.symbols[i].code, i, tile.metal)});

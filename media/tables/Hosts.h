@@ -1,7 +1,7 @@
 // Animals that deal the cards, on 220 x 160 units.
 #pragma once
 
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art {
 

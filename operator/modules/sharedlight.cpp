@@ -31,9 +31,9 @@ public:
                 {"lastresult", memory.results}};
     }
 
-    Draw draw(const std::string& outcome, const Bets& scripted, Random& random) override {
+    Draw draw(const std::string& outcome, const Bets& scriptersBets, Random& random) override {
         const boardDraws::WantedOutcome wanted(outcome);
-        auto wantedDraw = boardDraws::drawLight(light, odds, wanted, scripted, random);
+        auto wantedDraw = boardDraws::drawLight(light, odds, wanted, scriptersBets, random);
         const boardDraws::LightDraw drawn =
             wantedDraw ? *wantedDraw : *boardDraws::drawLight(light, odds, boardDraws::WantedOutcome(""), {}, random);
         const bool jackpot =

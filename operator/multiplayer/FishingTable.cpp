@@ -25,7 +25,7 @@ Money prizeOf(const sea::Kind& kind, Money cost, Random& random) {
 }
 
 FishingTable::FishingTable(const Setup& setup)
-    : Table(setup, {.filled = setup.spec.seats - 1, .least = 1}),
+    : Table(setup, {.filled = setup.spec.seats - 1, .leastDeposit = 1}),
       fired(std::size_t(setup.spec.seats) + 1),
       robotStates(std::size_t(setup.spec.seats) + 1) {}
 

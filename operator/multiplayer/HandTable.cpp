@@ -39,7 +39,7 @@ Round::Incomes withinDeposits(Round::Incomes incomes, const std::vector<Deal::Pl
 
 HandTable::HandTable(const Setup& setup, const Rules& rules)
     : Table(setup, {.filled = rules.least < setup.spec.seats ? setup.spec.seats - 1 : setup.spec.seats,
-                    .least = ::multiplayer::leastDeposit,
+                    .leastDeposit = ::multiplayer::leastDeposit,
                     .choosesSeat = rules.choosesSeat}),
       rules(rules) {}
 

@@ -80,7 +80,8 @@ public:
     // Handles a request that only this game has. It may come at any time, even when the hand is over.
     virtual void handle(int /*player*/, const std::string& /*request*/) {}
 
-    // Everything that this player may see; other functions must not reveal hidden cards.
+    // Everything that this player may see, with his own cards. Events go to all players, so they must not contain
+    // hidden cards.
     virtual Json view(int player) const = 0;
     virtual std::optional<Incomes> incomes() const = 0;  // the result, or nothing until the hand is over
 
@@ -101,7 +102,7 @@ private:
 // The rules of one game. The game's file in games/ defines `Rules <game's id>::rules()`.
 struct Rules {
     std::function<std::unique_ptr<Round>(Deal)> deal;
-    int least;                 // the fewest players; if there are more seats, robots leave one free
+    int least;                 // the fewest players; if the table has more seats than that, robots leave one free
     bool choosesSeat = false;  // new players only watch until they have bought a seat
     bool waitsForReady = false;
     double pause = 7;  // seconds from a settlement to the next deal

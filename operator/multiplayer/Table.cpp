@@ -49,7 +49,7 @@ Money Table::depositOf(std::string_view user) const {
 }
 
 bool Table::funded(const Person& person) const {
-    return services.ledger.balance(accountOf(person)) >= seating.least * stake;
+    return services.ledger.balance(accountOf(person)) >= seating.leastDeposit * stake;
 }
 
 // ---- coming and going

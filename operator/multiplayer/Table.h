@@ -60,7 +60,7 @@ protected:
 
     struct Seating {
         int filled;                // robots join until this many seats are taken
-        int least;                 // in stakes: players with less can't play
+        int leastDeposit;          // in stakes: players with less can't play
         bool choosesSeat = false;  // new players only watch until they have bought a seat
     };
     struct Offer {

@@ -4,7 +4,7 @@
 #include "client/parameters/lobbyInfo.h"
 #include "client/screens/rooms/JoinPage.h"
 #include "client/screens/rooms/RoomHomePage.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
@@ -16,8 +16,8 @@ constexpr double period = 2;
 
 Json entry(const char* gameid, const char* status = "active") { return {{"gameid", gameid}, {"status", status}}; }
 
-struct Sitter : BrandForTest {
-    explicit Sitter(Json lists = Json::array({entry(texas)})) : BrandForTest("crestel") {
+struct Sitter : ClientForTest {
+    explicit Sitter(Json lists = Json::array({entry(texas)})) : ClientForTest("crestel") {
         global.interval = int(period * 1000);
         global.showError = [](std::string_view) {};
         gameInfo = {};

@@ -8,7 +8,7 @@
 #include "client/screens/stacked/GameListPage.h"
 #include "client/screens/stacked/HomePage.h"
 #include "client/screens/stacked/LiveRoomPage.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/lobby/multiGamesRoom.h"
 #include "client/widget/lobby/p2pTables.h"
 #include "client/widget/noticePane.h"
@@ -39,9 +39,9 @@ Json homeReply(Json more = Json::object()) {
     return reply;
 }
 
-struct Guest : BrandForTest {
+struct Guest : ClientForTest {
     explicit Guest(std::string_view brand, Json first = homeReply())
-        : BrandForTest(brand, {"game", "number_4d", "livegame/liveGameIcon/newcomer"}) {
+        : ClientForTest(brand, {"game", "number_4d", "livegame/liveGameIcon/newcomer"}) {
         global.interval = 2500;
         global.credit.update({500});
         gameInfo = {};

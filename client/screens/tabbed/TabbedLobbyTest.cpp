@@ -7,7 +7,7 @@
 #include "client/screens/tabbed/JackPotPane.h"
 #include "client/screens/tabbed/NavBar.h"
 #include "client/screens/tabbed/UserBar.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
@@ -32,10 +32,10 @@ Json tabbedGame(std::string_view id, bool feature = false) {
     return {{"gameid", id}, {"status", "active"}, {"type", "singleplayer"}, {"feature", feature}};
 }
 
-struct TabbedGuest : BrandForTest {
+struct TabbedGuest : ClientForTest {
     // The server answers with `first`, and then `polls` times with `later`.
     explicit TabbedGuest(std::string_view brand, Json first = tabbedReply(), int polls = 9, Json later = tabbedReply())
-        : BrandForTest(brand, {"game", "slot_velmoriad", "LiveGameIcon/evolution"}) {
+        : ClientForTest(brand, {"game", "slot_velmoriad", "LiveGameIcon/evolution"}) {
         global.interval = 2500;
         global.credit.update({500});
         gameInfo = {};
@@ -188,7 +188,7 @@ TEST(TabbedLobby, CountsItsJackpotEveryFourthTickWhileItIsShown) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        BrandForTest brand(c.brand);
+        ClientForTest brand(c.brand);
         auto& pane = brand.nav.make<JackPotPane>(Enviroment::brand().skins->tabbedLobby->jackpot);
         pane.update(LobbyNews(Json{{"jackpot", c.jackpot}}).jackpot);
         auto covered = pane.take();

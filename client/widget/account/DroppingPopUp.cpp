@@ -9,8 +9,8 @@
 #include <algorithm>
 #include <cmath>
 
-// Does nothing while another such pop-up is open. Without a veil, the player can tap the opener again before the pop-up
-// has arrived.
+// Does nothing while another such pop-up is open: if that has no veil, the player can still tap the opener while it
+// drops in.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;
@@ -25,8 +25,8 @@ void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
 
 void DroppingPopUp::drop() {
     const auto [width, height] = Stage::size;
-    upright = PopUps::of(*stage()).upright;
-    if (upright) {
+    deviceUpright = PopUps::of(*stage()).upright;
+    if (deviceUpright) {
         const double zoom = std::min(1., height / extent.width);
         scale(zoom);
         rotation(Angle::degrees(-90));
@@ -40,13 +40,13 @@ void DroppingPopUp::drop() {
 }
 
 void DroppingPopUp::slide(double to, double seconds, Ease ease, Fn done) {
-    scope().clock().tween(*this, seconds, {{upright ? Property::x : Property::y, to}},
+    scope().clock().tween(*this, seconds, {{deviceUpright ? Property::x : Property::y, to}},
                           {.ease = ease, .done = std::move(done)});
 }
 
 void DroppingPopUp::leave() {
     touchAsOne(true);
-    slide(upright ? -Stage::size.width : -Stage::size.height, 0.3, quadOut, [this] { dispose(); });
+    slide(deviceUpright ? -Stage::size.width : -Stage::size.height, 0.3, quadOut, [this] { dispose(); });
 }
 
 Image& DroppingPopUp::putPage(const FullPageSkin& skin, const Picture& title) {

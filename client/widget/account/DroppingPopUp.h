@@ -30,5 +30,5 @@ private:
     const Veil veil;
     // True if the device was held upright when the pop-up opened. Then the pop-up is turned, and drops along the x
     // axis.
-    bool upright = false;
+    bool deviceUpright = false;
 };

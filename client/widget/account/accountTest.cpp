@@ -1,7 +1,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/account/PersonalCenter.h"
 #include "client/widget/account/PwdReset.h"
 #include "client/widget/gameSetting.h"
@@ -14,8 +14,8 @@
 
 namespace {
 
-struct AccountTest : BrandForTest {
-    explicit AccountTest(std::string_view brand) : BrandForTest(brand) {
+struct AccountTest : ClientForTest {
+    explicit AccountTest(std::string_view brand) : ClientForTest(brand) {
         global.showError = [](std::string_view) {};
     }
 

@@ -11,10 +11,12 @@ public:
     virtual void show(const PastRounds&) = 0;
     virtual void flash(bool) {}  // true: lights up the newest result
 
-    // These functions are for displays that slide over the table. The player may move them while bets are open.
+    // `open` slides the display over the table, or lets its newest number blink; `close` ends that.
     virtual void open() {}
     virtual void close() {}
-    virtual void enable(bool on) { touchable(on); }
+    virtual void enable(bool on) {
+        touchable(on);
+    }  // whether the player may slide the display; only while bets are open
 };
 
 }  // namespace tables

@@ -1,6 +1,6 @@
 #include "client/widget/lobby/Banner.h"
 
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 
 #include <gtest/gtest.h>
 

@@ -2,7 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 
 #include <gtest/gtest.h>
 
@@ -10,9 +10,9 @@
 
 namespace {
 
-struct OneTile : BrandForTest {
+struct OneTile : ClientForTest {
     explicit OneTile(bool hidesNegativePlayers = true)
-        : BrandForTest("pellory", {"one", "other", "twin", "twin_active"}) {
+        : ClientForTest("pellory", {"one", "other", "twin", "twin_active"}) {
         skin.hidesNegativePlayers = hidesNegativePlayers;
         list.rowSize({165, 165});
         list.size(200, 200);

@@ -3,7 +3,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/PictureButton.h"
 #include "records/skins/BrandSkins.h"
 
@@ -21,10 +21,10 @@ Json tables(int first, int count, int minbet = 10) {
     return {{"gametable", list}};
 }
 
-struct Chooser : BrandForTest {
+struct Chooser : ClientForTest {
     Chooser(std::string gameid, std::string type, const std::vector<Json>& lists,
             const char* brand = "tolvane_my_kiosk")
-        : BrandForTest(brand) {
+        : ClientForTest(brand) {
         for (const Json& list : lists) server.answer("mgametable", list);
         nav.make<multiGamesRoom>(*Enviroment::brand().skins->chooser, std::move(gameid), std::move(type));
     }

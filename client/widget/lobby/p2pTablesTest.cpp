@@ -3,7 +3,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/widget/lobby/JoinPane.h"
 #include "engine/ui/TextInput.h"
 #include "records/skins/BrandSkins.h"
@@ -29,10 +29,10 @@ Json seats(std::initializer_list<int> ids) {
     return {{"gametable", list}};
 }
 
-struct Picking : BrandForTest {
+struct Picking : ClientForTest {
     explicit Picking(const std::vector<Json>& lists, const char* brand = "zemmet_id",
                      const char* game = "casino_texas_multiplayer")
-        : BrandForTest(brand) {
+        : ClientForTest(brand) {
         global.interval = 5000;
         for (const Json& list : lists) server.answer("mgametable", list);
         nav.make<p2pTables>(*Enviroment::brand().skins->stackedLobby->games.picker, game);

@@ -89,8 +89,8 @@ Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
     auto& panel = into.make<Node>();
     panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
     put(panel, tablePanel, {0, 0, size.width, size.height});
-    // `top`: the title's ribbon lies across the upper edge of the panel.
-    const double middle = size.width / 2, top = -18;
+    const double middle = size.width / 2;
+    const double top = -18;  // above the panel's edge, since the title's ribbon lies across it
     Text& words = putWords(panel, title, {middle, top + 25}, size.width - 140, 30);
     const double width = std::max(titleRibbon.size.width, words.textBounds().width + 110);
     put(panel, titleRibbon, {middle - width / 2, top, width, titleRibbon.size.height});

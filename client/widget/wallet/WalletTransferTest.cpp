@@ -2,7 +2,7 @@
 
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 
 #include <gtest/gtest.h>
 
@@ -25,9 +25,9 @@ const Json platformWallets{{"response",
                                {"c", platform(20, 2)},
                                {"d", platform(900, 4, "maintenance")}}}}}};
 
-struct OpenWallets : BrandForTest {
+struct OpenWallets : ClientForTest {
     explicit OpenWallets(const WalletSkin& skin, const std::string& category = "", const Json& list = platformWallets)
-        : BrandForTest("harnock"), transfer(scope, skin.rules) {
+        : ClientForTest("harnock"), transfer(scope, skin.rules) {
         lobbyInfo.gameCat = category;
         server.answer("walletlist", ownWallets);
         server.answer("thirdparty", list);

@@ -1,4 +1,5 @@
-// A pop-up in which the player moves money between wallets. A transfer goes on when the pop-up is closed.
+// A pop-up in which the player moves money between wallets. Closing the pop-up doesn't stop a transfer that
+// is under way.
 #pragma once
 
 #include "client/widget/PictureButton.h"

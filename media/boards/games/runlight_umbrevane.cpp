@@ -195,7 +195,7 @@ static void vane(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({150, 150}, 15));
 }
 
-GameLook tile();
+TileLook tile();
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_umbrevane", 0x44558c, 0x222a50, 0xffe14a, &metal::silver, {}, {}, typeface::saloon},
@@ -227,6 +227,6 @@ static void cockAndShadow(Figure& figure) {
     figure.stamp([](cairo_t* c) { putSketch(c, cock, {52, 66}, 100, 0, {190, 190}); });
 }
 
-GameLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
+TileLook tile() { return {"runlight_umbrevane", "Storm over Umbrevane", 0xa8482c, 0xffe14a, metal::silver, cockAndShadow, typeface::saloon, "风暴之城"}; }
 
 }  // namespace art::runlight_umbrevane

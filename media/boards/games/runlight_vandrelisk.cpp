@@ -306,7 +306,7 @@ static void addBar(Gallery& gallery, const boards::BarSpec& bar) {
         });
 }
 
-GameLook tile();
+TileLook tile();
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_vandrelisk", 0x0f7a56, 0x0a4632, 0xffb84a, &metal::gold, {}, {}, typeface::myth},
@@ -334,7 +334,7 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-GameLook tile() {
+TileLook tile() {
     return {"runlight_vandrelisk", "Dragon Lamp Ring", 0x0f7a56, 0xff4a2a, metal::gold,
             +[](Figure& figure) { coiledDragon(figure, {92, 73}, 47); }, typeface::myth, "龙灯环舞"};
 }

@@ -249,7 +249,7 @@ static void addNotice(Gallery& gallery, std::string_view name, const TableLook& 
     });
 }
 
-GameLook tile();
+TileLook tile();
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t table) {
     const auto lookOf = [](Colour cloth, Colour shade, bool storm) {
@@ -281,6 +281,6 @@ static void sweepingBeam(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }
+TileLook tile() { return {"runlight_wessomar_syncres", "Lanterns of Wessomar", 0x176a9c, 0xffa04a, metal::brass, sweepingBeam, typeface::sport, "灯塔之夜"}; }
 
 }  // namespace art::runlight_wessomar_syncres

@@ -10,7 +10,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Smoke.h"
 #include "media/parts/Strides.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art::runlight_yorvanter {
 
@@ -178,10 +178,10 @@ static void furnace(Figure&, Point centre, double radius);
 
 // The engineer, who grins at the player and holds a large spanner.
 static void engineer(Figure& figure) {
-    const Croupier her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
+    const TablePerson her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
                                 .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
                        .hair = {hairHue::auburn, Haircut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
-                       .dress = [](Figure& figure, const Croupier& who) {
+                       .dress = [](Figure& figure, const TablePerson& who) {
                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                            figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);
                            figure.add(matter::hide, blob({at(-.8, 2.4, true), at(.8, 2.4, true), at(1.1, 3.4), at(1.2, 5, true), at(-1.2, 5, true),
@@ -189,9 +189,9 @@ static void engineer(Figure& figure) {
                                       down(at(0, 2.4).y, 304, {0xd88848, 0x8a4c20}));
                            for (const double side : {-1., 1.}) rivet(figure, at(side * .66, 2.56), 4.4, metal::brass);
                        },
-                       .adorn = [](Figure& figure, const Croupier& who) { goggles(figure, who.face); },
+                       .adorn = [](Figure& figure, const TablePerson& who) { goggles(figure, who.face); },
                        .handsFree = false};
-    croupier(figure, her);
+    tablePerson(figure, her);
     const Point grip = her.chest(2.5, .9);
     const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");
     figure.add(matter::forged(metal::chrome, 4), moved(together({wire("-6,44 12,-50", 15), jaw}), grip));
@@ -264,7 +264,7 @@ static void addFurnace(Gallery& gallery) {
              "rate='26' life='1' speed='90' gravity='-70' size='26' endSize='4' colour='ffd060' endColour='ff3a0a' additive='1'", particle::spark);
 }
 
-GameLook tile();
+TileLook tile();
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const LightLook look{{"runlight_yorvanter", 0x4a5878, 0x222c42, ember, &metal::steel, {}, {}, typeface::speed},
@@ -292,6 +292,6 @@ static void sparkingDisc(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }
+TileLook tile() { return {"runlight_yorvanter", "The Ember Engine", 0x222c42, 0xff6a1a, metal::steel, sparkingDisc, typeface::speed, "余烬引擎"}; }
 
 }  // namespace art::runlight_yorvanter

@@ -38,7 +38,7 @@ void addRaceRules(Gallery& gallery, const boards::BoardSpec& spec, const RaceLoo
 }
 
 // The title in two lines. The second has only the last word.
-void logo(cairo_t* c, const GameLook& tile, Size size) {
+void logo(cairo_t* c, const TileLook& tile, Size size) {
     const std::size_t gap = tile.title.rfind(' ');
     const std::string lines[] = {tile.title.substr(0, gap), tile.title.substr(gap + 1)};
     for (int i = 0; i < 2; ++i) {

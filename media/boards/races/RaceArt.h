@@ -9,7 +9,7 @@ namespace art {
 
 struct RaceLook {
     TableLook table;
-    GameLook  tile;
+    TileLook  tile;
     Drawing   scene;  // behind the rules, on 960 x 640 units
     Texts     bet;    // explains what a box stands for, and when it pays
     std::array<Texts, 3> specials;  // explain what happens in a "multiplier", "multiwin" and "jokerwin" race

@@ -2,7 +2,7 @@
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
 #include "media/parts/Gems.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art {
 
@@ -58,16 +58,16 @@ void bundle(Figure& p, const Hue& ink, Point corner) {
 
 // ---------------------------------------------------------------- the hostess
 
-Croupier cashier() {
+TablePerson cashier() {
     return {.face = {.centre = {210, 90}, .size = 50, .skin = 0xffd4ac, .lips = 0xe0244c, .iris = 0x3a8ae0, .lidColour = 0x88a8e0, .eyeSize = .7,
                      .smile = .78, .skull = Skull::slender, .nose = Nose::straight, .chin = .14, .turn = -.26, .wing = 1.3},
             .hair = {hairHue::auburn, Haircut::waves, .35}, .coat = {0xff9ac8, 0xe8408c, 0x8a1450}, .rim = 300, .cuff = 0xffd040,
-            .dress = [](Figure& p, const Croupier& who) {
+            .dress = [](Figure& p, const TablePerson& who) {
                 Line beads;
                 for (int i = 0; i <= 6; ++i) beads.push_back(who.chest(i * .2 - .6, 1.92 - .09 * std::abs(i - 3)));
                 beadString(p, beads, 5, {0xfff2ea});
             },
-            .adorn = [](Figure& p, const Croupier& who) { p.add(matter::chased(metal::gold, 3), star(onHead(who.face, .86, -.86), 5, 15, 6.6)); },
+            .adorn = [](Figure& p, const TablePerson& who) { p.add(matter::chased(metal::gold, 3), star(onHead(who.face, .86, -.86), 5, 15, 6.6)); },
             .handsFree = false};
 }
 
@@ -85,8 +85,8 @@ void counter(Figure& p) {
 // The hostess holds a fan of notes, with her fingers behind the notes and her thumbs in front. The rest of the money
 // stands on both sides.
 void hostess(Figure& p, const Cash& money) {
-    const Croupier lady = cashier();
-    croupier(p, lady);
+    const TablePerson lady = cashier();
+    tablePerson(p, lady);
     counter(p);
     const Point places[] = {{36, 246}, {274, 246}, {44, 211}, {266, 211}, {36, 176}, {274, 176}};
     for (int i = 0; i < money.bundles; ++i) bundle(p, money.ink, places[i]);

@@ -219,7 +219,7 @@ void bigOrSmall(Figure& p) {  // two cards on a see-saw
 }
 
 void landlord(Figure& p) {
-    croupier(p, stoutLandlord());
+    tablePerson(p, stoutLandlord());
     p.add(matter::cloth, blob("120,170 112,136 132,112 | 156,112 178,136 176,170 |"), across({116, 120}, {176, 170}, {0xffd898, 0xb87838, 0x5a3014}));
     p.add(matter::silk, strand("130,112 144,118 158,112", 7, 7), 0xd8202a);
     p.stamp([](cairo_t* c) {

@@ -21,7 +21,7 @@ struct Layout {
 };
 constexpr Layout withMeter{.9, 54, 126.5, 26, true}, whole{1.04, 66, 153, 28};
 
-Drawing raysOn(const Board& on, const GameLook& look, double reach) {
+Drawing raysOn(const Board& on, const TileLook& look, double reach) {
     const Colour base = look.base;
     const Colour bright =
         saturated(mix(base, look.accent, .25) * 1.7, 1.35);  // near the base's hue: the accent alone would be grey
@@ -29,7 +29,7 @@ Drawing raysOn(const Board& on, const GameLook& look, double reach) {
                      {.ray = alpha(bright, .5), .light = alpha(mix(mix(bright, look.accent, .45), white, .25), .95), .reach = reach});
 }
 
-void ground(cairo_t* c, const GameLook& look, const Layout& layout) {
+void ground(cairo_t* c, const TileLook& look, const Layout& layout) {
     Layer layer(c, {0, 0, board.size.w, board.size.h});
     Board lit = board;
     lit.heart.y = layout.heart;
@@ -61,7 +61,7 @@ std::pair<std::string, std::string> halves(const std::string& text) {
     return best == text.npos ? std::pair{text, std::string()} : std::pair{text.substr(0, best), text.substr(best + 1)};
 }
 
-Ink titleInk(const GameLook& look) {
+Ink titleInk(const TileLook& look) {
     return {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe69a, .8)}},
                   .line = Colour(look.base) * .12,
                   .lineWidth = 1.8,
@@ -76,7 +76,7 @@ struct TitleLine {
 };
 
 // A title that is too long is first squeezed a little, and then set in two lines or in smaller letters.
-std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
+std::vector<TitleLine> titleLines(const TileLook& look, const Layout& layout) {
     constexpr double room = 149, least = .8, smallest = 25;
     const auto breadth = [](const std::string& text, const Font& font) { return std::min(1., room / widthOf(text, font)); };
     const Font font = look.face.at(layout.largest, .2), one = fitted(look.title, font, room / least);
@@ -91,7 +91,7 @@ std::vector<TitleLine> titleLines(const GameLook& look, const Layout& layout) {
 }
 
 // A tile's title, on a dark background, so that it stands out on any colour.
-void title(cairo_t* c, const GameLook& look, const Layout& layout) {
+void title(cairo_t* c, const TileLook& look, const Layout& layout) {
     const std::vector<TitleLine> lines = titleLines(look, layout);
     const Colour foot = Colour(look.base) * .17;
     const double top = lines[0].foot + inkOf(lines[0].text, lines[0].font).y - lowered;
@@ -110,7 +110,7 @@ void title(cairo_t* c, const GameLook& look, const Layout& layout) {
     }
 }
 
-Drawing hero(const GameLook& look) {
+Drawing hero(const TileLook& look) {
     return [&look](cairo_t* c) {
         Figure p(c, Area{0, -6, heroes.w, heroes.h + 6});  // room for ears that stick out above
         look.hero(p);
@@ -126,7 +126,7 @@ bool fills(const Layer& layer, Point at) {
 
 }  // namespace
 
-void gameTitle(cairo_t* c, const GameLook& look, Size size) {
+void gameTitle(cairo_t* c, const TileLook& look, Size size) {
     const Font font = fitted(look.title, look.face.at(58, 1), {size.w - 24, size.h - 22});
     label(c, look.title, font, centred(look.title, font, {size.w / 2, size.h / 2}),
           {.fill = {{0, white}, {.45, mix(look.accent, white, .55)}, {1, mix(look.accent, white, .15)}},
@@ -137,7 +137,7 @@ void gameTitle(cairo_t* c, const GameLook& look, Size size) {
            .glowRadius = 4});
 }
 
-void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
+void gameTile(cairo_t* c, const TileLook& look, bool paysJackpot, Size size) {
     const Layout& layout = paysJackpot ? withMeter : whole;
     fit(c, {180, 180}, size, [&](cairo_t* c) {
         const auto onBoard = [&](const Drawing& drawing) { placed(drawing, {0, lowered})(c); };
@@ -158,7 +158,7 @@ void gameTile(cairo_t* c, const GameLook& look, bool paysJackpot, Size size) {
     });
 }
 
-void bigGameTile(cairo_t* c, const GameLook& look, Size size) {
+void bigGameTile(cairo_t* c, const TileLook& look, Size size) {
     const Board tall{.size = size, .edge = 4, .corner = 17, .heart = {size.w / 2, 126}};
     const Colour base = look.base;
     Layer scene(c, {0, 0, size.w, size.h});

@@ -9,7 +9,7 @@
 
 namespace art {
 
-struct GameLook {
+struct TileLook {
     std::string id, title;
     std::uint32_t base, accent;
     const Tones& metal;
@@ -19,12 +19,12 @@ struct GameLook {
     std::string chinese = {}, vietnamese = {}, indonesian = {}, thai = {};
 };
 
-const std::vector<GameLook>& gameLooks();
-GameLook titledIn(std::string_view language, GameLook);
+const std::vector<TileLook>& tileLooks();
+TileLook titledIn(std::string_view language, TileLook);
 
 // Leaves room for a meter if the game pays a jackpot.
-void gameTile(cairo_t* c, const GameLook& game, bool paysJackpot, Size size);
-void bigGameTile(cairo_t* c, const GameLook& game, Size size);  // twice as tall as `gameTile`, with scenery
-void gameTitle(cairo_t* c, const GameLook& game, Size size);  // the title alone, in the game's accent
+void gameTile(cairo_t* c, const TileLook& game, bool paysJackpot, Size size);
+void bigGameTile(cairo_t* c, const TileLook& game, Size size);  // twice as tall as `gameTile`, with scenery
+void gameTitle(cairo_t* c, const TileLook& game, Size size);  // the title alone, in the game's accent
 
 }  // namespace art

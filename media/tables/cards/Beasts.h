@@ -1,7 +1,7 @@
 // The heads of the dragon and the tiger. Both look to the right, and their necks fade out at the lower edge.
 #pragma once
 
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art {
 

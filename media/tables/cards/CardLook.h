@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/lobby/tiles/GameTile.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/TableLook.h"
 
 #include <map>
@@ -17,7 +17,8 @@ struct CardLook {
     Hue tie;
     std::function<void(Layer& stage)> scene;  // room and cloth, in stage coordinates
 
-    // Draws the surface of fields, banners, badges and beads. With a large `corner` the area may be a disc.
+    // Draws the surface of fields, banners, badges and beads. `corner` is the radius of the area's corners. For badges and
+    // beads it is half their height, so they are discs.
     void (*surface)(cairo_t* c, const Area& area, double corner, const Hue& hue);
 
     // Drawings by the keys of their pictures, each in the size that the record gives.
@@ -34,7 +35,7 @@ struct CardLook {
 
 // Makes a look from the game's tile, with the tile's metal. `cloth` and `shade` also colour the panels, and `accent`
 // colours the light of wins. `face` replaces the tile's typeface if small words are hard to read in it.
-inline TableLook tableLookOf(const GameLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
+inline TableLook tableLookOf(const TileLook& tile, Rail rail, Colour cloth, Colour shade, Colour accent, const Typeface* face = nullptr) {
     return {tile.id, cloth, shade, accent, &tile.metal, std::move(rail), {}, face ? *face : tile.face};
 }
 

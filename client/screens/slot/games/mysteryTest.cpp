@@ -1,5 +1,5 @@
 #include "client/assets.h"
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/MysterySymbol.h"
 

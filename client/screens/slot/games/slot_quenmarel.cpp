@@ -17,7 +17,8 @@ private:
         return inFree() ? BottomBarSlot::lingers() : round.shown->column(3).count(slots::wild, spec.grid.rows) > 0;
     }
 
-    // The wild's endless sound plays only twice while the overlay of an item prize is shown.
+    // The wild's sound usually repeats until it is stopped. If the spin also wins a prize that is no money, the sound
+    // plays only twice.
     const slots::WinSound* winSound() const override {
         static const slots::WinSound twice{.sound = "slot_quenmarel_wildWin", .times = 2};
         const slots::WinSound* usual = Slot::winSound();

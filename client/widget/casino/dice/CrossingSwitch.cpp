@@ -35,8 +35,8 @@ void CrossingSwitch::showMode() {
     }
 }
 
-// Moves two stacks apart that lie in the same place, since they would hide each other. Each moves towards the upper
-// square of its own diagonal.
+// Moves two stacks apart that lie in the same place, since they would hide each other. The stack
+// on the falling diagonal moves to the upper left, the other to the upper right.
 void CrossingSwitch::keepApart() {
     for (const auto& [falling, rising, arrow] : crossings) {
         const double step = falling.bet.empty() || rising.bet.empty() ? 0 : 20;

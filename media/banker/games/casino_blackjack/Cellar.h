@@ -3,7 +3,7 @@
 #pragma once
 
 #include "media/banker/BankerArt.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 namespace art::casino_blackjack {
 

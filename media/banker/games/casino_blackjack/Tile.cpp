@@ -11,6 +11,6 @@ static void hero(Figure& figure) {
     figure.halo({90, 56}, 92, {{0, {0xfffbe0, .95}}, {.55, {0xffe080, .5}}, {1, {0xffe080, 0}}});
 }
 
-GameLook tile() { return {"casino_blackjack", "Blackjack", 0x14683c, 0xf4c84a, metal::gold, hero, typeface::romance, "二十一点", "Xì Dách", {}, "แบล็กแจ็ก"}; }
+TileLook tile() { return {"casino_blackjack", "Blackjack", 0x14683c, 0xf4c84a, metal::gold, hero, typeface::romance, "二十一点", "Xì Dách", {}, "แบล็กแจ็ก"}; }
 
 }  // namespace art::casino_blackjack

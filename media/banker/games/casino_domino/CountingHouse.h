@@ -2,7 +2,7 @@
 #pragma once
 
 #include "media/banker/BankerArt.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "rules/domino/hands.h"
 
 namespace art::casino_domino {

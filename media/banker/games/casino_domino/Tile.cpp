@@ -15,7 +15,7 @@ static void hero(Figure& figure) {
     figure.stamp([](cairo_t* c) { domino(c, {132, 76}, 51, {1, 6}, -.26); });
 }
 
-GameLook tile() { return {"casino_domino", "Banker Dominoes", 0x4c2a6c, 0xf4e6c4, metal::gold, hero, typeface::saloon, "庄家骨牌",
+TileLook tile() { return {"casino_domino", "Banker Dominoes", 0x4c2a6c, 0xf4e6c4, metal::gold, hero, typeface::saloon, "庄家骨牌",
                           "Domino Nhà Cái", "Domino Bandar", "โดมิโน เจ้ามือ"}; }
 
 }  // namespace art::casino_domino

@@ -22,7 +22,7 @@ static void threeRavens(Figure& figure) {
         });
 }
 
-GameLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, threeRavens, typeface::myth, "渡鸦竞飞"}; }
+TileLook tile() { return {"race_altravenn", "Ravens over Altravenn", 0x7456a8, 0xffb03a, metal::gold, threeRavens, typeface::myth, "渡鸦竞飞"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

@@ -35,7 +35,7 @@ static void outOfTheGate(Figure& figure) {
         });
 }
 
-GameLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, outOfTheGate, typeface::sport, "六骏争先"}; }
+TileLook tile() { return {"race_horse", "Six at the Gate", 0x3fa648, 0xf0342c, metal::gold, outOfTheGate, typeface::sport, "六骏争先"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const TrackLook look{

@@ -216,7 +216,7 @@ static void pondAtNoon(Layer& scene) {
     banks(scene, false);
 }
 
-GameLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet, "五蛙竞渡"}; }
+TileLook tile() { return {"race_zanterrow", "Five-Frog Regatta", 0x1ba39c, 0xc0f03a, metal::gold, leapForTheFly, typeface::sweet, "五蛙竞渡"}; }
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     static const RaceLook look{

@@ -135,7 +135,7 @@ void monkeyInRing(Figure& figure) {
 
 }  // namespace
 
-GameLook tile();
+TileLook tile();
 
 Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     const auto& journey = std::get<boards::JourneySpec>(std::get<boards::LightSpec>(spec.show).scene);
@@ -151,6 +151,6 @@ Gallery gallery(const boards::BoardSpec& spec, std::size_t) {
     return all;
 }
 
-GameLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, monkeyInRing, typeface::brush, "猴王战四妖"}; }
+TileLook tile() { return {"runlight_tarquessel", "Four Foes of the Monkey King", 0xc8461c, 0xffd63c, metal::gold, monkeyInRing, typeface::brush, "猴王战四妖"}; }
 
 }  // namespace art::runlight_tarquessel

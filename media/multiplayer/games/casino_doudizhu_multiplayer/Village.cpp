@@ -9,7 +9,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Treasure.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 
@@ -185,12 +185,12 @@ static void village(cairo_t* c) {
 }
 
 // Adds a collar and cloth buttons to somebody's jacket.
-static void buttonedJacket(Figure& figure, const Croupier& who) {
+static void buttonedJacket(Figure& figure, const TablePerson& who) {
     figure.add(matter::cloth, strand({who.chest(-.5, 1.46), who.chest(0, 1.86), who.chest(.5, 1.46)}, 7, 7), 0xfff4e0);
     for (const double y : {2.1, 2.45}) figure.add(matter::cloth, wire({who.chest(-.26, y), who.chest(.26, y)}, 4.4), 0xfff4e0);
 }
 
-static void strawHatAndBeard(Figure& figure, const Croupier& who) {
+static void strawHatAndBeard(Figure& figure, const TablePerson& who) {
     const auto at = [&](double x, double y) { return LinePoint(onHead(who.face, x, y)); };
     moustache(figure, who);
     figure.add(matter::fur, blob({at(-.4, 1), at(0, .96), at(.4, 1), at(.3, 1.36), at(0, 1.66), at(-.3, 1.36)}), who.hair.hue.body);
@@ -202,8 +202,8 @@ static void strawHatAndBeard(Figure& figure, const Croupier& who) {
 
 // A farmer who chews on a stalk.
 static void chewingFarmer(Figure& figure, const Face& face, const Hue& hair, const Hue& jacket) {
-    const Croupier man{.face = face, .hair = {hair, Haircut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
-    croupier(figure, man);
+    const TablePerson man{.face = face, .hair = {hair, Haircut::cropped}, .coat = jacket, .rim = 165, .dress = buttonedJacket, .adorn = strawHatAndBeard};
+    tablePerson(figure, man);
     const Point lip = onHead(man.head(), .3, .78), tip = lip + Point{34, -12};
     figure.add(matter::leaf, strand({lip, between(lip, tip, .5) + Point{0, 3}, tip}, 3, 2.4), 0xd8a838);
     for (const double grain : {.0, .3, .6}) {
@@ -224,10 +224,10 @@ static void farmer(Figure& figure) {
 
 // A farmer with a chick on her headscarf.
 static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket) {
-    croupier(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
+    tablePerson(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
                                .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
                       .hair = {hairHue::black, Haircut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
-                      .adorn = [&](Figure& figure, const Croupier& who) {
+                      .adorn = [&](Figure& figure, const TablePerson& who) {
                           const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                           figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
                               at(0, -.9), at(-.84, -.62)}), down(26, 90, scarf), [&](cairo_t* c) {
@@ -246,22 +246,22 @@ static void farmersWife(Figure& figure) { scarfedFarmer(figure, {0xff8a78, 0xe03
 static void neighboursWife(Figure& figure) { scarfedFarmer(figure, {0x90b8ff, 0x3060d0, 0x142c80}, hue::green); }
 
 // Both hands hold an ingot tightly.
-static void huggedIngot(Figure& figure, const Croupier& who) {
+static void huggedIngot(Figure& figure, const TablePerson& who) {
     ingot(figure, {92, 160}, 33, {0xfff6b8, 0xffc832, 0xc87810});
     for (const double side : {-1., 1.}) armOf(figure, who, side, {1.8, 2.5}, {1.06, 2.5}, Hold::rests);
 }
 
 static void landlord(Figure& figure) {
-    croupier(figure, stoutLandlord());
+    tablePerson(figure, stoutLandlord());
     huggedIngot(figure, stoutLandlord());
 }
 
 static void landlady(Figure& figure) {
-    const Croupier lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .eyeSize = .65, .smile = .8,
+    const TablePerson lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .eyeSize = .65, .smile = .8,
                                  .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = -.26, .wry = -.5, .wing = 1.4},
                         .hair = {hairHue::black, Haircut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
                         .dress = buttonedJacket,
-                        .adorn = [](Figure& figure, const Croupier& who) {
+                        .adorn = [](Figure& figure, const TablePerson& who) {
                             for (const double side : {-1., 1.}) {
                                 figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.4), who.at(side * 1.14, -1.7)}, 4));
                                 figure.add(matter::gem, disc(who.at(side * 1.2, -1.72), 6), 0xf0283c);
@@ -270,7 +270,7 @@ static void landlady(Figure& figure) {
                             blossom(figure, who.at(0, -1.22), 14, 0xffa8c8);
                         },
                         .handsFree = false};
-    croupier(figure, lady);
+    tablePerson(figure, lady);
     huggedIngot(figure, lady);
 }
 
@@ -280,7 +280,7 @@ static void trio(Figure& figure) {
     figure.stamp(portrait(landlord, {18, 8}, 144));
 }
 
-GameLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
+TileLook tile() { return {"casino_doudizhu_multiplayer", "Dou Dizhu", 0xe0a83a, 0x2f8a4a, metal::gold, trio, typeface::brush, "斗地主",
                           "Đấu Địa Chủ", {}, "โต้วตี้จู่"}; }
 
 static void joker(cairo_t* c, Size size, Colour colour) {

@@ -9,7 +9,7 @@
 #include "media/parts/Scenery.h"
 #include "media/tables/Cards.h"
 #include "media/tables/Chips.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/Felt.h"
 #include "records/Assets.h"
 
@@ -85,11 +85,11 @@ static void crownedBull(Figure& figure) {
 
 // The player's side: a bullfighter in an embroidered jacket, with a rose at her ear.
 static void torera(Figure& figure) {
-    croupier(figure,
+    tablePerson(figure,
              {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
                        .nose = Nose::straight, .chin = .12, .turn = .26},
               .hair = {hairHue::brown, Haircut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
-              .dress = [](Figure& figure, const Croupier& who) {
+              .dress = [](Figure& figure, const TablePerson& who) {
                   dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
                   for (const double side : {-1., 1.}) {
                       figure.add(matter::cast(metal::gold), oval(who.chest(side * 1.14, 2.02), 17, 9, side * .4));
@@ -98,7 +98,7 @@ static void torera(Figure& figure) {
                                      wire({who.chest(side * 1.14 + tassel * .24, 2.1), who.chest(side * 1.2 + tassel * .28, 2.5)}, 4));
                   }
               },
-              .adorn = [](Figure& figure, const Croupier& who) {
+              .adorn = [](Figure& figure, const TablePerson& who) {
                   const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                   earrings(figure, who, white);
                   figure.add(matter::fur, blob({at(-1.1, -.76, true), at(-1.42, -1.3), at(-.6, -1.76), at(0, -1.7), at(.6, -1.76), at(1.42, -1.3),
@@ -117,7 +117,7 @@ static void enthroned(Figure& figure) {
     figure.stamp([](cairo_t* c) { crowd(c, {4, 132, 176, 30}, 7); });
 }
 
-GameLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
+TileLook tile() { return {"casino_groupbull_multiplayer", "Niu Niu Grandstand", 0xd0701e, 0x2a52b8, metal::gold, enthroned, typeface::sport,
                           "百人牛牛", "Ngầu Hầm Chung Bàn", "Niu Niu Bersama", "ไพ่วัววัว ร่วมโต๊ะ"}; }
 
 // A rider's blanket: stripes of zigzag above and below.

@@ -4,7 +4,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/Felt.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 
@@ -98,10 +98,10 @@ static void cafe(cairo_t* c) {
 
 // The café owner's old aunt, who watches the game. She sits behind the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
-    const Croupier aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
+    const TablePerson aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
                                  .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
                         .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Haircut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
-                        .dress = [](Figure& figure, const Croupier& who) {
+                        .dress = [](Figure& figure, const TablePerson& who) {
                             crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0);
                             const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
                             const Shape apron = blob({at(-.95, 3.5, true), at(.95, 3.5, true), at(1.2, 4.6), at(1.3, 7.4, true), at(-1.3, 7.4, true), at(-1.2, 4.6)});
@@ -113,7 +113,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                                 }
                             }}));
                         },
-                        .adorn = [](Figure& figure, const Croupier& who) {
+                        .adorn = [](Figure& figure, const TablePerson& who) {
                             for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
                             blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
                             const auto line = [&](const Line& path) {  // lines of laughter
@@ -128,7 +128,7 @@ static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
                             line({{-.4, -.62}, {0, -.67}, {.4, -.62}});
                         },
                         .handsFree = false};
-    croupier(figure, aunt, mood);
+    tablePerson(figure, aunt, mood);
     if (mood == Luck::glad) {
         armOf(figure, aunt, 1, {1.72, 3}, {1.02, 3.7}, Hold::rests);
         return armOf(figure, aunt, -1, {1.86, 2.3}, {1.9, .86}, Hold::waves);
@@ -149,7 +149,7 @@ static void cupAmongTiles(Figure& figure) {
     coffeeCup(figure, {90, 126}, 34);
 }
 
-GameLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles,
+TileLook tile() { return {"casino_mahjongmy_multiplayer", "Three-Player Mahjong", 0x2a9d86, 0xf0503c, metal::gold, cupAmongTiles,
                           typeface::brush, "三人麻将", "Mạt Chược Ba Người", "Mahjong Tiga Pemain", "ไพ่นกกระจอก สามคน"}; }
 
 static void windMarker(cairo_t* c, Size size, const char* sign) {

@@ -211,7 +211,7 @@ static void hatOnAces(Figure& figure) {
     figure.add(matter::forged(metal::gold, 2), star({92, 72}, 5, 10, 4.6));
 }
 
-GameLook tile() { return {"casino_texas_multiplayer", "Texas Hold'em", 0xa8582a, teal, metal::gold, hatOnAces, typeface::saloon, "德州扑克",
+TileLook tile() { return {"casino_texas_multiplayer", "Texas Hold'em", 0xa8582a, teal, metal::gold, hatOnAces, typeface::saloon, "德州扑克",
                           "Poker Texas", "Poker Texas", "โป๊กเกอร์ เท็กซัส"}; }
 
 static void sheriffStar(cairo_t* c, const Wanted& wanted) {

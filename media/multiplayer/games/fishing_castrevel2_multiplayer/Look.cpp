@@ -44,7 +44,7 @@ static void nettedKing(Figure& figure) {
     for (const Point& at : {Point{132, 92}, {118, 106}, {44, 26}}) bubble(figure, at, 5);
 }
 
-GameLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, nettedKing,
+TileLook tile() { return {"fishing_castrevel2_multiplayer", "Sunken Castle Fishing", 0x0a7a6e, 0xffc63a, metal::gold, nettedKing,
                           typeface::history, "沉城捕鱼", "Bắn Cá Lâu Đài Chìm", "Tembak Ikan Istana Karam", "ยิงปลา ปราสาทใต้น้ำ"}; }
 
 void dress(MultiplayerLook& look) {

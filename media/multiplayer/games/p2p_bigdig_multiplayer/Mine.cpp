@@ -182,7 +182,7 @@ static void mole(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
+TileLook tile() { return {"p2p_bigdig_multiplayer", "Big Two", 0x70492a, 0x45d0ff, metal::gold, mole, typeface::saloon, "锄大地", {}, "Capsa Banting"}; }
 
 // The game's name, in the upper half of the picture, which the client never covers with cards.
 static void carvedName(cairo_t* c, const Wanted& wanted) {

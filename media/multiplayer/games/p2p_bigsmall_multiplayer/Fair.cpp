@@ -231,7 +231,7 @@ static void onSeesaw(Figure& figure) {
     ride(mouse, {1, 38}, .5);
 }
 
-GameLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
+TileLook tile() { return {"p2p_bigsmall_multiplayer", "Big or Small", orange, blue, metal::gold, onSeesaw, typeface::fairground, "比大小",
                           "Tài Xỉu Làm Cái", "Besar Kecil", "สูงต่ำ"}; }
 
 static void cup(cairo_t* c, const Wanted& wanted) {

@@ -31,7 +31,7 @@ static void generals(Figure& figure) {
     piece(figure, {60, 74}, 108, 'K');
 }
 
-GameLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush,
+TileLook tile() { return {"p2p_chinesechess_multiplayer", "Chinese Chess", 0xbd8a4c, 0xc4201e, metal::gold, generals, typeface::brush,
                           "中国象棋", "Cờ Tướng", "Catur Tiongkok", "หมากรุกจีน"}; }
 
 // ---- the marks around the pieces

@@ -191,7 +191,7 @@ static void catWithTiles(Figure& figure) {
     figure.add(matter::fur, oval({136, 102}, 16, 12, -.5), coat);
 }
 
-GameLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, neon, metal::silver, catWithTiles, typeface::poster, "骨牌扑克",
+TileLook tile() { return {"p2p_domino_multiplayer", "Domino Poker", 0x26364e, neon, metal::silver, catWithTiles, typeface::poster, "骨牌扑克",
                           "Poker Domino", "Domino QiuQiu", "โป๊กเกอร์ โดมิโน"}; }
 
 static void bowTie(cairo_t* c, const Wanted& wanted) {

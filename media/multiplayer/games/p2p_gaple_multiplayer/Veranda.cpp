@@ -9,7 +9,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Plants.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_gaple_multiplayer {
@@ -82,11 +82,11 @@ static void wovenMat(cairo_t* c, const Area& area) {
 }
 
 // A person in batik trousers who sits on the planks with crossed legs.
-static void seated(Figure& figure, const Croupier& who, const Hue& batik, Luck luck) {
+static void seated(Figure& figure, const TablePerson& who, const Hue& batik, Luck luck) {
     const auto at = [&](double x, double y) { return who.chest(x, y); };
     const double u = who.unit();
     figure.mark(painted(oval(at(0, 5.1), 54, 9), {0x200c10, .5}));
-    croupier(figure, who, luck);
+    tablePerson(figure, who, luck);
     for (const double side : {1., -1.}) {
         const Point hip = at(side * .42, 4.3), knee = at(side * 1.6, 4.36), ankle = at(-side * .34, 4.84);
         shoe(figure, ankle, side > 0 ? pi : 0, u * 1.1, {0xb87448, 0x7a3c20, 0x3c1810});
@@ -106,7 +106,7 @@ static void seated(Figure& figure, const Croupier& who, const Hue& batik, Luck l
     figure.outline({0x200c10, .8}, 1);
 }
 
-static void goldenBuds(Figure& figure, const Croupier& who) {
+static void goldenBuds(Figure& figure, const TablePerson& who) {
     for (const double x : {-.56, 0., .56})
         for (const double y : {2.3, 2.85, 3.4}) figure.mark(star(who.chest(x, y), 4, 4.4, 1.7), 0xffd880);
 }
@@ -116,7 +116,7 @@ static void uncle(Figure& figure, tables::Onlooker::Mood mood) {
            {.face = {.centre = {56, 313}, .size = 26, .skin = 0xc08450, .iris = 0x3a2414, .lashes = 0x2c1c18, .smile = .9, .man = true, .skull = Skull::round,
                      .nose = Nose::broad, .jaw = .86, .turn = .3, .frown = -.2},
             .hair = {hairHue::black, Haircut::cropped}, .coat = {0x8ab0ff, 0x4460d0, 0x202c78}, .rim = 414, .dress = goldenBuds,
-            .adorn = [](Figure& figure, const Croupier& who) {
+            .adorn = [](Figure& figure, const TablePerson& who) {
                 const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                 figure.add(matter::cloth, blob({at(-1.08, -.5, true), at(-.98, -1.3), at(0, -1.54), at(.98, -1.3), at(1.08, -.5, true), at(0, -.74)}),
                            down(who.at(0, -1.5).y, who.at(0, -.5).y, {0x6a6490, 0x282238}));
@@ -130,7 +130,7 @@ static void grandfather(Figure& figure) {
            {.face = {.centre = {905, 313}, .size = 26, .skin = 0xe8b488, .iris = 0x4a2c18, .lashes = 0x6a6060, .smile = .9, .man = true,
                      .skull = Skull::square, .nose = Nose::hooked, .jaw = .86, .turn = -.3},
             .hair = {hairHue::silver, Haircut::cropped, .3}, .coat = {0xffb0b0, 0xf05478, 0x9a2450}, .rim = 414, .dress = goldenBuds,
-            .adorn = [](Figure& figure, const Croupier& who) {
+            .adorn = [](Figure& figure, const TablePerson& who) {
                 laughLines(figure, who.face);
                 moustache(figure, who);
             },
@@ -198,7 +198,7 @@ static void winner(Figure& figure) {
     }
 }
 
-GameLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, winner, typeface::romance, "骨牌接龙", "Cờ Domino", {}, "โดมิโน"}; }
+TileLook tile() { return {"p2p_gaple_multiplayer", "Gaple", 0xa8486e, 0xffcf5a, metal::gold, winner, typeface::romance, "骨牌接龙", "Cờ Domino", {}, "โดมิโน"}; }
 
 static void knockingFist(cairo_t* c, const Wanted& wanted) {
     Figure fist(c, wanted.size);

@@ -10,7 +10,7 @@
 #include "media/parts/Scenery.h"
 #include "media/parts/Strides.h"
 #include "media/tables/Cards.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 
 namespace art::p2p_pokergoal_multiplayer {
@@ -307,7 +307,7 @@ static void dragonInGoal(Figure& figure) {
     figure.stamp([](cairo_t* c) { football(c, {148, 94}, 23); });
 }
 
-GameLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, dragonInGoal, typeface::sport,
+TileLook tile() { return {"p2p_pokergoal_multiplayer", "Shoot the Dragon Gate", 0x2aa050, chalk, metal::gold, dragonInGoal, typeface::sport,
                           "射龙门", "Bắn Long Môn", "Gerbang Naga", "ประตูมังกร"}; }
 
 // ---- results

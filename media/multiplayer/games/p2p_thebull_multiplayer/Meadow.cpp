@@ -273,7 +273,7 @@ static void buffalo(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"p2p_thebull_multiplayer", "Niu Niu", 0x86a63a, 0xffd060, metal::gold, buffalo, typeface::brush, "牛牛", "Ngầu Hầm", {}, "ไพ่วัววัว"}; }
+TileLook tile() { return {"p2p_thebull_multiplayer", "Niu Niu", 0x86a63a, 0xffd060, metal::gold, buffalo, typeface::brush, "牛牛", "Ngầu Hầm", {}, "ไพ่วัววัว"}; }
 
 static void cowBell(cairo_t* c, const Wanted& wanted) {
     Figure bell(c, wanted.size);

@@ -9,7 +9,7 @@
 #include "media/parts/Wings.h"
 #include "media/poker/PokerArt.h"
 #include "media/tables/Cards.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/PrizeHall.h"
 #include "media/tables/cards/CardScenery.h"
 
@@ -139,10 +139,10 @@ void pier(Layer& stage, const Area& area, double side) {
 
 // Bastien, the bell ringer, holds the rope. He has a large red nose.
 void ringer(Figure& figure) {
-    const Croupier bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
+    const TablePerson bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
                                     .skull = Skull::round, .turn = .3, .frown = -.3},
                            .hair = {{white, 0xdcd8d8, 0x8c8890}, Haircut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
-                           .adorn = [](Figure& figure, const Croupier& who) {
+                           .adorn = [](Figure& figure, const TablePerson& who) {
                                const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
                                figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
                                for (const double side : {-1., 1.})
@@ -153,7 +153,7 @@ void ringer(Figure& figure) {
                                figure.add(matter::wax, disc(at(1.32, -1.56), 6), white);
                            },
                            .handsFree = false};
-    croupier(figure, bastien);
+    tablePerson(figure, bastien);
     figure.add(matter::cloth, wire({{76, 150}, {86, 200}, {118, 238}, {122, 268}, {122, 344}}, 5), 0xe8c890);
     figure.add(matter::wood, plate(8, 316, 116, 13, 4), 0x8a5028);
     armOf(figure, bastien, -1, {1.6, 2.15}, {.8, 2.2}, Hold::rests);
@@ -225,7 +225,7 @@ void hero(Figure& figure) {
 
 }  // namespace
 
-GameLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, hero, typeface::history, "钟楼扑克"}; }
+TileLook tile() { return {"poker_bellorvan", "Belfry Draw", 0x8a4522, 0xffdc90, metal::gold, hero, typeface::history, "钟楼扑克"}; }
 
 PokerLook look() { return {ribbonRed, ribbonRed, candle, placed(bellAt({0, -37}, .7, 0, metal::gold), {0, 0}, 1 / 38.)}; }
 

@@ -9,7 +9,7 @@
 
 namespace art::poker_tangkas {
 
-GameLook tile();
+TileLook tile();
 
 namespace {
 
@@ -248,7 +248,7 @@ Award jackpot() {
 
 }  // namespace
 
-GameLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
+TileLook tile() { return {"poker_tangkas", "Tangkas", 0x5b22b4, 0x3cf0c4, metal::gold, hero, typeface::speed, "七张扑克", {}, "Bola Tangkas"}; }
 
 PokerLook look() {
     return {{0xa03ce0, 0x5b22b4, 0x200858}, {0xff6ccc, 0xd8148c, 0x7a0858}, mint, coolCat()};

@@ -26,6 +26,6 @@ static void tilePicture(Figure& figure) {
     figure.view();
 }
 
-GameLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, tilePicture, typeface::myth, "龙庭九宫"}; }
+TileLook tile() { return {"cslot_tarquessel", "Dragon Yard Nine", 0x143a6e, 0x2fc890, metal::gold, tilePicture, typeface::myth, "龙庭九宫"}; }
 
 }  // namespace art::cslot_tarquessel

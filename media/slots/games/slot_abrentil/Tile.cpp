@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, tilePicture, typeface::saloon, "潜艇夺宝"}; }
+TileLook tile() { return {"slot_abrentil", "Periscope Plunder", 0x3a7866, 0xff9a5c, metal::copper, tilePicture, typeface::saloon, "潜艇夺宝"}; }
 
 }  // namespace art::slot_abrentil

@@ -7,6 +7,6 @@ namespace art::slot_amberquist {
 
 static void tilePicture(Figure& figure) { fillTile(figure, chariot); }
 
-GameLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, tilePicture, typeface::history, "琥珀战车"}; }
+TileLook tile() { return {"slot_amberquist", "Amber Charioteers", 0x9c5806, 0xb064ff, metal::gold, tilePicture, typeface::history, "琥珀战车"}; }
 
 }  // namespace art::slot_amberquist

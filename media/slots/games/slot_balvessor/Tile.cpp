@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmet).put(c); }, {15, 0}));
 }
 
-GameLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, tilePicture, typeface::history, "金稻丰年"}; }
+TileLook tile() { return {"slot_balvessor", "Ricegold Banner", 0xa43012, 0xf6e4b4, metal::gold, tilePicture, typeface::history, "金稻丰年"}; }
 
 }  // namespace art::slot_balvessor

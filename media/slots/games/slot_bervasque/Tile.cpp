@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(upright);
 }
 
-GameLook tile() { return {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, tilePicture, typeface::myth, "荷花镜池"}; }
+TileLook tile() { return {"slot_bervasque", "Lotus Mirror Pool", 0x126e66, 0xff9ccb, metal::roseGold, tilePicture, typeface::myth, "荷花镜池"}; }
 
 }  // namespace art::slot_bervasque

@@ -25,6 +25,6 @@ static void tilePicture(Figure& figure) {
         figure.stamp(placed([=](cairo_t* c) { portrait(c, {100, 96}, axeman); }, {axeman ? 180. : 0., 20}, axeman ? -.96 : .96, .96));
 }
 
-GameLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, tilePicture, typeface::history, "火炬战旗"}; }
+TileLook tile() { return {"slot_brennark", "Torchlight Banners", 0x3c4a1c, 0xf04a30, metal::bronze, tilePicture, typeface::history, "火炬战旗"}; }
 
 }  // namespace art::slot_brennark

@@ -78,7 +78,7 @@ void tilePicture(Figure& p) {
 }  // namespace
 
 namespace slot_cadrivex {
-GameLook tile() {
+TileLook tile() {
     return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, tilePicture, typeface::saloon, "草原鼓声"};
 }
 }

@@ -11,6 +11,6 @@ static void tilePicture(Figure& figure) {
     figure.outline({0x200810, .95});
 }
 
-GameLook tile() { return {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, tilePicture, typeface::history, "百福宝盆"}; }
+TileLook tile() { return {"slot_calomir", "Hundred Bat Bowl", 0x0c4c3a, 0xff7e2c, metal::gold, tilePicture, typeface::history, "百福宝盆"}; }
 
 }  // namespace art::slot_calomir

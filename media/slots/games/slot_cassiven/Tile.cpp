@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     dust(figure, {72, 84}, 13, 0x8ad8ff);
 }
 
-GameLook tile() { return {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, tilePicture, typeface::saloon, "台球酒馆"}; }
+TileLook tile() { return {"slot_cassiven", "Chalkdust Saloon", 0x0a5634, 0xf4e6c0, metal::brass, tilePicture, typeface::saloon, "台球酒馆"}; }
 
 }  // namespace art::slot_cassiven

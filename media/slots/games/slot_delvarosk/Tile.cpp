@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     foam(figure, "26,126 90,128 154,124", 6);
 }
 
-GameLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, tilePicture, typeface::sport, "风暴巨鱿"}; }
+TileLook tile() { return {"slot_delvarosk", "Squall and Squid", 0x24363e, 0xff8a1e, metal::steel, tilePicture, typeface::sport, "风暴巨鱿"}; }
 
 }  // namespace art::slot_delvarosk

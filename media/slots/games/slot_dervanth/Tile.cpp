@@ -7,6 +7,6 @@ namespace art::slot_dervanth {
 
 static void tilePicture(Figure& figure) { fillTile(figure, charger); }
 
-GameLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, tilePicture, typeface::history, "天鹅骑士"}; }
+TileLook tile() { return {"slot_dervanth", "Swan Lance Tourney", 0x1f5ab4, 0xffe9a0, metal::seaSilver, tilePicture, typeface::history, "天鹅骑士"}; }
 
 }  // namespace art::slot_dervanth

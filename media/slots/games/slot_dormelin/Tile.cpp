@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, turtle).put(c); }, {15, -2}));
 }
 
-GameLook tile() { return {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, tilePicture, typeface::fairground, "海龟巡游"}; }
+TileLook tile() { return {"slot_dormelin", "Turtle Reef Parade", 0x064a6c, 0xff7a5a, metal::seaSilver, tilePicture, typeface::fairground, "海龟巡游"}; }
 
 }  // namespace art::slot_dormelin

@@ -25,7 +25,7 @@ static CoverArt stallLamp(const Tones& metal, Colour stone) {
             }};
 }
 
-static void tileStar(Figure& figure, Point place, double radius) {
+static void glazedStar(Figure& figure, Point place, double radius) {
     figure.add(matter::forged(metal::gold, 3), star(place, 8, radius, radius * .76));
     figure.add(matter::enamel, star(place, 8, radius * .76, radius * .56), 0x10b0c0);
     cabochon(figure, place, radius * .3, radius * .3, 0xf02040, metal::gold);
@@ -50,8 +50,8 @@ void dress(SlotLook& look) {
                   .repeat = 18,
                   .relief = [](double length, int index) { return index % 2 ? star({length / 2, 0}, 8, 7.4, 5) : star({length / 2, 0}, 4, 6, 2.4); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point) { tileStar(figure, place, 20); },
-                  .crest = [](Figure& figure, Point centre) { tileStar(figure, centre, 28); }};
+                  .corner = [](Figure& figure, Point place, Point) { glazedStar(figure, place, 20); },
+                  .crest = [](Figure& figure, Point centre) { glazedStar(figure, centre, 28); }};
     look.pattern = [](Point centre, double size) { return star(centre, 8, size * .8, size * .6); };
     look.lineBox = [](Point middle, double w, double h) {
         return moved(scaled(blob("-.5,0 | -.36,-.3 -.2,-.5 | .2,-.5 | .36,-.3 .5,0 | .36,.3 .2,.5 | -.2,.5 | -.36,.3"), {0, 0}, w, h), middle);

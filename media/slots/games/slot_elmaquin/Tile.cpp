@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, [](Figure& lamp, double) { oilLamp(lamp, metal::gold, 0x18c8d8); }).put(c); }, {10, 8}, 1.04));
 }
 
-GameLook tile() { return {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, tilePicture, typeface::myth, "藏红花集市"}; }
+TileLook tile() { return {"slot_elmaquin", "Saffron Smoke Bazaar", 0x14297e, 0xffb224, metal::gold, tilePicture, typeface::myth, "藏红花集市"}; }
 
 }  // namespace art::slot_elmaquin

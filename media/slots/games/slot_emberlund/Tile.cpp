@@ -11,6 +11,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, hero).put(c); }, {26, 0}, .85));
 }
 
-GameLook tile() { return {"slot_emberlund", "Emberroof Shadows", 0x221c26, 0xff5c20, metal::iron, tilePicture, typeface::brush, "檐上夜影"}; }
+TileLook tile() { return {"slot_emberlund", "Emberroof Shadows", 0x221c26, 0xff5c20, metal::iron, tilePicture, typeface::brush, "檐上夜影"}; }
 
 }  // namespace art::slot_emberlund

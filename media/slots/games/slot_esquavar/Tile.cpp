@@ -15,6 +15,6 @@ static void tilePicture(Figure& figure) {
     for (const double x : {58., 122.}) figure.add(matter::fur, oval({x, 117}, 17, 10), 0xffc850, spots(6, {x - 12, 110}, {x + 12, 122}, 1.4, 2.2, 0x24120c));
 }
 
-GameLook tile() { return {"slot_esquavar", "Jaguar Stairway", 0x0e6a34, 0xff4c2c, metal::gold, tilePicture, typeface::myth, "美洲豹天梯"}; }
+TileLook tile() { return {"slot_esquavar", "Jaguar Stairway", 0x0e6a34, 0xff4c2c, metal::gold, tilePicture, typeface::myth, "美洲豹天梯"}; }
 
 }  // namespace art::slot_esquavar

@@ -26,8 +26,8 @@ static void spectator(Layer& people, Point head, double size, SeededRandom& rand
     drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);
 }
 
-void crowd(Layer& scene, bool finals) {
-    filled(down(0, 570, finals ? Tones{0x101850, 0x381868, 0x0c0c30} : Tones{0x3c1420, 0x6c2c20, 0x180810}))(scene);
+void crowd(Layer& scene, bool freeGames) {
+    filled(down(0, 570, freeGames ? Tones{0x101850, 0x381868, 0x0c0c30} : Tones{0x3c1420, 0x6c2c20, 0x180810}))(scene);
     SeededRandom random(5);
     constexpr int rows = 11;
     for (int row = 0; row < rows; row++) {
@@ -35,26 +35,26 @@ void crowd(Layer& scene, bool finals) {
         Layer people = scene.blank();
         for (double x = row % 2 * pitch / 2; x < 970; x += pitch)
             spectator(people, {x + random.between(-4, 4) * size, lerp(66, 400, std::pow(near, 1.35)) + random.between(-4, 4) * size}, size, random);
-        tint(people, filled({finals ? 0x140c40u : 0x2c0c14u, lerp(.72, .3, near)}));
+        tint(people, filled({freeGames ? 0x140c40u : 0x2c0c14u, lerp(.72, .3, near)}));
         people.put(scene);
     }
-    motes(scene, finals ? 90 : 40, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
+    motes(scene, freeGames ? 90 : 40, {0, 40}, {960, 340}, {white, 0xffe0a0}, 7);
     for (const double x : {20., 200., 760., 940.}) {
         added(painted(facet({{x, 0}, {x * .7 + 10, 570}, {x * .7 + 280, 570}}), down(0, 570, {{0, {0xfff0c0, .6}}, {1, {0xffb222, .05}}})))(scene);
         glowSpot(scene, {x, 8}, 70, {0xffffff, .9});
     }
 }
 
-void scene(cairo_t* under, bool arena) {
+void scene(cairo_t* under, bool freeGames) {
     Layer scene(under, {0, 0, sceneWidth, sceneHeight});
-    crowd(scene, arena);
+    crowd(scene, freeGames);
     painted(plate(0, 440, 960, 130), down(440, 570, {0x48c0d8, 0x0c4c68}))(scene);
     for (const double x : {60., 900.})
         clipped(plate(0, 440, 960, 130), [&](cairo_t* c) { placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0xfff4d0, .6}))),
             {x, 476}, 150, 36)(c); })(scene);
     painted(plate(0, 436, 960, 9), down(436, 445, {0xf8f0e0, 0x9c8c80}))(scene);  // the apron's edge
     Figure gear(scene);
-    if (!arena) {
+    if (!freeGames) {
         // The tiger's banner hangs over one corner, a pair of gloves over the other.
         gear.add(matter::silk, blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), down(70, 236, {0xffb838, 0xd85810}),
                  drawn(blob("2,70 | 58,70 | 58,236 | 30,214 | 2,236 |"), 0x281010, 5));
@@ -69,7 +69,7 @@ void scene(cairo_t* under, bool arena) {
         gear.add(matter::cast(metal::steel), plate(x + 7, 280, 14, 200, 6));
         gear.add(matter::lacquered, plate(x, 302, 28, 122, 10), x < 480 ? 0xe82028 : 0x2868e0, painted(star({x + 14, 362}, 5, 11, 5), white));
     }
-    if (!arena) {  // two boxers
+    if (!freeGames) {  // two boxers
         pasted(gear, {300, 340}, {80, 425}, .54, [](Figure& tiger) {
             punchingTiger(tiger);
             tiger.outline({0x240c08, .95}, 1.6);

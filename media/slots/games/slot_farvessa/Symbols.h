@@ -25,7 +25,7 @@ void skippingRope(Figure& figure, double phase);
 void waterBottle(Figure& figure, double phase);
 
 void crowd(Layer& scene, bool finals);
-void scene(cairo_t* under, bool arena);
+void scene(cairo_t* under, bool freeGames);
 
 void punchingTiger(Figure& figure);
 void championCheers(Figure& figure);

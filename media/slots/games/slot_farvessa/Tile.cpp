@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     for (const double side : {-1., 1.}) boxingGlove(figure, {90 + side * 54, 102}, .48, side * .5, 0xe82028);
 }
 
-GameLook tile() { return {"slot_farvessa", "Tigerglove Arena", 0x0f6e7c, 0xffb222, metal::gold, tilePicture, typeface::sport, "虎拳擂台"}; }
+TileLook tile() { return {"slot_farvessa", "Tigerglove Arena", 0x0f6e7c, 0xffb222, metal::gold, tilePicture, typeface::sport, "虎拳擂台"}; }
 
 }  // namespace art::slot_farvessa

@@ -17,6 +17,6 @@ static void tilePicture(Figure& figure) {
     for (const double x : {36., 42., 48., 116., 122., 128.}) figure.add(matter::wax, oval({x, 79}, 3.6, 7), 0x88d838);
 }
 
-GameLook tile() { return {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, tilePicture, typeface::romance, "牛蛙舞厅"}; }
+TileLook tile() { return {"slot_fennoric", "Bullfrog Ballroom", 0x5e1f54, 0xc8f04a, metal::brass, tilePicture, typeface::romance, "牛蛙舞厅"}; }
 
 }  // namespace art::slot_fennoric

@@ -7,6 +7,6 @@ namespace art::slot_fravoskel {
 
 static void tilePicture(Figure& figure) { fillTile(figure, sheriff, 106); }
 
-GameLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, tilePicture, typeface::saloon, "电报峡谷"}; }
+TileLook tile() { return {"slot_fravoskel", "Telegraph Gulch", 0x8a4416, 0xffe8b0, metal::iron, tilePicture, typeface::saloon, "电报峡谷"}; }
 
 }  // namespace art::slot_fravoskel

@@ -14,6 +14,6 @@ static void tilePicture(Figure& figure) {
         figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, portraitOf(hero)).put(c); }, at - Point{73, 67} * size, size));
 }
 
-GameLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, tilePicture, typeface::saloon, "雾中四侠"}; }
+TileLook tile() { return {"slot_galdrift", "Four Against Fog", 0x0d5a6a, 0xffe9b8, metal::copper, tilePicture, typeface::saloon, "雾中四侠"}; }
 
 }  // namespace art::slot_galdrift

@@ -88,7 +88,7 @@ void tilePicture(Figure& p) {
 }  // namespace
 
 namespace slot_gelvanor {
-GameLook tile() {
+TileLook tile() {
     return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, tilePicture, typeface::history, "铜桨远航"};
 }
 }

@@ -24,7 +24,7 @@ static void neon(Figure& figure, const Shape& path, Colour colour, double width,
     figure.mark(drawn(path, mix(colour, white, .75), width * .4));
 }
 
-// A steel shutter under the light of its team's neon sign. When it rolls up, the headlights of the car behind it shine
+// A steel shutter with its team's neon sign on it. When it rolls up, the headlights of the car behind it shine
 // out.
 static void garage(Figure& figure, int team, double glow, double open) {
     const Hue hues[] = {hue::pink, hue::blue, hue::amber, hue::green, hue::red, hue::violet};

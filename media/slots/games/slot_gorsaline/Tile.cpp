@@ -11,6 +11,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, hero).put(c); }, {8, -14}, 1.13));
 }
 
-GameLook tile() { return {"slot_gorsaline", "Neon Gearshift", 0x161f33, 0xff2ecb, metal::chrome, tilePicture, typeface::speed, "霓虹飞车"}; }
+TileLook tile() { return {"slot_gorsaline", "Neon Gearshift", 0x161f33, 0xff2ecb, metal::chrome, tilePicture, typeface::speed, "霓虹飞车"}; }
 
 }  // namespace art::slot_gorsaline

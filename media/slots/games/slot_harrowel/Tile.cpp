@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, batWithCandles).put(c); }, {18, 3}));
 }
 
-GameLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, tilePicture, typeface::castle, "烛蝠庄园"}; }
+TileLook tile() { return {"slot_harrowel", "Candlebat Manor", 0x3c1458, 0xff9a2e, metal::seaSilver, tilePicture, typeface::castle, "烛蝠庄园"}; }
 
 }  // namespace art::slot_harrowel

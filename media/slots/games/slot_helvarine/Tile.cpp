@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, marmot).put(c); }, {12, -1}));
 }
 
-GameLook tile() { return {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, tilePicture, typeface::fairground, "旱獭号角"}; }
+TileLook tile() { return {"slot_helvarine", "Marmot Horn Meadow", 0x347a34, 0xff5a4c, metal::seaSilver, tilePicture, typeface::fairground, "旱獭号角"}; }
 
 }  // namespace art::slot_helvarine

@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, crownedHive).put(c); }, {15, 3}));
 }
 
-GameLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, tilePicture, typeface::sweet, "蜂蜜树洞"}; }
+TileLook tile() { return {"slot_hollomere", "Honeybark Hollow", 0x8a4a06, 0xffe46a, metal::gold, tilePicture, typeface::sweet, "蜂蜜树洞"}; }
 
 }  // namespace art::slot_hollomere

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     fillTile(figure, laughingWind, 150);
 }
 
-GameLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, tilePicture, typeface::romance, "漫步旋风"}; }
+TileLook tile() { return {"slot_islavent", "Strolling Whirlwinds", 0x128c94, 0xffe28c, metal::seaSilver, tilePicture, typeface::romance, "漫步旋风"}; }
 
 }  // namespace art::slot_islavent

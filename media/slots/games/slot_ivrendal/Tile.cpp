@@ -15,6 +15,6 @@ static void tilePicture(Figure& figure) {
     }
 }
 
-GameLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, tilePicture, typeface::sweet, "长毛巨象"}; }
+TileLook tile() { return {"slot_ivrendal", "Woolly Colossus", 0x5c40bc, 0xff6e5c, metal::brass, tilePicture, typeface::sweet, "长毛巨象"}; }
 
 }  // namespace art::slot_ivrendal

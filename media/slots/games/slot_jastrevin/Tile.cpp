@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     fillTile(figure, whiteBear, 140);
 }
 
-GameLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, tilePicture, typeface::sweet, "雪熊聚会"}; }
+TileLook tile() { return {"slot_jastrevin", "Snowbear Gathering", 0x2c88b8, 0xe0fbff, metal::seaSilver, tilePicture, typeface::sweet, "雪熊聚会"}; }
 
 }  // namespace art::slot_jastrevin

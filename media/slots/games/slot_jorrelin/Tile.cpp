@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, solmere).put(c); }, {19, -1}));
 }
 
-GameLook tile() { return {"slot_jorrelin", "Solmere's Broadside", 0x84280e, 0x3fe0cc, metal::gold, tilePicture, typeface::saloon, "海盗炮舰"}; }
+TileLook tile() { return {"slot_jorrelin", "Solmere's Broadside", 0x84280e, 0x3fe0cc, metal::gold, tilePicture, typeface::saloon, "海盗炮舰"}; }
 
 }  // namespace art::slot_jorrelin

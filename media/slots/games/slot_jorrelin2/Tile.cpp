@@ -26,6 +26,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, tilePicture, typeface::myth, "海盗夜湾"}; }
+TileLook tile() { return {"slot_jorrelin2", "Jorrelin's Night Cove", 0x1c2656, 0xffc25a, metal::seaSilver, tilePicture, typeface::myth, "海盗夜湾"}; }
 
 }  // namespace art::slot_jorrelin2

@@ -15,6 +15,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, tilePicture, typeface::sport, "飞行邮差"}; }
+TileLook tile() { return {"slot_jurrevain", "Postbag Aviators", 0x2478b8, 0xff5c2a, metal::steel, tilePicture, typeface::sport, "飞行邮差"}; }
 
 }  // namespace art::slot_jurrevain

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     nestingDoll(figure, {90, 128}, 1.12, 0x1858c8, 0x28c0d8, 0, 10, DollKind::mother);
 }
 
-GameLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, tilePicture, typeface::fairground, "套娃集市"}; }
+TileLook tile() { return {"slot_kolvenna", "Nesting Doll Fair", 0xa8142e, 0x4cd8e4, metal::gold, tilePicture, typeface::fairground, "套娃集市"}; }
 
 }  // namespace art::slot_kolvenna

@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, whiteElephant).put(c); }, {23, 11}, .89));
 }
 
-GameLook tile() { return {"slot_korvellon", "Orchid River Barge", 0x5a125c, 0xffcc44, metal::gold, tilePicture, typeface::romance, "兰江画舫"}; }
+TileLook tile() { return {"slot_korvellon", "Orchid River Barge", 0x5a125c, 0xffcc44, metal::gold, tilePicture, typeface::romance, "兰江画舫"}; }
 
 }  // namespace art::slot_korvellon

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     speckledEgg(figure, {44, 106}, .48, -.2);
 }
 
-GameLook tile() { return {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::bronze, tilePicture, typeface::fairground, "恐龙乐园"}; }
+TileLook tile() { return {"slot_lamberosk", "Thunderjaw Nursery", 0x40660e, 0xff6c20, metal::bronze, tilePicture, typeface::fairground, "恐龙乐园"}; }
 
 }  // namespace art::slot_lamberosk

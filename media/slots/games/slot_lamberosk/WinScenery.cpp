@@ -80,7 +80,7 @@ static void festiveScene(cairo_t* under) {
     scene.put(under);
 }
 
-static void croziers(cairo_t* c, int number) {
+static void crozier(cairo_t* c, int number) {
     Line curl;
     const double far = number % 2 ? 74 : 90;
     for (int i = 0; i <= 5; i++) curl.push_back(polar({0, 0}, i * .05, 8 + i * (far - 24) / 5.));
@@ -125,7 +125,7 @@ static void nestInFerns(cairo_t* c) {
 }
 
 WinScenery winScenery() {
-    return {.scene = festiveScene, .halo = wheelOf(10, croziers), .shower = tumbling(eggShard), .board = boneBoard,
+    return {.scene = festiveScene, .halo = wheelOf(10, crozier), .shower = tumbling(eggShard), .board = boneBoard,
             .jackpotOrnament = {ornament::fan(15, ornament::frond({{0xd8ff80, 0x58b030, 0x145018}})), signs::arched},
             .ground = nestInFerns};
 }

@@ -12,6 +12,6 @@ static void tilePicture(Figure& figure) {
     greenHat(figure, {95, 43}, 43, .18);
 }
 
-GameLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, tilePicture, typeface::myth, "五罐彩虹"}; }
+TileLook tile() { return {"slot_lantrevis", "Five Pot Rainbow", 0x0f7430, 0xffd63c, metal::gold, tilePicture, typeface::myth, "五罐彩虹"}; }
 
 }  // namespace art::slot_lantrevis

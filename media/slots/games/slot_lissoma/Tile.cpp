@@ -77,7 +77,7 @@ void tilePicture(Figure& p) {
 }  // namespace
 
 namespace slot_lissoma {
-GameLook tile() {
+TileLook tile() {
     return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, tilePicture, typeface::romance, "心锁圆舞曲"};
 }
 }

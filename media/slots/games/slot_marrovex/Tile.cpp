@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     }, {-9, 0}, .68));
 }
 
-GameLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, tilePicture, typeface::saloon, "飞翼点灯人"}; }
+TileLook tile() { return {"slot_marrovex", "Winged Lamplighters", 0xa83c34, 0x7cdcff, metal::brass, tilePicture, typeface::saloon, "飞翼点灯人"}; }
 
 }  // namespace art::slot_marrovex

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, salamanderFlask).put(c); }, {15, 3}));
 }
 
-GameLook tile() { return {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, tilePicture, typeface::myth, "翠璃火蜥"}; }
+TileLook tile() { return {"slot_mervalot", "Greenglass Salamander", 0x0e5c3c, 0xc0ff3c, metal::copper, tilePicture, typeface::myth, "翠璃火蜥"}; }
 
 }  // namespace art::slot_mervalot

@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([&](cairo_t* c) { drawnSymbol(c, hero).put(c); }, {7.5, 0}, 1.1));
 }
 
-GameLook tile() { return {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, tilePicture, typeface::romance, "日蚀假面"}; }
+TileLook tile() { return {"slot_mornavelle", "Eclipse Court Masks", 0x221a6a, 0xffd254, metal::gold, tilePicture, typeface::romance, "日蚀假面"}; }
 
 }  // namespace art::slot_mornavelle

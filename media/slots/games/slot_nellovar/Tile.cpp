@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, copperCock).put(c); }, {19, 2}, .95));
 }
 
-GameLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, tilePicture, typeface::saloon, "风信鸡"}; }
+TileLook tile() { return {"slot_nellovar", "Weathercock Whirl", 0x7c6e1e, 0xa58cff, metal::steel, tilePicture, typeface::saloon, "风信鸡"}; }
 
 }  // namespace art::slot_nellovar

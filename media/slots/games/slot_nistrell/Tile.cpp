@@ -12,6 +12,6 @@ static void tilePicture(Figure& figure) {
     clockCake(figure, {90, 126}, 1.12, 0);
 }
 
-GameLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, tilePicture, typeface::sweet, "果仁糖钟楼"}; }
+TileLook tile() { return {"slot_nistrell", "Praline Clocktower", 0x4e2412, 0xff9ab8, metal::gold, tilePicture, typeface::sweet, "果仁糖钟楼"}; }
 
 }  // namespace art::slot_nistrell

@@ -12,6 +12,6 @@ static void tilePicture(Figure& figure) {
     fillTile(figure, whiteCat);
 }
 
-GameLook tile() { return {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, tilePicture, typeface::sweet, "樱花巷猫"}; }
+TileLook tile() { return {"slot_norvessa", "Cherry Lane Cat", 0x3c86c4, 0xff9cc4, metal::seaSilver, tilePicture, typeface::sweet, "樱花巷猫"}; }
 
 }  // namespace art::slot_norvessa

@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lionHead, .25).put(c); }, {15, 4}));
 }
 
-GameLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, tilePicture, typeface::brush, "醒狮面街"}; }
+TileLook tile() { return {"slot_orvissant", "Lion Noodle Street", 0xac101a, 0xffd436, metal::gold, tilePicture, typeface::brush, "醒狮面街"}; }
 
 }  // namespace art::slot_orvissant

@@ -6,6 +6,6 @@ namespace art::slot_ostrevik {
 
 static void tilePicture(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, lute).put(c); }, {20, 2})); }
 
-GameLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, tilePicture, typeface::brush, "琵琶园献礼"}; }
+TileLook tile() { return {"slot_ostrevik", "Lute Garden Gifts", 0x741c46, 0xffc890, metal::seaSilver, tilePicture, typeface::brush, "琵琶园献礼"}; }
 
 }  // namespace art::slot_ostrevik

@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
         figure.add(matter::cast(metal::gold), moved(together({oval({0, 0}, 5.4, 4, -.4), wire("4,-1 4,-18 | 11,-12", 2.4)}), at));
 }
 
-GameLook tile() { return {"slot_ovanthe", "Porcelain Aviary", 0x3a48a8, 0xffd2ea, metal::roseGold, tilePicture, typeface::romance, "青花百鸟"}; }
+TileLook tile() { return {"slot_ovanthe", "Porcelain Aviary", 0x3a48a8, 0xffd2ea, metal::roseGold, tilePicture, typeface::romance, "青花百鸟"}; }
 
 }  // namespace art::slot_ovanthe

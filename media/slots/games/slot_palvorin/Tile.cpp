@@ -12,6 +12,6 @@ static void tilePicture(Figure& figure) {
     figure.add(matter::pearl, star({146, 60}, 8, 24, 10), around({146, 60}, 24, {0xffffff, 0xffe858}));
 }
 
-GameLook tile() { return {"slot_palvorin", "Toyshop Snapshot", 0xa82a62, 0x7ff0d0, metal::seaSilver, tilePicture, typeface::sweet, "玩具店留影"}; }
+TileLook tile() { return {"slot_palvorin", "Toyshop Snapshot", 0xa82a62, 0x7ff0d0, metal::seaSilver, tilePicture, typeface::sweet, "玩具店留影"}; }
 
 }  // namespace art::slot_palvorin

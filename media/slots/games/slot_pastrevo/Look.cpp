@@ -3,7 +3,7 @@
 
 namespace art::slot_pastrevo {
 
-static void tileStar(Figure& figure, Point place, double radius) {
+static void glazedStar(Figure& figure, Point place, double radius) {
     figure.add(matter::chased(metal::copper, 3), star(place, 8, radius, radius * .74));
     cabochon(figure, place, radius * .46, radius * .46, 0x1fb094, metal::gold);
 }
@@ -30,8 +30,8 @@ void dress(SlotLook& look) {
                   .repeat = 20,
                   .relief = [](double length, int) { return star({length / 2, 0}, 4, 7.4, 4); },
                   .inlay = {},
-                  .corner = [](Figure& figure, Point place, Point) { tileStar(figure, place, 22); },
-                  .crest = [](Figure& figure, Point centre) { tileStar(figure, centre, 20); }};
+                  .corner = [](Figure& figure, Point place, Point) { glazedStar(figure, place, 22); },
+                  .crest = [](Figure& figure, Point centre) { glazedStar(figure, centre, 20); }};
     look.pattern = [](Point centre, double size) { return star(centre, 8, size * .7, size * .52); };
     look.lineBox = [](Point middle, double w, double h) {
         return moved(facet({{-w / 2, 0}, {-w * .3, -h / 2}, {w * .3, -h / 2}, {w / 2, 0}, {w * .3, h / 2}, {-w * .3, h / 2}}), middle);

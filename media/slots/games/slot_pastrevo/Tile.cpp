@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     for (const Point hook : Line("164,20 30,42 108,84")) lantern(figure, hook, 10);
 }
 
-GameLook tile() { return {"slot_pastrevo", "Datepalm Caravan", 0xb0641a, 0x1fb094, metal::copper, tilePicture, typeface::myth, "椰枣商队"}; }
+TileLook tile() { return {"slot_pastrevo", "Datepalm Caravan", 0xb0641a, 0x1fb094, metal::copper, tilePicture, typeface::myth, "椰枣商队"}; }
 
 }  // namespace art::slot_pastrevo

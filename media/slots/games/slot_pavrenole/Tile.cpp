@@ -7,6 +7,6 @@ namespace art::slot_pavrenole {
 
 static void tilePicture(Figure& figure) { fillTile(figure, peacock, 130); }
 
-GameLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, tilePicture, typeface::myth, "千灯孔雀"}; }
+TileLook tile() { return {"slot_pavrenole", "Thousand Lamp Peacock", 0x07665e, 0x5a9cff, metal::gold, tilePicture, typeface::myth, "千灯孔雀"}; }
 
 }  // namespace art::slot_pavrenole

@@ -6,6 +6,6 @@ namespace art::slot_quenmarel {
 
 static void tilePicture(Figure& figure) { figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, kettleEngine).put(c); }, {10, 6}, 1.06)); }
 
-GameLook tile() { return {"slot_quenmarel", "Teakettle Express", 0x701f16, 0xffe2a4, metal::brass, tilePicture, typeface::fairground, "茶壶快车"}; }
+TileLook tile() { return {"slot_quenmarel", "Teakettle Express", 0x701f16, 0xffe2a4, metal::brass, tilePicture, typeface::fairground, "茶壶快车"}; }
 
 }  // namespace art::slot_quenmarel

@@ -87,7 +87,7 @@ void tilePicture(Figure& p) {
 }  // namespace
 
 namespace slot_quillomar {
-GameLook tile() {
+TileLook tile() {
     return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, tilePicture, typeface::sport, "月升蝠鲼"};
 }
 }

@@ -11,6 +11,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, helmetDiver).put(c); }, {20, 2}, .96));
 }
 
-GameLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, tilePicture, typeface::sport, "蝠鲼珍珠"}; }
+TileLook tile() { return {"slot_quillomar2", "Manta Pearl Fever", 0x0a68b0, 0xffd0e0, metal::seaSilver, tilePicture, typeface::sport, "蝠鲼珍珠"}; }
 
 }  // namespace art::slot_quillomar2

@@ -17,6 +17,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_quorravin", "Rosewood Compass", 0x5a2014, 0x4ee4a6, metal::oldBronze, tilePicture, typeface::brush, "红木罗盘"}; }
+TileLook tile() { return {"slot_quorravin", "Rosewood Compass", 0x5a2014, 0x4ee4a6, metal::oldBronze, tilePicture, typeface::brush, "红木罗盘"}; }
 
 }  // namespace art::slot_quorravin

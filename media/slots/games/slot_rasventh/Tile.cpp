@@ -13,6 +13,6 @@ static void tilePicture(Figure& figure) {
     fillTile(figure, tessalinOnGuard, 150);
 }
 
-GameLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tilePicture, typeface::brush, "竹林武馆"}; }
+TileLook tile() { return {"slot_rasventh", "Bamboo Sash School", 0x5a7c1a, 0xff4a3c, metal::oldBronze, tilePicture, typeface::brush, "竹林武馆"}; }
 
 }  // namespace art::slot_rasventh

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, leapingHorse).put(c); }, {11, 3}, 1.05));
 }
 
-GameLook tile() { return {"slot_rostavel", "Seafront Carousel", 0x42168a, 0xff4c94, metal::chrome, tilePicture, typeface::fairground, "海滨木马"}; }
+TileLook tile() { return {"slot_rostavel", "Seafront Carousel", 0x42168a, 0xff4c94, metal::chrome, tilePicture, typeface::fairground, "海滨木马"}; }
 
 }  // namespace art::slot_rostavel

@@ -18,6 +18,6 @@ static void tilePicture(Figure& figure) {
     dragonHead(figure, {62, 42}, .9, .3);
 }
 
-GameLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, tilePicture, typeface::myth, "火鳞城堡"}; }
+TileLook tile() { return {"slot_sarvenith", "Cinderscale Keep", 0x7c1408, 0xffb428, metal::iron, tilePicture, typeface::myth, "火鳞城堡"}; }
 
 }  // namespace art::slot_sarvenith

@@ -10,6 +10,6 @@ static void tilePicture(Figure& figure) {
     lemonTwig(figure, {138, 100}, pi - 2.7, 18);
 }
 
-GameLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, tilePicture, typeface::romance, "柠檬海湾"}; }
+TileLook tile() { return {"slot_solvetta", "Lemon Bay Terrace", 0xa06a08, 0x2f7cff, metal::copper, tilePicture, typeface::romance, "柠檬海湾"}; }
 
 }  // namespace art::slot_solvetta

@@ -11,6 +11,6 @@ static void tilePicture(Figure& figure) {
     zoomed(figure, {75, 76}, {90, 93}, .7, [](Figure& ship) { wildTugAlone(ship, 0); });
 }
 
-GameLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, tilePicture, typeface::speed, "彗星拖船"}; }
+TileLook tile() { return {"slot_talmerosk", "Comet Tugboat", 0x150a3c, 0x3fe8ff, metal::steel, tilePicture, typeface::speed, "彗星拖船"}; }
 
 }  // namespace art::slot_talmerosk

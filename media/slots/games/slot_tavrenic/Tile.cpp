@@ -7,6 +7,6 @@ namespace art::slot_tavrenic {
 
 static void tilePicture(Figure& figure) { fillTile(figure, art::brandeval); }
 
-GameLook tile() { return {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, tilePicture, typeface::history, "雷鼓山谷"}; }
+TileLook tile() { return {"slot_tavrenic", "Stormdrum Valley", 0x34424e, 0xfff04c, metal::oldBronze, tilePicture, typeface::history, "雷鼓山谷"}; }
 
 }  // namespace art::slot_tavrenic

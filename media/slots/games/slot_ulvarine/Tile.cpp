@@ -4,6 +4,6 @@
 
 namespace art::slot_ulvarine {
 
-GameLook tile() { return {"slot_ulvarine", "Floodlight Keeper", 0x17369c, 0x6cf44c, metal::seaSilver, keeperInTheAir, typeface::sport, "灯下门将"}; }
+TileLook tile() { return {"slot_ulvarine", "Floodlight Keeper", 0x17369c, 0x6cf44c, metal::seaSilver, keeperInTheAir, typeface::sport, "灯下门将"}; }
 
 }  // namespace art::slot_ulvarine

@@ -14,6 +14,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_undravel", "Teahouse of Undravel", 0x146048, 0xffb38c, metal::gold, tilePicture, typeface::romance, "清韵茶楼"}; }
+TileLook tile() { return {"slot_undravel", "Teahouse of Undravel", 0x146048, 0xffb38c, metal::gold, tilePicture, typeface::romance, "清韵茶楼"}; }
 
 }  // namespace art::slot_undravel

@@ -12,6 +12,6 @@ static void tilePicture(Figure& figure) {
     figure.stamp(placed([](cairo_t* c) { drawnSymbol(c, singer).put(c); }, {15, 0}));
 }
 
-GameLook tile() { return {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, tilePicture, typeface::romance, "水袖戏台"}; }
+TileLook tile() { return {"slot_undravelplus", "Opera of Sleeves", 0x9c0e20, 0xffe8a6, metal::gold, tilePicture, typeface::romance, "水袖戏台"}; }
 
 }  // namespace art::slot_undravelplus

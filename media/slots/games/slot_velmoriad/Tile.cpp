@@ -11,7 +11,7 @@ static void tilePicture(Figure& figure) {
     figure.outline({0x120a2a, .95});
 }
 
-GameLook tile() {
+TileLook tile() {
     return {"slot_velmoriad", "Owlmoon Grove", 0x1a3a86, 0x7cf8b8, metal::gold, tilePicture, typeface::myth, "月夜鸮林"};
 }
 

@@ -18,6 +18,6 @@ static void tilePicture(Figure& figure) {
     crown(figure, {90, 38}, 48, -.08);
 }
 
-GameLook tile() { return {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, tilePicture, typeface::fairground, "红宝果市"}; }
+TileLook tile() { return {"slot_vessarop", "Ruby Rind Market", 0x7a0a2a, 0xffe04a, metal::chrome, tilePicture, typeface::fairground, "红宝果市"}; }
 
 }  // namespace art::slot_vessarop

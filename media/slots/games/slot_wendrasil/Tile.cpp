@@ -9,6 +9,6 @@ static void tilePicture(Figure& figure) {
     butterfly(figure, {92, 57}, .85, .1, 1, 0xff6830);
 }
 
-GameLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, tilePicture, typeface::history, "玻璃蝶花亭"}; }
+TileLook tile() { return {"slot_wendrasil", "Glasswing Arbour", 0x1f7434, 0xffb4e6, metal::copper, tilePicture, typeface::history, "玻璃蝶花亭"}; }
 
 }  // namespace art::slot_wendrasil

@@ -17,6 +17,6 @@ static void tilePicture(Figure& figure) {
     nugget(figure, {90, 21}, 22);
 }
 
-GameLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, tilePicture, typeface::saloon, "三牌溪谷"}; }
+TileLook tile() { return {"slot_wystravel", "Three Sign Creek", 0x4c4438, 0xffca3a, metal::copper, tilePicture, typeface::saloon, "三牌溪谷"}; }
 
 }  // namespace art::slot_wystravel

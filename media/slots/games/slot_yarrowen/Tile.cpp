@@ -16,6 +16,6 @@ static void tilePicture(Figure& figure) {
     for (const Point at : Line("20,24 160,20 12,84 170,70")) drop(figure, at, 17, 0x78d8ff);
 }
 
-GameLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, tilePicture, typeface::history, "夏雨花园"}; }
+TileLook tile() { return {"slot_yarrowen", "Summer Rain Garden", 0x2a6454, 0xff6a5c, metal::seaSilver, tilePicture, typeface::history, "夏雨花园"}; }
 
 }  // namespace art::slot_yarrowen

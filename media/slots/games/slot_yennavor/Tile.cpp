@@ -20,6 +20,6 @@ static void tilePicture(Figure& figure) {
     roundEye(figure, {.centre = {146, 44}, .radius = 4.6, .bright = 0xd88828, .dark = 0x381808, .lid = white});
 }
 
-GameLook tile() { return {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, tilePicture, typeface::myth, "四季灵兔"}; }
+TileLook tile() { return {"slot_yennavor", "The Fourcoat Hare", 0x2a5cb8, 0xffa03a, metal::gold, tilePicture, typeface::myth, "四季灵兔"}; }
 
 }  // namespace art::slot_yennavor

@@ -19,6 +19,6 @@ static void tilePicture(Figure& figure) {
     luckSign(figure, heart - Point{0, 3}, 82, metal::gold, 0x8c0414);
 }
 
-GameLook tile() { return {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, tilePicture, typeface::brush, "午夜城门鼓"}; }
+TileLook tile() { return {"slot_zelminor", "Midnight Gate Drums", 0x7c0e4c, 0xffd02c, metal::gold, tilePicture, typeface::brush, "午夜城门鼓"}; }
 
 }  // namespace art::slot_zelminor

@@ -15,6 +15,6 @@ static void tilePicture(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, tilePicture, typeface::sport, "浴缸速降赛"}; }
+TileLook tile() { return {"slot_zorvandel", "Bathtub Downhill Cup", 0xc02a1a, 0x60f07c, metal::chrome, tilePicture, typeface::sport, "浴缸速降赛"}; }
 
 }  // namespace art::slot_zorvandel

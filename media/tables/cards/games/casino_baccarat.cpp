@@ -199,7 +199,7 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4d0, .95}
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
+TileLook tile() { return {"casino_baccarat", "Baccarat", 0xdc6a58, 0xfff0d2, metal::gold, hero, typeface::history, "百家乐", {}, {}, "บาคาร่า"}; }
 
 CardLook look() {
     const AnimalHost host{{0xffffff, 0xf4ece4, 0xa894a8}, {0x4a4468, 0x241f38, 0x0c0a18}, 0xffc040, toucan, dinnerDress, fanOfCards(seaGreen)};

@@ -211,7 +211,7 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff8dc, .9},
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐",
+TileLook tile() { return {"casino_baccarat_syncres", "Baccarat Together", 0x7f88c4, 0xffcf70, metal::gold, hero, typeface::saloon, "多人百家乐",
                           "Baccarat Chung Bàn", "Baccarat Bersama", "บาคาร่า ร่วมโต๊ะ"}; }
 
 CardLook look() {

@@ -233,7 +233,7 @@ void winnersLight(cairo_t* c, Size size) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x2450b0, metal::silver, hero, typeface::myth, "青花百家乐",
+TileLook tile() { return {"casino_baccarata", "Porcelain Baccarat", 0x9ab4e8, 0x2450b0, metal::silver, hero, typeface::myth, "青花百家乐",
                           "Baccarat Sứ Lam", {}, "บาคาร่า ลายคราม"}; }
 
 CardLook look() {

@@ -210,7 +210,7 @@ void winnersLight(cairo_t* c, Size size) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::roseGold, hero, typeface::romance, "梅锦百家乐",
+TileLook tile() { return {"casino_baccaratb", "Plum Silk Baccarat", 0x7c2060, 0xffa0c4, metal::roseGold, hero, typeface::romance, "梅锦百家乐",
                           "Baccarat Lụa Mận", {}, "บาคาร่า ไหมม่วง"}; }
 
 CardLook look() {

@@ -146,7 +146,7 @@ void winnersLight(cairo_t* c, Size size) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎", "Rồng Hổ", {}, "เสือมังกร"}; }
+TileLook tile() { return {"casino_dragontiger", "Dragon Tiger", 0xe8641e, 0x2f6fe0, metal::gold, hero, typeface::saloon, "龙虎", "Rồng Hổ", {}, "เสือมังกร"}; }
 
 CardLook look() {
     return {.table = tableLookOf(tile(), polished(lacquer), 0x6a5ac0, 0x34248a, 0xffd45c),

@@ -249,7 +249,7 @@ void winnersLight(cairo_t* c, Size size) {
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, hero, typeface::sport,
+TileLook tile() { return {"casino_dragontiger_syncres", "Dragon Tiger Together", 0x2a3484, 0xff7a2a, metal::gold, hero, typeface::sport,
                           "多人龙虎", "Rồng Hổ Chung Bàn", "Dragon Tiger Bersama", "เสือมังกร ร่วมโต๊ะ"}; }
 
 CardLook look() {

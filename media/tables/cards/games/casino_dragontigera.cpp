@@ -212,7 +212,7 @@ void winnersLight(cairo_t* c, Size size) { fallingLight(c, size, {0xfff4c8, .95}
 
 }  // namespace
 
-GameLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::myth,
+TileLook tile() { return {"casino_dragontigera", "Ink-Brush Dragon Tiger", 0xc8a878, 0xc22a1e, metal::seaSilver, hero, typeface::myth,
                           "水墨龙虎", "Rồng Hổ Thủy Mặc", {}, "เสือมังกร พู่กันจีน"}; }
 
 CardLook look() {

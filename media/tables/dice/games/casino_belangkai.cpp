@@ -233,6 +233,6 @@ static void topOnShell(Figure& figure) {
     for (const double side : {-1., 1.}) figure.mark(drawn(curve({{96 + side * 50, 48}, {96 + side * 60, 64}, {94 + side * 48, 82}}), 0xf2d48c, 3));
 }
 
-GameLook tile() { return {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, topOnShell, typeface::sport, "四面陀螺"}; }
+TileLook tile() { return {"casino_belangkai", "Belangkai", 0x1f4570, 0xf2d48c, metal::gold, topOnShell, typeface::sport, "四面陀螺"}; }
 
 }  // namespace art::casino_belangkai

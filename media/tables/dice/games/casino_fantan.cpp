@@ -286,6 +286,6 @@ static void parting(Figure& figure) {
     wand(figure, {94, 118}, {122, 14}, 9);
 }
 
-GameLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
+TileLook tile() { return {"casino_fantan", "Fan Tan", 0x7a5230, 0x9fe0c0, metal::brass, parting, typeface::saloon, "番摊", {}, {}, "กำถั่ว"}; }
 
 }  // namespace art::casino_fantan

@@ -3,7 +3,7 @@
 #include "media/parts/Plants.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 #include "media/tables/dice/Sedie.h"
 #include "media/tables/dice/Tableware.h"
 
@@ -252,6 +252,6 @@ static void tiltedBowl(Figure& figure) {
         figure.stamp(placed([face = 1 + face++ % 2](cairo_t* c) { lotusCoin(c, face); }, at, .42));
 }
 
-GameLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tiltedBowl, typeface::poster, "色碟", "Xóc Đĩa"}; }
+TileLook tile() { return {"casino_sedie", "Sedie", 0xa4b84c, 0xe8303a, metal::gold, tiltedBowl, typeface::poster, "色碟", "Xóc Đĩa"}; }
 
 }  // namespace art::casino_sedie

@@ -256,7 +256,7 @@ Look look() {
     return first;
 }
 
-GameLook tile() { return {"casino_sedie_syncres", "Sedie Together", 0x7a4aa4, 0xff6a5a, metal::gold, hero, typeface::sweet, "多人色碟",
+TileLook tile() { return {"casino_sedie_syncres", "Sedie Together", 0x7a4aa4, 0xff6a5a, metal::gold, hero, typeface::sweet, "多人色碟",
                           "Xóc Đĩa Chung Bàn", "Sedie Bersama", "Sedie ร่วมโต๊ะ"}; }
 
 }  // namespace art::casino_sedie_syncres

@@ -127,6 +127,6 @@ static void underGlass(Figure& figure) {
     figure.add(matter::cast(metal::gold), disc({90, 10}, 7));
 }
 
-GameLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, underGlass, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
+TileLook tile() { return {"casino_sicbo", "Sic Bo", 0xb01c34, 0xffd25a, metal::gold, underGlass, typeface::history, "骰宝", "Tài Xỉu", {}, "ไฮโล"}; }
 
 }  // namespace art::casino_sicbo

@@ -177,7 +177,7 @@ static void juggler(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::seaSilver, juggler, typeface::sweet,
+TileLook tile() { return {"casino_sicbo_fish_prawn_crab", "Fish Prawn Crab", 0x12a0ac, 0xff5a3c, metal::seaSilver, juggler, typeface::sweet,
                           "鱼虾蟹", "Bầu Cua", "Ikan Udang Kepiting", "น้ำเต้าปูปลา"}; }
 
 }  // namespace art::casino_sicbo_fish_prawn_crab

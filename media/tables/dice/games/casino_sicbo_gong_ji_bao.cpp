@@ -249,6 +249,6 @@ static void roosterOnTiger(Figure& figure) {
     });
 }
 
-GameLook tile() { return {"casino_sicbo_gong_ji_bao", "Gong Ji Bao", 0xe0901c, 0xc42a1c, metal::brass, roosterOnTiger, typeface::fairground, "公鸡宝"}; }
+TileLook tile() { return {"casino_sicbo_gong_ji_bao", "Gong Ji Bao", 0xe0901c, 0xc42a1c, metal::brass, roosterOnTiger, typeface::fairground, "公鸡宝"}; }
 
 }  // namespace art::casino_sicbo_gong_ji_bao

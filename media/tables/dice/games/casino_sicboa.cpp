@@ -160,7 +160,7 @@ static void afloat(Figure& figure) {
     figure.lamp({90, 60}, 64, {0xff8a3a, .25});
 }
 
-GameLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, afloat, typeface::brush, "灯笼骰宝",
+TileLook tile() { return {"casino_sicboa", "Paper-Lantern Sic Bo", 0x2c2236, 0xff8a3a, metal::copper, afloat, typeface::brush, "灯笼骰宝",
                           "Tài Xỉu Đèn Lồng", {}, "ไฮโล โคมกระดาษ"}; }
 
 }  // namespace art::casino_sicboa

@@ -166,7 +166,7 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
+TileLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xffb84a, metal::gold, hero, typeface::myth, "日月轮盘",
                           "Roulette Ngày Đêm", {}, "รูเล็ต วันและคืน"}; }
 
 roulette::Look look() {

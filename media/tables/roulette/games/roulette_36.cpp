@@ -83,7 +83,7 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
+TileLook tile() { return {"roulette_36", "Roulette", 0x24a566, 0xf4e6a0, metal::gold, hero, typeface::history, "轮盘", {}, {}, "รูเล็ต"}; }
 
 roulette::Look look() {
     return {{"roulette_36", 0x24a566, 0x0a4a30, 0xffd75e, &metal::gold, wooden(walnut), laurel}, walnut, turret, gingerCat, {.printed = true}, [](Layer& cloth) { wool(cloth), goldenLaurel(cloth); }};

@@ -108,7 +108,7 @@ void shoal(Layer& cloth) {
     }
 }
 
-// Two white lines on a field, as on a signal flag.
+// Two thin white frames along a field's edge.
 void flagLines(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
@@ -134,7 +134,7 @@ void hero(Figure& p) {
 
 }  // namespace
 
-GameLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
+TileLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6ecf2, metal::seaSilver, hero, typeface::sport, "蓝云石轮盘",
                           "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {

@@ -1,4 +1,4 @@
-#include "client/testing/BrandForTest.h"
+#include "client/testing/ClientForTest.h"
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
@@ -11,7 +11,7 @@
 
 #include <unistd.h>
 
-BrandForTest::BrandForTest(std::string_view brand, const std::vector<std::string>& games) {
+ClientForTest::ClientForTest(std::string_view brand, const std::vector<std::string>& games) {
     static int count = 0;
     folders::set({}, std::filesystem::temp_directory_path() /
                          ("brand" + std::to_string(getpid()) + "_" + std::to_string(++count)));
@@ -35,7 +35,7 @@ BrandForTest::BrandForTest(std::string_view brand, const std::vector<std::string
     assets.soundManager.start(stage.scope());
 }
 
-BrandForTest::~BrandForTest() {
+ClientForTest::~ClientForTest() {
     nav.clear();
     stage.tick();
     assets.purge();
@@ -43,7 +43,7 @@ BrandForTest::~BrandForTest() {
     global = {};
 }
 
-Node& BrandForTest::show(std::string_view screen) {
+Node& ClientForTest::show(std::string_view screen) {
     nav.add(std::string(screen), makeScreen(screen));
     nav.show(screen);
     stage.runTicks(3);

@@ -10,19 +10,19 @@ namespace art {
 // The mood that follows the luck of the player, or of the side for which a figure hopes.
 using Luck = tables::Onlooker::Mood;
 
-struct Croupier {
+struct TablePerson {
     Face face;
     Hair hair;
     Hue coat;
     double rim;                                                    // the height at which the table hides the body
     Colour cuff = 0xfff8ec;
     // Draws clothes on the chest, in the units of `chest`.
-    std::function<void(Figure&, const Croupier&)> dress = {};
-    std::function<void(Figure&, const Croupier&)> adorn = {};      // draws things on the head
-    bool handsFree = true;                                         // false: `croupier` draws no hands
+    std::function<void(Figure&, const TablePerson&)> dress = {};
+    std::function<void(Figure&, const TablePerson&)> adorn = {};      // draws things on the head
+    bool handsFree = true;                                         // false: `tablePerson` draws no hands
     double lean = .07;                                             // how far the head leans to the right
 
-    Face head() const;  // the head as `croupier` draws it: smaller than `face`, with its top at the same height
+    Face head() const;  // the head as `tablePerson` draws it: smaller than `face`, with its top at the same height
     LinePoint at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }
     double unit() const { return face.size; }
     // A point of the chest: the collar lies around 0, 1.5, and the shoulders end at 1.2, 2.
@@ -31,18 +31,18 @@ struct Croupier {
 
 enum class Hold { rests, waves, grips };
 
-void croupier(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
+void tablePerson(Figure& figure, const TablePerson& who, Luck luck = Luck::calm);
 void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<void(cairo_t* c, Luck luck)> draw);
-void handsOf(Figure& figure, const Croupier& who, Luck luck = Luck::calm);
+void handsOf(Figure& figure, const TablePerson& who, Luck luck = Luck::calm);
 // Draws an arm from the neck to the hand over the figure. Places are those of `chest`, mirrored if `side` is -1.
-void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold);
+void armOf(Figure& figure, const TablePerson& who, double side, Point elbow, Point wrist, Hold hold);
 
 // Clothes:
-void dinnerJacket(Figure&, const Croupier&, Colour lapels, Colour tie);
-void crossedRobe(Figure&, const Croupier&, Colour collar, Colour sash);
+void dinnerJacket(Figure&, const TablePerson&, Colour lapels, Colour tie);
+void crossedRobe(Figure&, const TablePerson&, Colour collar, Colour sash);
 
 // Things on the head:
-void moustache(Figure&, const Croupier&);
-void earrings(Figure&, const Croupier&, Colour drops);
+void moustache(Figure&, const TablePerson&);
+void earrings(Figure&, const TablePerson&, Colour drops);
 
 }  // namespace art

@@ -9,12 +9,12 @@
 #include <string_view>
 #include <vector>
 
-class BrandForTest {
+class ClientForTest {
 public:
     // `games`: the games whose pictures the lobby's pack holds. The test begins like the client's first start on a
     // device.
-    explicit BrandForTest(std::string_view brand, const std::vector<std::string>& games = {});
-    ~BrandForTest();
+    explicit ClientForTest(std::string_view brand, const std::vector<std::string>& games = {});
+    ~ClientForTest();
 
     Node& show(std::string_view screen);
 

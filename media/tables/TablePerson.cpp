@@ -1,4 +1,4 @@
-#include "media/tables/Croupier.h"
+#include "media/tables/TablePerson.h"
 
 #include "media/parts/Beards.h"
 
@@ -8,7 +8,7 @@ void addOnlooker(Gallery& gallery, const tables::Onlooker& who, std::function<vo
     for (const Luck luck : tables::Onlooker::moods) gallery.add(who.keyOf(luck), [draw, luck](cairo_t* c, const Wanted&) { draw(c, luck); });
 }
 
-Face Croupier::head() const {
+Face TablePerson::head() const {
     constexpr double share = .86;
     Face head = face;
     head.centre = at(0, -1.4 * (1 - share));
@@ -16,8 +16,8 @@ Face Croupier::head() const {
     return head;
 }
 
-void croupier(Figure& figure, const Croupier& who, Luck luck) {
-    Croupier head = who;
+void tablePerson(Figure& figure, const TablePerson& who, Luck luck) {
+    TablePerson head = who;
     head.face = who.head();
     Face& face = head.face;
     if (luck == Luck::glad) face.mood = Mood::laughing, face.smile = 1, face.gaze = {};
@@ -76,7 +76,7 @@ static Drawing restingHand(Point wrist, double angle, double length, Colour skin
     };
 }
 
-void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point wrist, Hold hold) {
+void armOf(Figure& figure, const TablePerson& who, double side, Point elbow, Point wrist, Hold hold) {
     const auto at = [&](Point place) { return who.chest(place.x * side, place.y); };
     const double width = who.unit() * .76;
     const Point neck = at({.45, 1.68}), shoulder = at({1.08, 2.08}), bend = at(elbow), end = at(wrist);
@@ -94,7 +94,7 @@ void armOf(Figure& figure, const Croupier& who, double side, Point elbow, Point 
 }
 
 // The arms are folded on the rail, or thrown up when the figure is glad.
-void handsOf(Figure& figure, const Croupier& who, Luck luck) {
+void handsOf(Figure& figure, const TablePerson& who, Luck luck) {
     const double rail = 1.5 + (who.rim + 5 - who.chest(0, 1.5).y) / who.unit();
     for (const double side : {-1., 1.}) {
         if (luck == Luck::glad) armOf(figure, who, side, {2.1, 1.85}, {2.3, .56}, Hold::waves);
@@ -102,7 +102,7 @@ void handsOf(Figure& figure, const Croupier& who, Luck luck) {
     }
 }
 
-void dinnerJacket(Figure& figure, const Croupier& who, Colour lapels, Colour tie) {
+void dinnerJacket(Figure& figure, const TablePerson& who, Colour lapels, Colour tie) {
     const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
     const double size = who.unit();
     figure.add(matter::cloth, facet({at(-.6, 1.6), at(0, 1.95), at(.6, 1.6), at(.34, 3.6), at(-.34, 3.6)}), 0xfffaf2,
@@ -114,7 +114,7 @@ void dinnerJacket(Figure& figure, const Croupier& who, Colour lapels, Colour tie
     figure.add(matter::silk, disc(at(0, 1.98), size * .1), tie);
 }
 
-void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash) {
+void crossedRobe(Figure& figure, const TablePerson& who, Colour collar, Colour sash) {
     const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
     const double size = who.unit();
     figure.add(matter::skin, facet({at(-.42, 1.5), at(.42, 1.5), at(0, 2.25)}), who.face.skin * .95);
@@ -124,9 +124,9 @@ void crossedRobe(Figure& figure, const Croupier& who, Colour collar, Colour sash
         drawn(curve({at(-1.34, 3.05), at(0, 3.17), at(1.34, 3.05)}), mix(sash, white, .5), size * .05));
 }
 
-void moustache(Figure& figure, const Croupier& who) { trimmedMoustache(figure, who.face, who.hair.hue); }
+void moustache(Figure& figure, const TablePerson& who) { trimmedMoustache(figure, who.face, who.hair.hue); }
 
-void earrings(Figure& figure, const Croupier& who, Colour drops) {
+void earrings(Figure& figure, const TablePerson& who, Colour drops) {
     for (const double side : {-1., 1.}) {
         figure.add(matter::cast(metal::gold), disc(who.at(side * 1.02, .42), who.face.size * .07));
         figure.add(matter::pearl, disc(who.at(side * 1.02, .62), who.face.size * .13), drops);

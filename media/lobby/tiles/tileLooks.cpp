@@ -5,7 +5,7 @@
 
 namespace art {
 
-#define EACH(game) namespace game { GameLook tile(); }
+#define EACH(game) namespace game { TileLook tile(); }
 #include "media/slots/games.list"
 #include "media/tables/cards/games.list"
 #include "media/tables/dice/games.list"
@@ -16,8 +16,8 @@ namespace art {
 #include "media/multiplayer/games.list"
 #undef EACH
 
-const std::vector<GameLook>& gameLooks() {
-    static const std::vector<GameLook> all{
+const std::vector<TileLook>& tileLooks() {
+    static const std::vector<TileLook> all{
         lotteryTile(),
 #define EACH(game) game::tile(),
 #include "media/slots/games.list"
@@ -33,7 +33,7 @@ const std::vector<GameLook>& gameLooks() {
     return all;
 }
 
-GameLook titledIn(std::string_view language, GameLook look) {
+TileLook titledIn(std::string_view language, TileLook look) {
     const std::string title = language == "zh-cn" ? look.chinese : language == "vi" ? look.vietnamese : language == "id" ? look.indonesian
         : language == "th" ? look.thai : "";
     if (title.empty()) return look;
