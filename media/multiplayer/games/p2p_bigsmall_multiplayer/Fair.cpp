@@ -283,19 +283,19 @@ void dress(MultiplayerLook& look) {
                   {"rules",
                    {"The bank goes round the table, hand by hand. The others bet one to five stakes, and three dice are thrown for all.\n"
                     "The mouse wins with a total of 4 to 10, the elephant with 11 to 17. Each bet wins or loses its own amount against the banker. Three dice alike win for him, whatever their total.\n"
-                    "You can bet what you have at the table, and your share of what the banker has; one stake is always allowed. Whoever lets the time run out bets one stake on the mouse.",
+                    "You can bet what you have at the table, and your share of what the banker has; one stake is always allowed. Whoever lets the time run out sits out the hand.",
                     "每局轮流坐庄。其余玩家下一至五倍底注，然后为所有人掷三颗骰子。\n"
                     "总点数4至10为小，老鼠赢；11至17为大，大象赢。每注与庄家一比一输赢。三颗相同则不论点数，庄家通吃。\n"
-                    "投注不超过您桌上的金额，也不超过庄家金额中您的一份；一倍底注总是可以下。超时者自动押小一倍底注。",
+                    "投注不超过您桌上的金额，也不超过庄家金额中您的一份；一倍底注总是可以下。超时者本局不下注。",
                     "Người chơi lần lượt làm cái, mỗi ván một người. Những người khác cược một đến năm mức, rồi ba xúc xắc được gieo cho tất cả.\n"
                     "Chuột thắng với tổng 4 đến 10, voi thắng với 11 đến 17. Mỗi cược thắng hoặc thua đúng số tiền của nó với nhà cái. Ba mặt giống nhau thì nhà cái thắng, bất kể tổng.\n"
-                    "Bạn được cược số tiền mình có trên bàn và phần của bạn trong số tiền nhà cái; luôn được cược một mức. Ai hết giờ sẽ cược một mức vào chuột.",
+                    "Bạn được cược số tiền mình có trên bàn và phần của bạn trong số tiền nhà cái; luôn được cược một mức. Ai hết giờ thì không cược ván đó.",
                     "Bandar berganti setiap ronde. Pemain lain memasang satu sampai lima taruhan, lalu tiga dadu dilempar untuk semua.\n"
                     "Tikus menang dengan jumlah 4 sampai 10, gajah dengan 11 sampai 17. Tiap taruhan menang atau kalah sebesar nilainya melawan bandar. Tiga dadu kembar dimenangkan bandar, berapa pun jumlahnya.\n"
-                    "Anda boleh memasang uang Anda di meja dan bagian Anda dari uang bandar; satu taruhan selalu boleh. Yang kehabisan waktu memasang satu taruhan pada tikus.",
+                    "Anda boleh memasang uang Anda di meja dan bagian Anda dari uang bandar; satu taruhan selalu boleh. Yang kehabisan waktu tidak ikut ronde itu.",
                     "ผู้เล่นผลัดกันเป็นเจ้ามือตาละคน คนอื่นวางหนึ่งถึงห้าเท่าของเดิมพัน แล้วทอยลูกเต๋าสามลูกให้ทุกคน\n"
                     "หนูชนะเมื่อแต้มรวม 4 ถึง 10 ช้างชนะเมื่อ 11 ถึง 17 ได้เสียกับเจ้ามือเท่าที่วาง ออกตองเจ้ามือชนะไม่ว่าแต้มเท่าไร\n"
-                    "วางได้ไม่เกินเงินที่มีบนโต๊ะ และไม่เกินส่วนของคุณในเงินของเจ้ามือ วางหนึ่งเท่าได้เสมอ ผู้ที่หมดเวลาจะวางหนึ่งเท่าที่หนู"}}};
+                    "วางได้ไม่เกินเงินที่มีบนโต๊ะ และไม่เกินส่วนของคุณในเงินของเจ้ามือ วางหนึ่งเท่าได้เสมอ ผู้ที่หมดเวลาจะไม่ได้เล่นตานั้น"}}};
 }
 
 }  // namespace art::p2p_bigsmall_multiplayer

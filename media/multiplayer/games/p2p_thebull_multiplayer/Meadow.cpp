@@ -303,23 +303,23 @@ void dress(MultiplayerLook& look) {
                     "An ace counts 1, a court 10. If three cards make a multiple of ten, the last figure of the other two is the bull; 0 is the double bull. "
                     "The higher bull wins, then the highest card, king first, then ♠ ♥ ♣ ♦.\n"
                     "The winning hand sets the odds, won or lost: × 1, bull 7 to 9 × 2, double bull × 3. So you can bet a third of what you have at the table, "
-                    "and your share of a third of what the banker has; one stake is always allowed. Whoever lets the time run out bets one stake.",
+                    "and your share of a third of what the banker has; one stake is always allowed. Whoever lets the time run out sits out the hand.",
                     "每局轮流坐庄。其余玩家下一至五倍底注，然后各发五张牌，分别与庄家比牌。\n"
                     "A算1点，JQK算10点。三张牌之和为十的倍数时，另两张之和的个位数即为牛几，0为牛牛。先比牛数，再比最大单牌（K最大），再比花色♠♥♣♦。\n"
-                    "输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。因此投注不超过您桌上金额的三分之一，也不超过庄家金额三分之一中您的一份；一倍底注总是可以下。超时者自动下一倍底注。",
+                    "输赢倍数由胜方牌型决定：1倍，牛七至牛九2倍，牛牛3倍。因此投注不超过您桌上金额的三分之一，也不超过庄家金额三分之一中您的一份；一倍底注总是可以下。超时者本局不下注。",
                     "Người chơi lần lượt làm cái, mỗi ván một người. Những người khác cược một đến năm mức; rồi ai cũng nhận năm lá và so riêng với nhà cái.\n"
                     "A tính 1, lá hình tính 10. Nếu ba lá có tổng chia hết cho mười, hàng đơn vị của hai lá còn lại là số bò; 0 là bò đôi. "
                     "Bò cao hơn thắng, rồi đến lá cao nhất (K lớn nhất), rồi ♠ ♥ ♣ ♦.\n"
                     "Bài thắng quyết định hệ số, cả thắng lẫn thua: × 1, bò 7 đến 9 × 2, bò đôi × 3. Vì thế bạn được cược một phần ba số tiền trên bàn "
-                    "và phần của bạn trong một phần ba số tiền nhà cái; luôn được cược một mức. Ai hết giờ sẽ cược một mức.",
+                    "và phần của bạn trong một phần ba số tiền nhà cái; luôn được cược một mức. Ai hết giờ thì không cược ván đó.",
                     "Bandar berganti setiap ronde. Pemain lain memasang satu sampai lima taruhan; lalu semua mendapat lima kartu dan masing-masing melawan bandar.\n"
                     "As bernilai 1, kartu gambar 10. Jika tiga kartu berjumlah kelipatan sepuluh, angka terakhir dua kartu lain adalah bantengnya; 0 adalah banteng ganda. "
                     "Banteng lebih tinggi menang, lalu kartu tertinggi (K), lalu ♠ ♥ ♣ ♦.\n"
                     "Kartu pemenang menentukan kelipatan, menang atau kalah: × 1, banteng 7 sampai 9 × 2, banteng ganda × 3. Karena itu Anda boleh memasang sepertiga uang Anda di meja, "
-                    "dan bagian Anda dari sepertiga uang bandar; satu taruhan selalu boleh. Yang kehabisan waktu memasang satu taruhan.",
+                    "dan bagian Anda dari sepertiga uang bandar; satu taruhan selalu boleh. Yang kehabisan waktu tidak ikut ronde itu.",
                     "ผู้เล่นผลัดกันเป็นเจ้ามือตาละคน คนอื่นวางหนึ่งถึงห้าเท่าของเดิมพัน แล้วทุกคนได้ไพ่ห้าใบและวัดกับเจ้ามือทีละคน\n"
                     "A นับ 1 ไพ่หน้าคนนับ 10 ถ้าสามใบรวมกันหารสิบลงตัว หลักหน่วยของอีกสองใบคือแต้มวัว 0 คือวัวคู่ วัวสูงกว่าชนะ ถัดไปดูไพ่ใบสูงสุด (K สูงสุด) แล้วดูดอก ♠ ♥ ♣ ♦\n"
-                    "ไพ่ฝ่ายชนะกำหนดตัวคูณทั้งได้และเสีย: × 1 วัว 7 ถึง 9 × 2 วัวคู่ × 3 จึงวางได้หนึ่งในสามของเงินที่โต๊ะ และไม่เกินส่วนของคุณในหนึ่งในสามของเงินเจ้ามือ วางหนึ่งเท่าได้เสมอ ผู้ที่หมดเวลาจะวางหนึ่งเท่า"}}};
+                    "ไพ่ฝ่ายชนะกำหนดตัวคูณทั้งได้และเสีย: × 1 วัว 7 ถึง 9 × 2 วัวคู่ × 3 จึงวางได้หนึ่งในสามของเงินที่โต๊ะ และไม่เกินส่วนของคุณในหนึ่งในสามของเงินเจ้ามือ วางหนึ่งเท่าได้เสมอ ผู้ที่หมดเวลาจะไม่ได้เล่นตานั้น"}}};
 }
 
 }  // namespace art::p2p_thebull_multiplayer
