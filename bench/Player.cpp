@@ -32,12 +32,12 @@ Player::Player() : window("Player"), world(window.stage(), brand) {
 void Player::drawFrame() {
     using std::chrono::steady_clock;
     const auto next = steady_clock::now() + std::chrono::microseconds(1'000'000 / ticksPerSecond);
-    world.waitsForLoading = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
+    world.ticksAwaitWork = !assets.lobbyAssetsManager.isLoading() && !assets.gameAssetsManager.isLoading();
     world.run(1. / ticksPerSecond);
     const double before = threadMilliseconds();
     window.takePicture(Application::Seen::atThisMoment);
     times.push_back(threadMilliseconds() - before);
-    if (!world.waitsForLoading) std::this_thread::sleep_until(next);
+    if (!world.ticksAwaitWork) std::this_thread::sleep_until(next);
 }
 
 void Player::drawFor(double seconds) {

@@ -130,7 +130,7 @@ int main(int count, char** arguments) {
         return 0;
     }
 
-    if (!words.empty() && words[0] == playsForMemory) return playForMemory(std::span(words).subspan(1)), 0;
+    if (!words.empty() && words[0] == memoryOption) return playForMemory(std::span(words).subspan(1)), 0;
 
     struct Measure {
         std::string name;

@@ -52,7 +52,7 @@ std::vector<std::string_view> largestSlots() {
 }
 
 Memory measure(const std::string& program) {
-    std::string command = program + " " + std::string(playsForMemory);
+    std::string command = program + " " + std::string(memoryOption);
     for (const std::string_view game : largestSlots()) {
         drawPacksFor(game);
         command.append(" ").append(game);

@@ -15,5 +15,5 @@ struct Memory {
 // Runs `program` in a second process, since this one also has the memory that it needed for drawing the packs.
 const Memory& measuredMemory(const std::string& program);
 
-inline constexpr std::string_view playsForMemory = "--memory";  // followed by the games
+inline constexpr std::string_view memoryOption = "--memory";  // followed by the games
 void playForMemory(std::span<const std::string_view> games);

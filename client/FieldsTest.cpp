@@ -11,7 +11,7 @@ struct Player {
     bool operator==(const Player&) const = default;
 };
 
-TEST(Fields, IgnoreMissingAndDamagedValues) {
+TEST(Fields, ClearWhatIsMissingOrDamaged) {
     using Players = std::map<int, Player>;
     const struct {
         const char* name;

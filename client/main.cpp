@@ -35,7 +35,9 @@ private:
 int main(int count, char** arguments) {
     heap::keepLargeBlocksApart();
     seedRandom(std::random_device{}());
-    if (count > 1) device::launched(arguments[1]);  // desktops pass an address this way; phones send it to the window
+    if (count > 1)
+        device::launched(
+            arguments[1]);  // the link that opened the client, if any; phones send it to the window instead
     try {
         pellory_2().run();
         return 0;

@@ -80,8 +80,8 @@ void Operator::writeSettings(const std::filesystem::path& folder) const {
     Json endpoints = Json::array(), agentCodes = Json::array();
     for (int n = 1; n <= brand_.endpoints; ++n) endpoints.push_back(address() + "/" + std::to_string(n) + "/api.php");
     // Only one brand has a single agent code, and its client expects this code to be empty.
-    for (int n = 1; n <= brand_.agentCodes; ++n) {
-        agentCodes.push_back(brand_.agentCodes == 1 ? "" : "agent" + std::to_string(n));
+    for (int n = 1; n <= brand_.agentCodeCount; ++n) {
+        agentCodes.push_back(brand_.agentCodeCount == 1 ? "" : "agent" + std::to_string(n));
     }
     const Json settings = {{"endpoints", endpoints},
                            {"clientKey", clientKey_},

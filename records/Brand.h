@@ -18,7 +18,7 @@ struct Brand {
     int              pickerRow = 0;      // the row of `lang` in the brand's language picker
     bool             cents = false;      // whether the brand shows amounts in hundredths
     bool             logoAtStart = false;  // whether a logo and a bar are shown while the first media load
-    int              endpoints = 2, agentCodes = 0;  // how many endpoints and agent codes the brand's settings contain
+    int              endpoints = 2, agentCodeCount = 0;  // how many endpoints and agent codes the brand's settings contain
     bool             wallets = false;  // whether players may have a wallet for each kind of game
 
     const BrandSkins* skins = nullptr;  // never null for the brands in `brands()`

@@ -18,7 +18,7 @@ TEST(Brands, UnknownIdsGetTheDefaultBrand) {
     EXPECT_EQ(brand.name, "pellory");
     EXPECT_EQ(brand.lobbyId, "lobby_pellory");
     EXPECT_TRUE(brand.cents);
-    EXPECT_EQ(brand.agentCodes, 6);
+    EXPECT_EQ(brand.agentCodeCount, 6);
 }
 
 TEST(Brands, NameTheirWindowAfterTheirLogo) {

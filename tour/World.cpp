@@ -184,8 +184,8 @@ World::~World() {
 }
 
 void World::tick() {
-    waitsForLoading ? stage.tick() : stage.ticker().tick();
-    if (waitsForLoading)
+    ticksAwaitWork ? stage.tick() : stage.ticker().tick();
+    if (ticksAwaitWork)
         stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);
     server.clock().advance(now - server.clock().now());

@@ -63,8 +63,8 @@ public:
     ~World();
 
     void run(double seconds);
-    bool waitsForLoading = true;  // whether each tick waits for requests and loading files; benchmarks don't
-    void stall(double seconds);   // the client stands still while the stand-in's time goes on
+    bool ticksAwaitWork = true;  // whether each tick waits for requests and loading files; benchmarks don't
+    void stall(double seconds);  // the client stands still while the stand-in's time goes on
     // Returns false if `reached` didn't become true within that time.
     bool runUntil(const std::function<bool()>& reached, double seconds);
 

@@ -28,9 +28,9 @@ std::uint32_t premultiplied(Colour colour, float alpha) {
     return part(16) | part(8) << 8 | part(0) << 16 | a << 24;
 }
 
-// The rest of a quad after an edge has cut it: up to two quads. Their corners are corners of the old quad (0, 2, 4, 6),
-// or points where the edge crosses the side that follows such a corner (1, 3, 5, 7). If nothing is left, the quad has
-// no area.
+// The rest of a quad after an edge has cut it: up to two quads. `corners` holds numbers of points:
+// 2i is corner i of the old quad, and 2i + 1 the point where the edge crosses the side from corner i to the next. If
+// nothing is left, the quad has no area.
 struct Remains {
     int quads = 1;
     std::uint8_t corners[8] = {};

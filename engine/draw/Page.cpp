@@ -4,7 +4,8 @@
 
 #include <cstring>
 
-// Long, low pictures, such as winning lines, share a page, too, since dozens of them are shown at once.
+// Limits the area rather than the width, so that long, low pictures such as winning lines can share a page: dozens of
+// them are shown at once.
 bool Page::fitsOnSharedPage(int width, int height) {
     return width <= widest - 2 * border && height <= highest - 2 * border && width * height <= 1024 * 1024;
 }

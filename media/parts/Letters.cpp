@@ -421,15 +421,15 @@ static Layer coverOn(const Layer& body, double depth, double drops) {
     return coloured(cover, body, white);
 }
 
-RankLook covered(RankLook letter, const Matter& matter, const Hue& cover, double depth, double drops) {
-    letter.finish = [=, before = letter.finish](Figure& figure, const RankLetter& rank) {
-        if (before) before(figure, rank);
+RankLook covered(RankLook look, const Matter& matter, const Hue& cover, double depth, double drops) {
+    look.finish = [=, before = look.finish](Figure& figure, const RankLetter& letter) {
+        if (before) before(figure, letter);
         Layer layer = coverOn(figure.canvas, depth, drops);
-        tint(layer, shaded(rank, cover));
+        tint(layer, shaded(letter, cover));
         illuminate(layer, matter, figure.light);
         figure.lay(layer);
     };
-    return letter;
+    return look;
 }
 
 }  // namespace art::letters

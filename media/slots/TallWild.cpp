@@ -2,7 +2,7 @@
 
 #include "media/paint/cachedDrawing.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 
 namespace art {

@@ -1,6 +1,6 @@
 #include "media/slots/WildReels.h"
 
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/slots/words.h"
 
 namespace art {

@@ -5,7 +5,7 @@
 
 #include "media/lobby/tiles/GameTile.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 
 namespace art {

@@ -1,7 +1,8 @@
 // The races.
 //
-// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. The numbers are those of
-// the winner, the second and the golden racer, in this order. If the words name no kind, the race is "normal".
+// Tests can order an outcome with a `Script`; `boardDraws::WantedOutcome` lists the words. They may
+// include up to three numbers, such as "3 5 2": the winner, the second and the golden racer. If the words name no kind,
+// the race is "normal".
 #include "operator/boards/races.h"
 
 namespace standin {

@@ -9,8 +9,8 @@
 #include <algorithm>
 #include <cmath>
 
-// Does nothing while another such pop-up is open: if that has no veil, the player can still tap the opener while it
-// drops in.
+// Does nothing while another such pop-up is open. If the first pop-up has no veil, the player can tap the opener again
+// while the pop-up drops in, and would get two.
 void DroppingPopUp::show(Node& opener, std::unique_ptr<DroppingPopUp> popUp) {
     static NodeLink last;
     if (last.get()) return;

@@ -6,7 +6,7 @@ namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // high enough for a card that stands on its corner
 constexpr double tapRadius = 5, turnSeconds = 0.5;
-// `inviteHeight`: shows no more than the margin of the face.
+// The card's edge lifts by `inviteHeight` to invite the player. That shows only the blank margin of the face.
 constexpr double inviteAfter = 4, inviteSeconds = 0.5, inviteHeight = 20;
 
 }  // namespace

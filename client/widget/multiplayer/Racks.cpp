@@ -17,13 +17,13 @@ Spot rackSpot(int card) {
 
 }  // namespace
 
-Racks::Racks() : row(make<Node>()) {
+Racks::Racks() : cardLayer(make<Node>()) {
     for (std::size_t i = 0; i < labels.size(); ++i) {
         const Spot middle{rackCentre, rowMiddles[i] + ledgeBelow};
         i == 0 ? putCentred(*this, "rack/front", {272, 40}, middle) : putCentred(*this, "rack/row", {430, 40}, middle);
         labels[i] = &make<Node>();
     }
-    row.raise();
+    cardLayer.raise();
 }
 
 void Racks::show(const std::vector<std::string>& wanted) {
@@ -37,10 +37,10 @@ void Racks::show(const std::vector<std::string>& wanted) {
         });
         return settle();
     }
-    row.clear();
+    cardLayer.clear();
     images.clear();
     for (int card = 0; const std::string& name : names)
-        images.push_back(&putCentred(row, cardPicture(name), rackCard, rackSpot(card++)));
+        images.push_back(&putCentred(cardLayer, cardPicture(name), rackCard, rackSpot(card++)));
 }
 
 void Racks::deal(Spot from) {

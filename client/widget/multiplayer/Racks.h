@@ -34,7 +34,7 @@ private:
     void settle();
 
     std::array<Node*, 3> labels;
-    Node& row;
+    Node& cardLayer;
     std::vector<std::string> names;
     std::vector<Image*> images;  // in the order of the names
     int finger = none, held = none, chosen = none;

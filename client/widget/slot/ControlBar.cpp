@@ -16,11 +16,6 @@ void showIn(Text& text, const std::string& amount, const Caption& caption) {
     }
 }
 
-void grownFromMiddle(Text& text) {
-    text.pivot(text.width() / 2, text.height() / 2);
-    text.at(text.x() + text.width() / 2, text.y() + text.height() / 2);
-}
-
 }  // namespace
 
 ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
@@ -50,7 +45,6 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
             putArt(*this, element.art, at);
             totalBetTxt = &addText(spec.total, at);
             winTxt = &addText(spec.win, at);
-            grownFromMiddle(*winTxt);
             return;
         case slots::Role::automatic:
             gambleBtn = &putButton(*this, slot.gambleButton, at);

@@ -17,14 +17,14 @@ constexpr Extent wonPicture{210, 160};
 
 std::vector<RunningLight::Run> RunningLight::runsOf(const Json& bonusdata) {
     std::vector<Run> runs;
-    for (const Json& listed : listOf(::field(bonusdata, "results")))
-        runs.push_back({int(std::clamp<Money>(numberOf(::field(listed, "position")), 0, 1000)),
-                        numberOf(::field(listed, "totalwin"))});
+    for (const Json& listed : listOf(field(bonusdata, "results")))
+        runs.push_back({int(std::clamp<Money>(numberOf(field(listed, "position")), 0, 1000)),
+                        numberOf(field(listed, "totalwin"))});
     return runs;
 }
 
-RunningLight::RunningLight(const Playfield& field, const slots::RunningLightSpec& spec, std::vector<Run> runs)
-    : field(field),
+RunningLight::RunningLight(const Playfield& playfield, const slots::RunningLightSpec& spec, std::vector<Run> runs)
+    : playfield(playfield),
       spec(spec),
       runs(std::move(runs)),
       won(spec.ring.size()),
@@ -66,9 +66,9 @@ void RunningLight::nextRun() {
     });
 }
 
-void RunningLight::light(int each, double brightness) {
-    Clip& lamp = *lamps[std::size_t(each)];
-    lamp.alpha(won[std::size_t(each)] ? 1 : brightness);
+void RunningLight::light(int number, double brightness) {
+    Clip& lamp = *lamps[std::size_t(number)];
+    lamp.alpha(won[std::size_t(number)] ? 1 : brightness);
     lamp.visible(lamp.alpha() > 0);
 }
 
@@ -93,14 +93,15 @@ void RunningLight::finishRun() {
     assets.soundManager.stopBgMusic(spec.turnSound);
     playEffect(spec.restSound);
 
-    const auto symbol = std::ranges::find(field.spec.symbols, spec.ring[std::size_t(here)].code, &slots::Symbol::code);
+    const auto symbol =
+        std::ranges::find(playfield.spec.symbols, spec.ring[std::size_t(here)].code, &slots::Symbol::code);
     const auto [width, height] = wonPicture;
     picture->at(spec.middle.x, spec.middle.y);
     put(*picture, ClipArt{symbol->clip, Media::Game, symbol->rate}, {-width / 2, -height / 2, width, height},
         scope().clock());
     popIn(*picture, lightFades);
     sum += amount;
-    showWon(++run == runs.size() ? field.round.shown->bonusAmount : sum);
+    showWon(++run == runs.size() ? playfield.round.shown->bonusAmount : sum);
     scope().clock().after(afterRun, [this] { nextRun(); });
 }
 

@@ -28,10 +28,10 @@ protected:
 private:
     void nextRun();
     void tick();
-    void light(int field, double brightness);
+    void light(int number, double brightness);
     void finishRun();
 
-    const Playfield field;
+    const Playfield playfield;
     const slots::RunningLightSpec& spec;
     const std::vector<Run> runs;
     std::size_t run = 0;  // index of the run being played

@@ -41,12 +41,6 @@ void sweptRoof(Figure& p, double half, double eaves, double height, Colour colou
           down(eaves - height, eaves, {{0, colour * .7}, {1, colour}}), tiles);
 }
 
-void hall(Figure& p, double top, Colour wall, Colour inside) {
-    p.mark(plate(28, top, 128, 160 - top), around({92, 150}, 80, {{0, inside}, {1, inside * .3}}));
-    for (const double x : {26., 50., 125., 149.}) p.add(matter::lacquered, plate(x, top, 9, 160 - top), wall);
-    p.add(matter::stone, plate(16, 158, 152, 9, 2), 0xe8dcc8);
-}
-
 void categoryMotif(Figure& p, std::string_view key, Point at, double zoom) {
     const Category& category = *std::ranges::find(categories(), key, &Category::key);
     p.stamp(placed(

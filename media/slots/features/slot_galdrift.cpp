@@ -3,7 +3,7 @@
 #include "media/parts/Brandeval.h"
 #include "media/parts/Buttons.h"
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"

@@ -2,7 +2,7 @@
 #include "records/slots/games/slot_ivrendal.h"
 
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Wool.h"
 #include "media/slots/SlotFeatures.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"

@@ -1,7 +1,7 @@
 #include "records/slots/games/slot_marrovex.h"
 
 #include "media/paint/Noise.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"

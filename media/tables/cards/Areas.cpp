@@ -96,12 +96,12 @@ void baccaratField(cairo_t* c, const Game& game, std::string_view id, const Want
     const auto [x, y] = area.middle();
     if (area.h > area.w * .8) {
         constexpr double gap = 10;
-        const double pays = widthOf(words.odds, {typeface::heavy, 25}), room = area.w - 34 - gap - pays;
+        const double oddsWidth = widthOf(words.odds, {typeface::heavy, 25}), room = area.w - 34 - gap - oddsWidth;
         const double wide = std::min(room, widthOf(name, game.look.table.face.at(29, 1, wanted.language)));
-        const double left = x - (wide + gap + pays) / 2, foot = area.h - 29;
+        const double left = x - (wide + gap + oddsWidth) / 2, foot = area.h - 29;
         embroider(c, game, id, {x, 92}, 148);
         headline(c, game, name, wanted.language, {left + wide / 2, foot}, 29, room);
-        odds(c, words.odds, {left + wide + gap + pays / 2, foot}, 25);
+        odds(c, words.odds, {left + wide + gap + oddsWidth / 2, foot}, 25);
     } else if (area.w > area.h * 3) {
         embroider(c, game, id, {x, y}, 94);
         headline(c, game, name, wanted.language, {x - 134, y - 4}, 44, 126);
@@ -121,18 +121,18 @@ void fieldSign(cairo_t* c, const Game& game, const BetWords& words, const Wanted
     constexpr double size = 28, gap = 12, room = 142;
     const std::string name = in(words.name, wanted.language);
     const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, size * .04, wanted.language))),
-        pays = widthOf(words.odds, {typeface::heavy, size}),
-                 all = wide + gap + pays, x = (wanted.size.w - all) / 2;
+        oddsWidth = widthOf(words.odds, {typeface::heavy, size}),
+                 all = wide + gap + oddsWidth, x = (wanted.size.w - all) / 2;
     const double edge = std::max(16., (wanted.size.w - all) / 2 - 20);
     Layer sign(c);
     game.look.surface(sign, {edge, 1, wanted.size.w - 2 * edge, 37}, 18, game.hueOf(words.id));
     place(c, sign, 3);
     headline(c, game, name, wanted.language, {x + wide / 2, 19}, size, room);
-    odds(c, words.odds, {x + wide + gap + pays / 2, 19}, size);
+    odds(c, words.odds, {x + wide + gap + oddsWidth / 2, 19}, size);
 }
 
 // Three similar fields. Each has a label in a place that the light of a win doesn't cover.
-void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
+void addLabelledFields(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
     const CardLook& look = game.look;
     gallery.add(row.ground.art.key, [&look](cairo_t* c, const Wanted& wanted) {
         const Area area{0, 0, wanted.size.w, wanted.size.h};
@@ -150,8 +150,8 @@ void addFrames(Gallery& gallery, const Game& game, const tables::AreaRow& row) {
         });
 }
 
-// A banner for the winner. It lies so low in its picture that the animals are visible above it, but it doesn't cover
-// the name of the field below.
+// A banner for the winner in dragon tiger. It lies so low in its picture that the dragon or the tiger is visible above
+// it, but it doesn't cover the name of the field below.
 void banner(cairo_t* c, const Game& game, std::string_view winner, const Wanted& wanted) {
     const Area area{48, wanted.size.h - 92, wanted.size.w - 96, 54};
     Layer board(c);
@@ -210,11 +210,11 @@ void printFields(cairo_t* c, const Game& game, std::string_view language) {
             headline(c, game, name, language, {x - field.w * .15, top + 16}, 20, field.w * .54);
             odds(c, words.odds, {x + field.w * .31, top + 16}, 20);
         } else {
-            constexpr double size = 29, gap = 10, pay = 24;
-            const double pays = widthOf(words.odds, {typeface::heavy, pay}), room = field.w - 30 - gap - pays;
-            const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, 1, language))), left = x - (wide + gap + pays) / 2;
+            constexpr double size = 29, gap = 10, oddsSize = 24;
+            const double oddsWidth = widthOf(words.odds, {typeface::heavy, oddsSize}), room = field.w - 30 - gap - oddsWidth;
+            const double wide = std::min(room, widthOf(name, game.look.table.face.at(size, 1, language))), left = x - (wide + gap + oddsWidth) / 2;
             headline(c, game, name, language, {left + wide / 2, top + 23}, size, room);
-            odds(c, words.odds, {left + wide + gap + pays / 2, top + 23}, pay);
+            odds(c, words.odds, {left + wide + gap + oddsWidth / 2, top + 23}, oddsSize);
         }
     }
 }
@@ -224,7 +224,7 @@ void addAreas(Gallery& gallery, const Game& game) {
     for (const tables::AreaRow& row : game.spec.areas) {
         if (row.ground.art.key.empty()) continue;
         if (!row.label.art.key.empty()) {
-            addFrames(gallery, game, row);
+            addLabelledFields(gallery, game, row);
             continue;
         }
         for (const bool lit : {false, true})

@@ -12,7 +12,7 @@ namespace art {
 struct CardLook {
     TableLook table;
     Hue back;        // colours of the cards' backs
-    Hue ground;      // colours of fields that belong to neither side
+    Hue ground;      // colours of what both sides share: the three fields of dragon tiger, the disc with the points, the rules
     Hue sides[2];    // colours of the left side and the right side
     Hue tie;
     std::function<void(Layer& stage)> scene;  // room and cloth, in stage coordinates

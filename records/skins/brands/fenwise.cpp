@@ -6,4 +6,4 @@ BrandSkins fenwiseSkins() { return tile::corvelth; }
 extern const Brand fenwiseBrand{
     .name = "fenwise",
     .loginId = "login_fenwise", .lobbyId = "lobby_fenwise", .logoFolder = "fenwise",
-    .agentCodes = 1};  // the brand's operator expects one agent code, which is empty
+    .agentCodeCount = 1};  // the brand's operator expects one agent code, which is empty

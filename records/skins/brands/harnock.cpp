@@ -11,4 +11,4 @@ BrandSkins harnockSkins() {
 extern const Brand harnockBrand{
     .name = "harnock", .stagingLoginSuffix = "company",
     .loginId = "login_harnock", .lobbyId = "lobby_harnock", .logoFolder = "harnock",
-    .logoAtStart = true, .agentCodes = 8};
+    .logoAtStart = true, .agentCodeCount = 8};

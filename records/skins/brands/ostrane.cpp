@@ -18,4 +18,4 @@ BrandSkins ostraneSkins() {
 extern const Brand ostraneBrand{
     .name = "ostrane", .stagingLoginSuffix = "company",
     .loginId = "login_ostrane", .lobbyId = "lobby_ostrane", .logoFolder = "ostrane",
-    .logoAtStart = true, .agentCodes = 8, .wallets = true};
+    .logoAtStart = true, .agentCodeCount = 8, .wallets = true};

@@ -10,4 +10,4 @@ BrandSkins pellorySkins() {
 }
 
 extern const Brand pelloryBrand{
-    .name = "pellory", .cents = true, .endpoints = 8, .agentCodes = 6, .wallets = true};
+    .name = "pellory", .cents = true, .endpoints = 8, .agentCodeCount = 6, .wallets = true};

@@ -7,4 +7,4 @@ BrandSkins pellory_mySkins() { return pellorySkins(); }
 
 extern const Brand pellory_myBrand{
     .name = "pellory", .loginSuffix = "PELLORY", .stagingLoginSuffix = "PELLORY",
-    .endpoints = 8, .agentCodes = 6, .wallets = true};
+    .endpoints = 8, .agentCodeCount = 6, .wallets = true};

@@ -11,4 +11,4 @@ BrandSkins pordaneSkins() {
 
 extern const Brand pordaneBrand{
     .name = "pordane", .stagingLoginSuffix = "company",
-    .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodes = 5};
+    .loginId = "login_pordane", .lobbyId = "lobby_pordane", .logoFolder = "pordane", .agentCodeCount = 5};

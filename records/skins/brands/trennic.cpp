@@ -13,4 +13,4 @@ BrandSkins trennicSkins() {
 extern const Brand trennicBrand{
     .name = "trennic", .loginSuffix = "TRENNIC", .stagingLoginSuffix = "TRENNIC",
     .loginId = "login_trennic", .lobbyId = "lobby_trennic", .logoFolder = "trennic",
-    .endpoints = 8, .agentCodes = 6};
+    .endpoints = 8, .agentCodeCount = 6};

@@ -13,7 +13,7 @@ const calomir::Treasure* calomir::goldAt(int level, Name code) {
     return found != std::end(treasures) && level >= found->goldFrom ? found : nullptr;
 }
 
-// The server's lists of coins have a letter for each jackpot: G, O, N and I, from the grand to the mini jackpot.
+// The lists of coins have a letter for each jackpot: G, O, N and I, from the grand to the mini jackpot.
 const std::vector<calomir::Jackpot>& calomir::jackpots() {
     static const std::vector<Jackpot> four{
         {Role::grand, 'G', "mGrandTurn_", "mGrandOpen_", "mGrand_", "slot_calomir_grandJPT", {"txt_grandjpt", 720, 360},

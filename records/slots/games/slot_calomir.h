@@ -4,7 +4,7 @@
 
 namespace slots::calomir {
 
-extern const RevealSpec bonusGame;  // twelve coins; the server's list decides how many of them the player turns
+extern const RevealSpec bonusGame;  // twelve coins; the player turns as many as the chosen entry of `Jackpot::lists` has letters
 
 // ---- levels
 

@@ -64,7 +64,7 @@ TableSpec spec() {
         {countWin, 0.2, won},
     };
     table.chipStyle = {.holdTakesBack = false, .amountColour = amountYellow, .sounds = {.others = {"chip_place"}}, .showsStake = false,
-                       .othersAlpha = 1};  // others' chips needn't be faint, since they show no value
+                       .othersAlpha = 1};  // others' chips needn't be faint, since they don't lie on the player's chips here
     table.winMark = {.uncovers = true, .light = WinMark::flashing, .overChips = true};
     table.layers = {.atRest = {rings, areas, tray, bar, veil, show, history, notice, header}, .veilTakesTouches = true};
     return table;

@@ -1,5 +1,5 @@
-// Tests three games whose cells turn by themselves: zelminor and undravelplus, whose wilds spread to other cells, and
-// tarquessel, which has nine cells.
+// Tests three games in which each cell turns separately: zelminor and undravelplus, whose wilds spread to other cells,
+// and tarquessel, which has nine cells.
 #include "client/global.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/AwardSign.h"
@@ -14,7 +14,7 @@ class WildCells : public SlotForTest {
 protected:
     static constexpr Money bet = 90;
 
-    // `window` has the symbols of each column, from the top: "W1 A B".
+    // `window` lists the symbols of each column, from the top, such as {"W1", "A", "B"}.
     static Json showing(Json game, const Window& window) {
         for (std::size_t column = 0; column < window.size(); ++column)
             game["reels"][std::to_string(column + 1)] = window[column];
@@ -32,13 +32,15 @@ protected:
     bool writes(Money amount) const { return std::ranges::count(textsIn(*screen), shownMoney(amount)) > 0; }
 };
 
-TEST_F(WildCells, GoldenSignsFillTheirReelsBeforeTheLinesAreAddedUp) {
+TEST_F(WildCells, GoldenSignsTurnLowerCellsWildBeforeTheLinesAreAddedUp) {
     const std::vector<std::string> plain{"A", "B", "C"}, top{"W1", "B", "C"}, bottom{"A", "B", "W1"};
     const std::vector<std::string> burst{"W1", "W1", "W1"}, burstBottom{"A", "W1", "W1"};
     const struct {
         const char* name;
         Window drawn, shown;
-        double seconds;  // from the last cell's landing to the first line, if each clip has only one picture
+        // From the last cell's landing until the first line's win is shown. This is shorter than in the real game,
+        // since the test's clips have only one picture.
+        double seconds;
     } cases[] = {
         {"one sign in the top row doesn't burst",
          {top, plain, bottom, plain, plain},

@@ -1,5 +1,5 @@
 // Shows the rounds of the game belangkai, which is played with a spinning top. The top falls onto its dish, spins,
-// staggers, and stops with the server's face to the front.
+// staggers, and stops with the side in front that the server has drawn.
 #pragma once
 
 #include "client/widget/casino/Show.h"

@@ -69,8 +69,8 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     putArt(*this, this->host.spec.background, {}).touchable(true);  // takes all touches, so that none reaches the game
     for (const auto& [clip, at] : parts.ornaments)
         put(*this, clip, {at.x, at.y, clip.size.width, clip.size.height}, scope().clock());
-    coins = &make<Node>();
-    coins->clipRect(Rect{0, 0, playArea.width, playArea.height});
+    flyingCoins = &make<Node>();
+    flyingCoins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     spectators = &make<Spectators>(this->host.spec);  // added after the coins, which fly behind the faces
     putLabels(parts.labels);
     for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
@@ -127,7 +127,7 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
                        .side = Side::Centre};
     auto& sign = into.make<Node>();
     constexpr double faces = 190;
-    if (won()) shineAround(*coins, middle, spectators->children().empty() ? faces : 0);
+    if (won()) shineAround(*flyingCoins, middle, spectators->children().empty() ? faces : 0);
     won() ? spectators->cheer() : spectators->grieve();
     Text& text = put(sign, word);
     TextStyle style = text.style();

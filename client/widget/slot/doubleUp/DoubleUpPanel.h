@@ -51,7 +51,7 @@ protected:
 
     const Host host;
     std::vector<PictureButton*> choices;
-    Node* coins = nullptr;  // the coins that fly after a right guess, behind cards and words
+    Node* flyingCoins = nullptr;  // the coins that fly after a right guess, behind cards and words
 
 private:
     void enable(const std::vector<PictureButton*>&, bool greyChoices);

@@ -69,12 +69,12 @@ void GuessPanel::reveal(Done shown) {
 
 void GuessPanel::putHiddenCard() {
     if (!spec.back && !spec.backClip) return;
-    hiddenCard = &make<Node>();
-    hiddenCard->at(spec.card.x, spec.card.y);
+    hiddenPicture = &make<Node>();
+    hiddenPicture->at(spec.card.x, spec.card.y);
     if (spec.backClip)
-        put(*hiddenCard, spec.backClip, aroundOrigin(spec.backClip.size), scope().clock());
+        put(*hiddenPicture, spec.backClip, aroundOrigin(spec.backClip.size), scope().clock());
     else
-        put(*hiddenCard, spec.back, aroundOrigin(spec.back.size));
+        put(*hiddenPicture, spec.back, aroundOrigin(spec.back.size));
 }
 
 void GuessPanel::showOutcome(Done shown) {
@@ -83,7 +83,7 @@ void GuessPanel::showOutcome(Done shown) {
     auto& face = make<Node>();
     face.at(spec.card.x, spec.card.y);
     putCard(face, host.session.latest().card, spec.faces, aroundOrigin(spec.faces.size));
-    turn(*hiddenCard, face, [this, &face, shown = std::move(shown)] {
+    turn(*hiddenPicture, face, [this, &face, shown = std::move(shown)] {
         reveal([this, &face, shown] {
             if (won()) turnBack(face);
             shown();
@@ -98,14 +98,14 @@ void GuessPanel::turn(Node& away, Node& up, Fn done) {
 }
 
 void GuessPanel::turnBack(Node& face) {
-    turn(face, *hiddenCard, {});
+    turn(face, *hiddenPicture, {});
     scope().clock().after(2 * cardTurnSeconds, [&face] { face.dispose(); });
 }
 
 void GuessPanel::tremble() {
     twitch.renew();
-    hiddenCard->x(spec.card.x - spec.tremble);
-    twitch.clock().tween(*hiddenCard, twitchSeconds, {{Property::x, spec.card.x}});
+    hiddenPicture->x(spec.card.x - spec.tremble);
+    twitch.clock().tween(*hiddenPicture, twitchSeconds, {{Property::x, spec.card.x}});
 }
 
 // ---- around the card

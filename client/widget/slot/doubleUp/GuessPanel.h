@@ -23,8 +23,8 @@ protected:
     virtual void offeredAgain() {}
 
     const slots::GuessPanelSpec& spec;
-    int wins = 0;                // the number of right guesses so far, including the latest
-    Node* hiddenCard = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
+    int wins = 0;                   // the number of right guesses so far, including the latest
+    Node* hiddenPicture = nullptr;  // the hidden card, or the picture that replaces it; its origin is the card's middle
 
 private:
     void guess(std::size_t number);

@@ -45,7 +45,7 @@ void LadderPanel::showNext() {
     showFitted(*nextAmount, ladder.next, shownMoney(worth));
 }
 
-// Shows the lower card. After a wrong guess, the amounts of this and the next step don't change.
+// Turns up the card in the lower row. After a wrong guess, the amounts of this and the next step don't change.
 void LadderPanel::showOutcome(Done shown) {
     const int step = wins - won();
     deal(ladder.card, step, cardAt(host.session.latest().lower, step));

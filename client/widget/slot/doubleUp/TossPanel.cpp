@@ -19,9 +19,9 @@ TossPanel::TossPanel(Host host, const slots::TossPanelSpec& spec) : GuessPanel(s
     };
     progress = still(toss.progress, toss.progressAt);
     put(*this, toss.stage);
-    coins->raise();
+    flyingCoins->raise();
     for (PictureButton* choice : choices) choice->raise();
-    hiddenCard->raise();
+    hiddenPicture->raise();
 
     for (const int factor : toss.factors) {
         const double along = toss.stepPitch * double(steps.size());
@@ -45,10 +45,10 @@ void TossPanel::showOutcome(Done shown) {
         reveal(shown);
     };
     const auto fall = [this, landed] {
-        scope().clock().tween(*hiddenCard, flightSeconds, {{Property::y, toss.card.y}},
+        scope().clock().tween(*hiddenPicture, flightSeconds, {{Property::y, toss.card.y}},
                               {.ease = quadOut, .done = landed});
     };
-    scope().clock().tween(*hiddenCard, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
+    scope().clock().tween(*hiddenPicture, flightSeconds, {{Property::y, toss.card.y - toss.rise}},
                           {.ease = quadOut, .done = fall});
 }
 
@@ -56,9 +56,9 @@ void TossPanel::layCoin(std::string_view side) {
     const auto [width, height] = toss.back.size;
     const Area place{-width / 2, -height / 2, width, height};
     const ClipArt turning = toss.coin(side);
-    hiddenCard->clear();
-    coin = turning ? &put(*hiddenCard, turning, place, scope().clock()) : nullptr;
-    coin ? coin->stop() : void(put(*hiddenCard, toss.back, place));
+    hiddenPicture->clear();
+    coin = turning ? &put(*hiddenPicture, turning, place, scope().clock()) : nullptr;
+    coin ? coin->stop() : void(put(*hiddenPicture, toss.back, place));
 }
 
 void TossPanel::showLadder() {

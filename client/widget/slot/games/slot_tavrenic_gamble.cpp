@@ -43,8 +43,8 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPan
         multipliers.back()->stop();
     }
     for (int number = 0; number < std::ssize(strips); ++number) addStrip(number);
-    coins->raise();  // the coins fly in front of the strips
-    coins->touchable(false);
+    flyingCoins->raise();  // the coins fly in front of the strips
+    flyingCoins->touchable(false);
     offerRound({});
     setWinAmt(0);
     staked.text(shownMoney(this->host.session.held()));

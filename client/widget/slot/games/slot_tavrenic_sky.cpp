@@ -9,7 +9,7 @@ namespace tavrenic = slots::tavrenic;
 
 namespace {
 
-constexpr double shadeDepth = 0.6, shadeFalls = 0.5, skyClears = 1, armsRest = 0.2;
+constexpr double shadeDepth = 0.6, shadeSeconds = 0.5, clearingSeconds = 1, restSeconds = 0.2;
 
 void hide(Clip& clip) {
     clip.stop();
@@ -56,7 +56,7 @@ void slot_tavrenic_sky::drum(const DrummerClips& who, Done back) {
         to.visible(true);
     };
     who.acts->complete.connect(who.acts->scope(), who.acts->scope().once([=] {
-        who.acts->scope().clock().after(armsRest, [=] {
+        who.acts->scope().clock().after(restSeconds, [=] {
             turn(*who.acts, *who.returns);
             who.returns->play();
         });
@@ -75,11 +75,11 @@ void slot_tavrenic_sky::darken() {
     clouds->play();
     shade->alpha(0);
     shade->visible(true);
-    shade->scope().clock().tween(*shade, shadeFalls, {{Property::alpha, shadeDepth}});
+    shade->scope().clock().tween(*shade, shadeSeconds, {{Property::alpha, shadeDepth}});
 }
 
 void slot_tavrenic_sky::fade(Node& node) {
-    node.scope().clock().tween(node, skyClears, {{Property::alpha, 0}}, {.done = [&node] {
+    node.scope().clock().tween(node, clearingSeconds, {{Property::alpha, 0}}, {.done = [&node] {
                                    node.visible(false);
                                    node.alpha(1);
                                }});

@@ -1,7 +1,7 @@
 // The small dragon of the yard, and a dragon's egg.
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/cslot_tarquessel/Symbols.h"

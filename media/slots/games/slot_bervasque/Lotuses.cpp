@@ -1,5 +1,5 @@
 #include "media/parts/Flames.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_bervasque/Symbols.h"

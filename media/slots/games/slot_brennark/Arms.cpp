@@ -3,7 +3,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Horses.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/parts/Wings.h"

@@ -1,7 +1,7 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_cadrivex/Palette.h"
 #include "media/slots/games/slot_cadrivex/Symbols.h"

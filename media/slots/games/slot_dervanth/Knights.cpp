@@ -1,5 +1,5 @@
 #include "media/parts/Beards.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_dervanth/Symbols.h"

@@ -2,7 +2,7 @@
 #include "media/parts/Dolls.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_elmaquin/Symbols.h"
 

@@ -1,7 +1,7 @@
 // Ninjas in several poses: lean people, masked up to their eyes.
 #include "media/parts/Cheering.h"
 #include "media/parts/Strides.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/slots/games/slot_emberlund/Symbols.h"
 
 namespace art::slot_emberlund {

@@ -2,7 +2,7 @@
 #include "media/paint/Clay.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_farvessa/Symbols.h"

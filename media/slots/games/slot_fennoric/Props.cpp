@@ -1,5 +1,5 @@
 // Symbols made of things from the marsh, such as a drum of water lilies.
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_fennoric/Symbols.h"

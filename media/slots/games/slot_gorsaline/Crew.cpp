@@ -3,7 +3,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_gorsaline/Symbols.h"
 

@@ -4,7 +4,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wings.h"
 #include "media/slots/games/slot_harrowel/Symbols.h"

@@ -3,7 +3,7 @@
 #include "media/parts/Eyes.h"
 #include "media/parts/Garments.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Strides.h"
 #include "media/slots/games/slot_istrevan/Symbols.h"

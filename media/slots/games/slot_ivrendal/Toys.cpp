@@ -1,7 +1,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Ivrendal.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Wool.h"
 #include "media/slots/games/slot_ivrendal/Symbols.h"

@@ -1,6 +1,6 @@
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"

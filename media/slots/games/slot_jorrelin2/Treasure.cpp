@@ -3,7 +3,7 @@
 #include "media/parts/Faces.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_jorrelin/Symbols.h"
 #include "media/slots/games/slot_jorrelin2/Symbols.h"

@@ -3,7 +3,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
 #include "media/parts/Hair.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_jurrevain/Symbols.h"

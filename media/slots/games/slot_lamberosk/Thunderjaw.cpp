@@ -3,7 +3,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Eyes.h"
 #include "media/parts/Faces.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_lamberosk/Symbols.h"

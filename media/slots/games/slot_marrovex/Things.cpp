@@ -4,7 +4,7 @@
 #include "media/parts/Cheering.h"
 #include "media/parts/Flames.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Lamplighters.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Motion.h"

@@ -1,6 +1,6 @@
 // Symbols that the wind turns, such as the weathercock, the windmill and a whirlwind.
 #include "media/paint/Noise.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Whirlwind.h"
 #include "media/slots/games/slot_nellovar/Symbols.h"

@@ -6,7 +6,7 @@
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Treasure.h"

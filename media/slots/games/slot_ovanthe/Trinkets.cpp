@@ -1,7 +1,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Fittings.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_ovanthe/Symbols.h"
 

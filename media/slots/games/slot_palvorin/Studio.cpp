@@ -1,7 +1,7 @@
 // Symbols: the camera, and the bear that likes to be photographed.
 #include "media/parts/Cloth.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_palvorin/Symbols.h"
 

@@ -5,7 +5,7 @@
 #include "media/parts/Fur.h"
 #include "media/parts/Limbs.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_pastrevo/Symbols.h"

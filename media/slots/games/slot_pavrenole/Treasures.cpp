@@ -1,6 +1,6 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"

@@ -1,4 +1,4 @@
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scenery.h"
 #include "media/parts/Water.h"

@@ -1,6 +1,6 @@
 // Clams in all sizes, and the pearls.
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Reef.h"
 #include "media/parts/Water.h"

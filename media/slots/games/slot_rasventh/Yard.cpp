@@ -1,7 +1,7 @@
 #include "media/parts/Cloth.h"
 #include "media/parts/Folk.h"
 #include "media/parts/Fur.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"

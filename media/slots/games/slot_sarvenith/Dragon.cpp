@@ -1,5 +1,5 @@
 #include "media/parts/Eyes.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_sarvenith/Symbols.h"

@@ -1,7 +1,7 @@
 #include "media/slots/games/slot_solvetta/Lemons.h"
 
 #include "media/parts/JollyFace.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Scales.h"
 #include "media/slots/games/slot_solvetta/Symbols.h"

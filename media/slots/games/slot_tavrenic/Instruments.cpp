@@ -1,6 +1,6 @@
 // Symbols: the instruments that call the weather, such as the golden stick, the thunder drum, cymbals and a flute.
 #include "media/parts/Fittings.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"

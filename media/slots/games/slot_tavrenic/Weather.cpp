@@ -1,5 +1,5 @@
 // Symbols: five drumheads, each painted with one kind of weather.
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_tavrenic/Symbols.h"

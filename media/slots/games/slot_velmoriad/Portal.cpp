@@ -1,5 +1,5 @@
 #include "media/paint/Noise.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/slots/games/slot_velmoriad/Symbols.h"

@@ -1,5 +1,5 @@
 #include "media/parts/Faces.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Water.h"
 #include "media/slots/games/slot_wendrasil/Symbols.h"

@@ -1,6 +1,6 @@
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_wystravel/Symbols.h"
 

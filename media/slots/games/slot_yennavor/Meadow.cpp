@@ -1,7 +1,7 @@
 // Symbols: things that appear on the meadow in the course of a year.
 #include "media/parts/Cloth.h"
 #include "media/parts/Eyes.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Plants.h"
 #include "media/parts/Scales.h"

@@ -2,7 +2,7 @@
 #include "media/paint/Text.h"
 #include "media/parts/Cloth.h"
 #include "media/parts/Gems.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/parts/Treasure.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"

@@ -1,6 +1,6 @@
 // Symbols: the city's gate, and a drum.
 #include "media/parts/Eaves.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_zelminor/Symbols.h"
 

@@ -1,5 +1,5 @@
 #include "media/parts/Coins.h"
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 #include "media/parts/Motion.h"
 #include "media/slots/games/slot_zorvandel/Symbols.h"
 

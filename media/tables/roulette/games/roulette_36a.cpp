@@ -109,7 +109,7 @@ void shoal(Layer& cloth) {
 }
 
 // Two thin white frames along a field's edge.
-void flagLines(cairo_t* c, const Area& field, int) {
+void thinFrames(cairo_t* c, const Area& field, int) {
     drawn(plate(field.grown(-3), 5), {0xffffff, .55}, 1.5)(c);
     drawn(plate(field.grown(-6.5), 3), {0xffffff, .3}, 1)(c);
 }
@@ -138,10 +138,10 @@ TileLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
                           "Roulette Cẩm Thạch", {}, "รูเล็ต หินอ่อน"}; }
 
 roulette::Look look() {
-    constexpr roulette::Numbers flags{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = flagLines,
+    constexpr roulette::Numbers numberFields{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = thinFrames,
                                             .outside = {0x6ad0f4, 0x1c84bc, 0x0a3c70}};
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
-            silver, compass, gull, flags, shoal, true};
+            silver, compass, gull, numberFields, shoal, true};
 }
 
 }  // namespace art::roulette_36a

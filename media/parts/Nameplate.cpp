@@ -1,4 +1,4 @@
-#include "media/parts/Labels.h"
+#include "media/parts/Nameplate.h"
 
 #include "media/paint/Text.h"
 #include "media/paint/Typeface.h"
