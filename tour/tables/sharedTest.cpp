@@ -277,6 +277,16 @@ TEST_F(AtCallingTable, CallsToATreasureBoxOnlyAfterTheDraw) {
     EXPECT_TRUE(drawn);
 }
 
+TEST_F(AtCallingTable, LetsAPlayerWhoKeepsTappingOpenAChest) {
+    bool opened = false;
+    sitDown();
+    world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
+    world.server.follow({.action = "redeemprize", .edit = [&](Json&) { opened = true; }});
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 60));
+    world.tapOn({480, 400}, 20, 0.45);
+    EXPECT_TRUE(opened);
+}
+
 struct AtSharedSedie : AtSharedTable {
     AtSharedSedie() : AtSharedTable("casino_sedie_syncres") {}
 };

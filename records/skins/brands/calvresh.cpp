@@ -34,7 +34,7 @@ constexpr VolumeRow volume(std::string_view key, double top) {
     return {{.key = key, .at = {60, top, 292, 30}, .size = {25}, .colour = stacked::lightGrey}, {60, top + 44, 292, 30}};
 }
 
-constexpr SettingsSkin soundSettings = copyWith(titled("soundsetting", {412, 318}), [](auto& s) {
+constexpr SettingsSkin SoundSetting = copyWith(titled("soundsetting", {412, 318}), [](auto& s) {
     s.bar = stacked::sliderSettings.bar;
     s.knob = stacked::sliderSettings.knob;
     s.slider = stacked::sliderSettings.slider;
@@ -138,7 +138,7 @@ BrandSkins calvreshSkins() {
             .chooser = &calvresh::roomList,
             .header = &calvresh::gameHeader,
             .wait = &calvresh::waiting,
-            .settings = &calvresh::soundSettings,
+            .settings = &calvresh::SoundSetting,
             .popUp = &calvresh::popUp,
             .liveWallet = &calvreshWallet};
 }
