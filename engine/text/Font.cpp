@@ -13,7 +13,7 @@ struct Entry {
 };
 
 struct Fallback {
-    std::string file;
+    std::filesystem::path file;
     std::shared_ptr<const Face> face = {};  // null: not searched yet, or missing
     bool lookedFor = false;
 };
@@ -49,7 +49,7 @@ bool addFace(std::string_view name, std::shared_ptr<const Face> face, const void
 }
 
 const std::shared_ptr<const Face>& faceOf(Fallback& one) {
-    if (!std::exchange(one.lookedFor, true)) one.face = outlineFace(std::filesystem::path(one.file));
+    if (!std::exchange(one.lookedFor, true)) one.face = outlineFace(one.file);
     return one.face;
 }
 
