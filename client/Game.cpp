@@ -67,9 +67,6 @@ void Game::loginScreenDisplay() {
 void Game::changeScreen(const downloadParam& wanted) {
     // The id may come from the server, and becomes part of a path.
     if (!knownScreen(wanted.gameID)) return refuse("notopenyet");
-    // A player who keeps tapping where a game's tile was doesn't mean to press the button that the game shows there
-    // now.
-    stage()->treatAsNew(*navigator);
     if (!wanted.preload) return preloadDone(wanted);
     if (navigator->has(preloading)) return;
 
@@ -88,6 +85,7 @@ void Game::preloadDone(const downloadParam& param) {
     if (!navigator->has(param.gameID)) {
         auto screen = makeScreen(param.gameID);
         Screen& added = *screen;
+        added.harmless(param.gameID == Enviroment::brand().lobbyId || param.gameID == Enviroment::brand().loginId);
         navigator->add(param.gameID, std::move(screen));
         added.open();
     }

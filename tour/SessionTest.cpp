@@ -651,16 +651,16 @@ TEST(Session, KeepsANewerBalanceWhileTheWheelTurns) {
     EXPECT_TRUE(he.idle());
 }
 
-TEST(Session, SpendsOneTokenForRepeatedTapsAtTheWheel) {
+TEST(Session, SpendsNoFurtherTokenBeforeThePlayerHasSeenThatTheWheelRests) {
     AtWheel he;
     const Point button = middleOf(*he.world.find<TokenBonus>()->playBtn);
     const auto tokens = [&] { return std::stoi(he.world.find<TokenBonus>()->txtTokens->text()); };
-    const auto tap = [&] { he.stage.press(button), he.stage.release(), he.world.run(0.7); };
     const int first = tokens();
-    for (int taps = 0; taps < 30; ++taps) tap();
+    he.world.tapOn(button, 1, 0.3);
+    while (!he.idle()) he.world.tapOn(button, 1, 0.3);
+    he.world.tapOn(button, 2, 0.3);
     EXPECT_EQ(tokens(), first - 1);
-    he.world.run(0.2);
-    tap();
+    he.world.tapOn(button, 2, 0.3);
     EXPECT_EQ(tokens(), first - 2);
 }
 

@@ -19,8 +19,6 @@ void Tip::showOK(std::string_view key, std::string_view title) {
 
 Node& Tip::confirmExit(Stage& stage, Scope& until, std::string question, std::string yes, std::string no,
                        Fn confirmed) {
-    return Alert::show(
-        stage, {langTranslate("systemmsg"), std::move(question)},
-        {{std::move(yes), std::move(confirmed)}, {std::move(no), [&stage] { stage.treatAsNew(stage.root()); }}},
-        &until);
+    return Alert::show(stage, {langTranslate("systemmsg"), std::move(question)},
+                       {{std::move(yes), std::move(confirmed)}, {std::move(no)}}, &until);
 }

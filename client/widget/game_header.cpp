@@ -75,7 +75,6 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
-    back->awaited(true);  // reacts even to a player who keeps tapping: players wait for it, to leave after their round
     button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });

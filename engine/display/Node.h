@@ -89,12 +89,13 @@ public:
     bool touchable() const { return touchable_; }
     bool touchAsOne() const { return touchAsOne_; }
     void visible(bool);
-    void touchable(bool);   // false: touches go through to what lies below
+    // False: touches go through a picture or a label to what lies below. But a control that is switched off keeps them
+    // from there: they count for what the control stands in, such as a list.
+    void touchable(bool);
     void touchAsOne(bool);  // a touch of any child counts as a touch of this node
-    // Marks a control that costs nothing and that players wait for, such as TAKE WIN. It reacts even to players who
-    // keep tapping without a pause.
-    void awaited(bool to) { awaited_ = to; }
-    bool awaited() const { return awaited_; }
+    // Nothing in this node costs money, so quick players needn't be kept from it. Screens that sell nothing set it.
+    void harmless(bool to) { harmless_ = to; }
+    bool harmless() const { return harmless_; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
     void clipRect(std::optional<Rect>);  // in the node's own units, so it moves and turns with the node
@@ -179,7 +180,7 @@ private:
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
     bool ignoresTouches_ = false;  // the node doesn't listen to touches
-    bool awaited_ = false;
+    bool harmless_ = false;
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;

@@ -50,12 +50,11 @@ public:
     Signal<Node*> focusChanged;
     void cancelInput();  // called when something covers the whole stage: cancels all touches, and ends the focus
 
-    // The stage finds out by itself which control a repeated tap is meant for, except in two cases that only the game
-    // knows. In the first, a control has appeared by itself where the player may be about to tap. `shield` makes this
-    // place untouchable for a moment.
+    // The stage finds out by itself whom a repeated tap is meant for. Only the game knows two things. First: a control
+    // appears by itself where the player may be about to tap for the first time. `shield` makes this place untouchable
+    // for a moment.
     void shield(const Node&);
-    // In the second case, a control has got another meaning. `treatAsNew` makes a player who keeps tapping pause before
-    // the control reacts.
+    // Second: the same control now asks something else, such as STAND for the next hand.
     void treatAsNew(const Node& control);
 
     Signal<const std::string&> copied;  // sent with a text that the clipboard should get

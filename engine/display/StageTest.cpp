@@ -90,11 +90,13 @@ TEST(Touch, ReachesTheNodeOnWhichItBegan) {
          "cover+"},
         {"raised, an earlier one does", [](Screen& s) { s.b.x(-200), s.b.raise(), s.panel.raise(), s.press(50); },
          "a+"},
-        {"an untouchable one lets touches through",
+        {"a picture that is switched off lets touches through",
+         [](Screen& s) { s.screen.make<Quad>(100, 100).touchable(false), s.press(50); }, "a+"},
+        {"a control that is switched off leaves them to what it stands in",
          [](Screen& s) {
              s.cover.area = {0, 0, 100, 100}, s.cover.touchable(false), s.press(50);
          },
-         "a+"},
+         "screen+"},
         {"a hidden one takes none", [](Screen& s) { s.panel.visible(false), s.press(50); }, ""},
         {"a transparent one does", [](Screen& s) { s.panel.alpha(0), s.press(50); }, "a+"},
         {"a flat one takes none", [](Screen& s) { s.panel.scaleX(0), s.press(0); }, ""},
@@ -214,11 +216,8 @@ TEST(Tap, ReachesOnlyNodesThatAFingerCouldTouch) {
              s.cover.area = {0, 0, 960, 640};
          },
          false},
-        {"covered by what lets touches through",
-         [](Screen& s) {
-             s.cover.area = {0, 0, 960, 640}, s.cover.touchable(false);
-         },
-         true},
+        {"covered by a picture that lets touches through",
+         [](Screen& s) { s.screen.make<Quad>(960, 640).touchable(false); }, true},
         {"covered at its edge only",
          [](Screen& s) {
              s.cover.area = {0, 0, 40, 100};
@@ -299,7 +298,8 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         {"it was locked for a while", [](Screen& s) { s.a.touchable(false), s.stage.tick(), s.a.touchable(true); }, 0.1,
          50, "a+"},
         {"elsewhere", [](Screen& s) { s.a.visible(false); }, 0.1, 250, "b+"},
-        {"later", [](Screen& s) { s.a.visible(false); }, 0.5, 50, "beneath+"},
+        {"soon after", [](Screen& s) { s.a.visible(false); }, 0.5, 50, ""},
+        {"after a pause", [](Screen& s) { s.a.visible(false); }, 0.9, 50, "beneath+"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -339,17 +339,17 @@ TEST(SecondTap, ReachesWhatLiesBesideAControlThatHasGone) {
     }
 }
 
-TEST(SecondTap, IsIgnoredLikeAllThatFollowWithoutAPause) {
+TEST(SecondTap, IsIgnoredLikeAllThatFollowUntilThePlayerHasSeenWhatLiesThere) {
     constexpr struct {
         const char* name;
         int taps;
         double apart;  // the seconds between the taps
         const char* heard;
     } cases[] = {
-        {"three without haste", 3, 0.35, "a+ a-"},
+        {"two without haste", 2, 0.7, "a+ a-"},
         {"five in haste", 5, 0.2, "a+ a-"},
-        {"on and on", 20, 0.3, "a+ a-"},
-        {"who pauses is heard again", 2, 0.45, "a+ a- beneath+ beneath-"},
+        {"until the player must have seen it", 5, 0.3, "a+ a- beneath+ beneath-"},
+        {"who pauses is heard at once", 2, 0.9, "a+ a- beneath+ beneath-"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -396,42 +396,38 @@ TEST(LaterTap, ReachesNoControlThatHasOnlyJustAppeared) {
     }
 }
 
-// A control that has appeared by itself doesn't react to a player who keeps tapping, however long, unless it is
-// `awaited`.
-TEST(LaterTap, ReachesNoControlThatAppearedWhileThePlayerKeptTapping) {
+// A player who keeps tapping has seen a control after a second, and one who pauses before each tap at once.
+TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeenSeen) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
-    constexpr auto isAwaited = [](Screen& s) { s.b.x(-200), s.b.awaited(true); };
-    constexpr auto comesAtOnce = [](Screen& s) { s.b.x(-200), s.stage.shield(s.b); };
     constexpr auto asksAnew = [](Screen& s) { s.a.visible(true), s.stage.treatAsNew(s.a); };
+    constexpr auto isHarmless = [](Screen& s) { s.b.x(-200), s.b.harmless(true); };
     const struct {
         const char* name;
         void (*come)(Screen&);
         double apart;  // the seconds from tap to tap
-        const char* heard;
+        int ignored;
     } cases[] = {
-        {"in haste", comes, 0.3, ""},
-        {"without haste", comes, 0.7, ""},
-        {"at once after a tap, but by itself", comesAtOnce, 0.5, ""},
-        {"with a look before each tap", comes, 0.9, "b+ b- b+ b- b+ b- b+ b-"},
-        {"awaited, without haste", isAwaited, 0.5, "b+ b- b+ b- b+ b- b+ b- b+ b-"},
-        {"awaited, in haste", isAwaited, 0.3, "b+ b-"},
-        {"the same control asks something else", asksAnew, 0.7, ""},
+        {"in haste", comes, 0.3, 4},
+        {"without haste", comes, 0.7, 2},
+        {"with a look before each tap", comes, 0.9, 1},
+        {"the same control asks something else", asksAnew, 0.3, 4},
+        {"what costs nothing, in haste", isHarmless, 0.3, 2},
+        {"what costs nothing, without haste", isHarmless, 0.5, 1},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         Screen s;
-        const auto tap = [&](int times) {
-            while (times-- > 0) {
-                s.press(50), s.release();
-                s.a.visible(false);
-                s.stage.runFor(c.apart - 2. / ticksPerSecond);
-            }
+        const auto tap = [&] {
+            s.press(50), s.release();
+            s.stage.runFor(c.apart - 2. / ticksPerSecond);
         };
-        tap(4);
-        s.screen.heard.clear();
+        for (int taps = 0; taps < 4; ++taps) tap();
+        s.a.visible(false);
         c.come(s);
-        tap(5);
-        EXPECT_EQ(s.screen.heard, c.heard);
+        s.screen.heard.clear();
+        int taps = 0;
+        while (s.screen.heard.empty() && taps < 20) tap(), ++taps;
+        EXPECT_EQ(taps - 1, c.ignored);
     }
 }
 
@@ -467,20 +463,6 @@ TEST(LaterTap, ReachesNoControlThatAppearedUnderARestingFinger) {
         s.stage.runFor(0.5);
         s.press(50);
         EXPECT_EQ(s.screen.heard, c.heard);
-    }
-}
-
-TEST(LaterTap, ReachesNoControlThatAppearedAtOnceWhereAnAwaitedControlOrNothingWas) {
-    for (const bool awaited : {true, false}) {
-        SCOPED_TRACE(awaited);
-        Screen s;
-        s.a.awaited(true);
-        s.panel.visible(awaited);
-        s.press(50), s.release();
-        s.panel.visible(false), s.b.x(-200);
-        s.stage.runFor(0.5);
-        s.press(50);
-        EXPECT_EQ(s.screen.heard, awaited ? "a+ a-" : "");
     }
 }
 

@@ -9,10 +9,9 @@
 namespace {
 
 // In seconds.
-constexpr double reaction = 0.4;   // the time that a player needs to react to a change on the screen
-constexpr double effect = 0.6;     // a control that appears so soon after a tap counts as an effect of this tap
-constexpr double look = 0.8;       // a player who pauses for so long before a tap has looked at the screen
-constexpr double longestWait = 1;  // after this time, an awaited control reacts even to a player who keeps tapping
+constexpr double reaction = 0.4;  // the time that a player needs to react to a change on the screen
+constexpr double look = 0.8;      // a player who pauses for so long before a tap has looked at the screen
+constexpr double obvious = 1;     // after this time, even a player who keeps tapping has seen a change
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -23,6 +22,12 @@ std::vector<Node*> routeTo(Node* target, bool alone) {
     while (!alone && route.back()->parent()) route.push_back(route.back()->parent());
     std::ranges::reverse(route);
     return route;
+}
+
+// Whether nothing that the player touches in this node can cost money.
+bool isHarmless(const Node* node) {
+    while (node && !node->harmless()) node = node->parent();
+    return node != nullptr;
 }
 
 bool near(Point one, Point other, double reach = fingertip) {
@@ -78,21 +83,17 @@ bool Touches::isUnintended(Point at) {
     const auto now = Ticker::current().now(), before = repeated ? std::exchange(run->tapped, now) : 0;
     if (shielded(at) || !repeated) return shielded(at);
     noteWhatLiesBeneath();
-    const auto pause = now - before, visible = now - run->beneathSince;
     const Node* there = controlOf(root.hit(at));
     if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
-    const bool awaited = there && there->awaited_;
-    if (awaited && visible >= ticksOf(longestWait)) return false;
-    if (awaited || run->beneathSince <= run->effectUntil) return pause < ticksOf(reaction);
-    return pause < ticksOf(look) || visible < ticksOf(reaction);
+    const bool looked = now - before >= ticksOf(look);
+    return now - run->beneathSince < ticksOf(looked || isHarmless(there) ? reaction : obvious);
 }
 
 void Touches::beginRun(Node* touched, Point at) {
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
-    const auto effectUntil = control ? now : now - 1;  // a tap on nothing has no effect
-    run = {control, at, control ? control->bounds(root) : Rect{}, effectUntil, now, control, now};
+    run = {control, at, control ? control->bounds(root) : Rect{}, now, control, now};
 }
 
 void Touches::treatAsNew(const Node& control) {
@@ -105,15 +106,12 @@ void Touches::treatAsNew(const Node& control) {
     const Node* there = controlOf(root.hit(run->at));
     if (there && !control.holds(there)) return;  // for example a message that covers the control
     run->beneathSince = Ticker::current().now();
-    run->effectUntil = run->beneathSince - 1;
 }
 
 void Touches::shield(const Rect& place) {
     const auto now = Ticker::current().now();
     std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
     shields.push_back({place, now + ticksOf(reaction)});
-    const bool byItself = sending == 0;
-    if (byItself && run && place.contains(run->at)) run->effectUntil = now - 1;
 }
 
 bool Touches::shielded(Point at) const {
@@ -152,13 +150,6 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
     } else if (step.finger != deliberate) {
         if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
         run->tapped = Ticker::current().now();
-        // A control that appears soon after the tap is an effect of the tap, except in two cases:
-        // - The tapped control was an awaited one. Then the player may tap again without looking.
-        // - Another control has appeared by itself while the finger rested there.
-        if (run->control && run->control->awaited_)
-            run->effectUntil = run->tapped - 1;
-        else if (run->control && run->beneathSince <= run->effectUntil)
-            run->effectUntil = run->tapped + ticksOf(effect);
     }
     fingers.erase(finger);
 }

@@ -48,11 +48,10 @@ private:
     struct Run {
         // The control that got the taps. Null if there was none, or if it was removed or has got another meaning since.
         const Node* control;
-        Point at;                  // of the latest tap that wasn't ignored
-        Rect area;                 // of `control` at that time
-        std::int64_t effectUntil;  // a control that appears until then counts as an effect of that tap
-        std::int64_t tapped;       // when a finger was last there, even if its tap was ignored
-        const Node* beneath;       // the control that lies there now
+        Point at;             // of the latest tap that wasn't ignored
+        Rect area;            // of `control` at that time
+        std::int64_t tapped;  // when a finger was last there, even if its tap was ignored
+        const Node* beneath;  // the control that lies there now
         std::int64_t beneathSince;
     };
     struct Shield {

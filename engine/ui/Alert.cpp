@@ -11,6 +11,7 @@ Alert::Alert(Words words, std::vector<Choice> choices)
       page(make<Scroller>()),
       message(page.content().make<Text>()),
       row(make<Group>(Row{})) {
+    harmless(this->choices.size() == 1);  // a message that taps can only close
     page.elastic(false);
 }
 

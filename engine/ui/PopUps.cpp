@@ -77,9 +77,6 @@ void PopUps::tidy() {
     for (std::size_t i = children().size(); i-- > 0;) {
         auto& entry = static_cast<Entry&>(*children()[i]);
         if (entry.open()) continue;
-        const bool modal = !entry.children().empty();
-        // A player who keeps tapping where OK was doesn't mean the control that lay beneath the message.
-        if (modal && stage()) stage()->treatAsNew(stage()->root());
         entry.dispose();
     }
 }

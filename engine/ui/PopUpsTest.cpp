@@ -102,6 +102,25 @@ TEST(Alert, ClosesBeforeItCallsBack) {
     EXPECT_FALSE(open);
 }
 
+TEST(Alert, ClosesOneAfterAnotherForAPlayerWhoKeepsTapping) {
+    Desk desk;
+    int bets = 0;
+    desk.below.size(960, 640);
+    desk.below.tapped.connect(desk.owner, [&] { ++bets; });
+    Alert::show(desk.stage, {"", "No reply"}, {{"OK"}});
+    auto& top = Alert::show(desk.stage, {"", "No reply"}, {{"OK"}});
+    desk.stage.runFor(1);
+    const Point ok = top.button(0).toStage({10, 10});
+    for (int taps = 0; taps < 3; ++taps) {
+        desk.stage.press(ok);
+        desk.stage.tick();
+        desk.stage.release();
+        desk.stage.runFor(0.5);
+    }
+    EXPECT_TRUE(desk.popUps.empty());
+    EXPECT_EQ(bets, 0);
+}
+
 TEST(Alert, WrapsOnRequestOrForLackOfRoom) {
     const auto height = [](std::string message, bool wrap) {
         Alert alert({"", std::move(message)}, {{"OK"}});

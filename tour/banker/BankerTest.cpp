@@ -118,7 +118,7 @@ TEST(BankerTable, KeepsItsPace) {
 
 // Once the chips of REBET lie on the table, DEAL takes REBET's place; and after DEAL, the first decision takes the
 // place of DEAL.
-TEST(BankerTable, DealsForRepeatedTapsOnRebetButDecidesNothing) {
+TEST(BankerTable, DealsForRepeatedTapsOnRebetButDecidesNothingUnseen) {
     const struct {
         const char *game, *pieces;
         ButtonAct last;
@@ -136,9 +136,10 @@ TEST(BankerTable, DealsForRepeatedTapsOnRebetButDecidesNothing) {
         const Money before = at.player.balance();
         const Point place = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::rebet));
         while (!at.player.offers(ButtonAct::deal)) at.world.tapOn(place, 1, 0.45);
-        at.world.tapOn(place, 1, 0.45);
+        at.world.tapOn(place, 4, 0.45);
         EXPECT_EQ(at.player.balance(), before - 500);
-        at.world.tapOn(place, 15, 0.45);
+        while (at.player.offered().empty()) at.world.tapOn(place, 1, 0.45);
+        at.world.tapOn(place, 1, 0.45);
         EXPECT_TRUE(at.world.server.lastReply(c.decision).is_null());
     }
 }

@@ -92,7 +92,7 @@ TEST(Boards, IgnoreRepeatedTapsFromTheLastRound) {
         const Point box = middleOf(*at.player.game().board->find("R-1"));
         while (at.player.betting()) at.world.tapOn(box, 1, apart);
         while (!at.player.betting()) at.world.tapOn(box, 1, apart);
-        at.world.tapOn(box, 10, apart);
+        at.world.tapOn(box, 1, 0.2);
         EXPECT_EQ(at.player.game().staking->total(), 0);
         at.world.run(0.8);
         at.world.tapOn(box, 1, apart);

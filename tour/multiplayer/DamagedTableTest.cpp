@@ -211,6 +211,25 @@ TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
     EXPECT_EQ(world.screen(), brandOf(brandListing(game)).lobbyId);
 }
 
+// BACK is switched off while the player has a bet, and works again by itself.
+TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
+    Stage stage;
+    const char* game = "casino_groupbull_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
+    world.run(1);
+    ASSERT_TRUE(world.tapPicture("zone/2"));
+    world.run(1);
+    Point back;
+    ASSERT_TRUE(
+        world.shows(multiplayer::backButton.key, [&](const Node& node) { return back = middleOf(node), true; }));
+    for (int taps = 0; taps < 200 && !world.sees(multiplayer::translate("ask_leave")); ++taps)
+        world.tapOn(back, 1, 0.3);
+    EXPECT_TRUE(world.sees(multiplayer::translate("ask_leave")));
+}
+
 void tapOn(World& world, Point at, double apart, double seconds) {
     constexpr double touch = 0.08;
     for (double time = 0; time < seconds; time += apart) {
@@ -222,7 +241,7 @@ void tapOn(World& world, Point at, double apart, double seconds) {
 }
 
 // The pictures that take bets stay on the table from one hand to the next.
-TEST(RepeatedTapsAtATable, StakesNothingInTheNextHand) {
+TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
     const struct {
         const char *name, *game;
         std::string_view picture;  // the picture that takes bets
@@ -253,19 +272,21 @@ TEST(RepeatedTapsAtATable, StakesNothingInTheNextHand) {
             world.run(1);
             Point at;
             ASSERT_TRUE(world.shows(c.picture, [&](const Node& node) { return at = middleOf(node), true; }));
-            int offered = 0, staked = 0;  // hands
+            int hands = 0;
             bool offers = false, stakes = false;
+            std::int64_t offered = 0, soonest = ticksOf(c.seconds);
             world.afterTick = [&] {
                 const Json& shown = table->shownTable();
                 const bool runs = shown.at("status") == "playing";
-                offered += !std::exchange(offers, runs && (offers || shown.contains("legal"))) && offers;
-                stakes = stakes && runs;
-                if (!stakes && runs && c.stake(field(shown, "match"), shown.at("seatindex")) > 0)
-                    stakes = true, ++staked;
+                if (!std::exchange(offers, runs && (offers || shown.contains("legal"))) && offers)
+                    ++hands, offered = stage.ticker().now();
+                const bool now = runs && c.stake(field(shown, "match"), shown.at("seatindex")) > 0;
+                if (!std::exchange(stakes, now) && now && hands > 1)
+                    soonest = std::min(soonest, stage.ticker().now() - offered);
             };
             tapOn(world, at, apart, c.seconds);
-            EXPECT_GT(offered, 1);
-            EXPECT_EQ(staked, 1);
+            EXPECT_GT(hands, 1);
+            EXPECT_GE(soonest, ticksOf(1));
         }
 }
 
@@ -328,7 +349,7 @@ TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {
         world.run(0.3);
         const Point at = c.close(world);
         world.tapTwice(at);
-        for (const double apart : {0.5, 0.7}) tapOn(world, at, apart, 2);
+        tapOn(world, at, 0.4, 0.5);
         EXPECT_EQ(table->shownTable().value(path, Json()), before);
     }
 }
@@ -384,6 +405,22 @@ TEST(TakenSeat, LetsThePlayerChooseAnother) {
     EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
     world.run(0.5);
     EXPECT_GT(world.deposits(), 0);
+}
+
+// At first the power can't be lowered. Beneath its buttons lies the water, where each touch shoots.
+TEST(FishingTable, ShootsNothingForATapOnAGreyButton) {
+    Stage stage;
+    const char* game = "fishing_castrevel2_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    world.run(1);
+    const int seat = world.find<multiplayer::ServerTable>()->shownTable().at("seatindex");
+    const auto shots = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(seat); };
+    const Point less = middleOf(*labelled(world, "−"));
+    world.tapOn(less, 1, 0.2);
+    EXPECT_EQ(shots(), 0);
+    world.tapOn({less.x, less.y - 100}, 1, 0.2);
+    EXPECT_EQ(shots(), 1);
 }
 
 // When a player comes back to the table, the server has forgotten the player's shots, and never reports how they end.

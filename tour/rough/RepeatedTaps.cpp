@@ -16,6 +16,7 @@ constexpr double lookSeconds = 0.85;  // how long the finger pauses before a tap
 constexpr double stillSeconds = 0.6;  // how long a control must already have been in its place before such a tap
 constexpr double longestLook = 3;     // how many seconds the finger waits for a place to stop changing
 constexpr double tapSeconds = 0.1;
+constexpr double seenSeconds = 0.8;  // after this time, a player who keeps tapping may act on what lies there
 constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // seconds between two taps
 
 constexpr Money noGame = std::numeric_limits<Money>::max();
@@ -96,21 +97,29 @@ bool RepeatedTaps::tap(Point at) {
     return heard;
 }
 
-void RepeatedTaps::tapOn(Point at, const NodeLink& first) {
+void RepeatedTaps::tapOn(Point at, NodeLink meant) {
     turn = 0;
     unwanted(false);
     const double pace = random.oneOf(paces);
+    const auto now = [this] { return world.stage.ticker().now(); };
+    Node* there = nullptr;
+    auto since = now();  // when the place has last changed or asked for money
     for (int taps = int((4 + random.below(3)) / pace); taps > 0; --taps) {
-        world.run(pace - tapSeconds);
-        const NodeLink control(world.stage.controlAt(at));
-        const std::string name = nameOf(control.get());
-        const bool another = control.get() != first.get() && !(control.get() && control.get()->awaited());
+        for (int ticks = ticksOf(pace - tapSeconds); ticks > 0; --ticks) {
+            world.run(1. / ticksPerSecond);
+            if (Node* control = world.stage.controlAt(at); std::exchange(there, control) != control) since = now();
+        }
+        const std::string name = nameOf(there);
+        const bool another = there != meant.get(), seen = now() - since >= ticksOf(seenSeconds);
         const Money before = creditShown(world);
+        const NodeLink tapped(there);
         if (!tap(at) || name.empty()) continue;
+        if (seen) meant = tapped;  // from now on the finger means this control
         const std::string request = unwanted(another);
         const std::string how = " by a finger that taps on there every " + std::to_string(pace).substr(0, 3) + " s";
-        must(request.empty(), name + " asks for " + request + how);
-        must(!another || creditShown(world) >= before, name + " gets a chip" + how);
+        must(seen || request.empty(), name + " asks for " + request + how);
+        must(seen || !another || creditShown(world) >= before, name + " gets a chip" + how);
+        if (!request.empty()) since = now();
     }
 }
 

@@ -1,5 +1,6 @@
 // A finger that pauses before each tap, and now and then taps many times in one place. Each tap after a pause must have
-// an effect. The taps that follow it may bet money only on what the first tap was meant for.
+// an effect. The taps that follow it may bet money only on what the first tap was meant for, or on what has lain there
+// long enough to be seen.
 #pragma once
 
 #include "tour/rough/RandomFingers.h"
@@ -16,9 +17,9 @@ public:
 private:
     bool look(Point);  // false: what lies there keeps changing
     bool tap(Point);   // false: the tap was ignored
-    void tapOn(Point, const NodeLink& control);
-    // The request by which the latest tap has bet money on something else than the first tap did; empty if there is
-    // none. `byAnother`: the latest tap was on another control than the first.
+    void tapOn(Point, NodeLink meant);
+    // The request by which the latest tap has bet money on something else than the taps before it; empty if there is
+    // none. `byAnother`: the latest tap was on another control than these.
     std::string unwanted(bool byAnother);
 
     World& world;

@@ -138,7 +138,7 @@ TEST_F(AtTable, LetsThePlayerLeaveByRepeatedTapsOnBack) {
     player.draw();
     const Point back = middleOf(player.backButton());
     while (!player.betting()) world.tapOn(back, 1, 0.5);
-    world.tapOn(back, 2, 0.5);
+    world.tapOn(back, 3, 0.5);
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }
 

@@ -71,7 +71,7 @@ TEST_P(AtEverySharedTable, IgnoresRepeatedTapsFromTheLastRound) {
     const Point area = middleOf(*player.areas().find(anyArea));
     while (player.betting()) world.tapOn(area, 1, 0.5);
     while (!player.betting()) world.tapOn(area, 1, 0.5);
-    world.tapOn(area, 10, 0.5);
+    world.tapOn(area, 1, 0.3);
     EXPECT_EQ(total(), "0.00");
     world.run(0.8);
     world.tapOn(area, 1, 0.5);

@@ -76,7 +76,6 @@ void PlayerRounds::tapped(ButtonAct act) {
     if (act == ButtonAct::clear) {
         rebetTooDear = false;
         game.staking->setBets({}, global.credit);
-        game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
     }
     enter(phase);
 }

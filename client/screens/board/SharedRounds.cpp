@@ -108,10 +108,7 @@ void SharedRounds::showNotice(const Art* art) {
 void SharedRounds::tapped(ButtonAct act) {
     if (!betsOpen()) return;
     if (act == ButtonAct::rebet && game.staking->total() == 0) game.staking->repeat(offer->rebet);
-    if (act == ButtonAct::clear) {
-        dropUnconfirmed();
-        game.stage()->treatAsNew(*game.bar->button(act));  // REBET appears in this place
-    }
+    if (act == ButtonAct::clear) dropUnconfirmed();
     if (act == ButtonAct::start) confirm();
     showControls();
 }

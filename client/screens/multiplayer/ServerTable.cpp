@@ -165,7 +165,6 @@ void ServerTable::offerBuy(const Event& event) {
 void ServerTable::showBuy(int seatindex) {
     if (buyIn || !newestTable.offer) return;
     buyIn = &make<BuyIn>(spec.extent(), *newestTable.offer, newestTable.stake, newestTable.balance);
-    stage()->treatAsNew(*buyIn);  // SIT DOWN may lie where the player has just tapped
     buyIn->bought.connect(visitScope, [this, seatindex](Money amount) {
         buying = true;
         send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
@@ -195,10 +194,8 @@ void ServerTable::showRules() {
     const double guide = putGuide(panel, {margin, top, size.width - 2 * margin, size.height - top - foot});
     putRules(panel, translate("rules"),
              {margin, top + guide, size.width - 2 * margin, size.height - top - foot - guide});
-    putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62}, [this, &page] {
-        stage()->treatAsNew(page);  // a second tap on CLOSE isn't meant for the buttons beneath
-        page.dispose();
-    });
+    putButton(panel, Hue::calm, translate("close"), {size.width / 2 - 110, size.height - 86, 220, 62},
+              [&page] { page.dispose(); });
 }
 
 // ---- leaving

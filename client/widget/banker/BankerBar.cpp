@@ -19,7 +19,6 @@ BankerBar::BankerBar(const BankerSpec& spec)
         const std::string down = control.picture.pressed();
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
-        button.awaited(control.act == ButtonAct::deal);  // DEAL reacts at once: players tap it right after REBET
         buttons[control.act] = &button;
     }
     offer({});

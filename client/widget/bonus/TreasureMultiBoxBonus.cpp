@@ -31,7 +31,6 @@ void TreasureMultiBoxBonus::putChests() {
     for (int i = 0; i < 6; ++i) {
         auto& chest = group->make<ChestBox>();
         chest.at(i % 3 * pitch.width, i / 3 * pitch.height);
-        chest.awaited(true);  // opening a chest costs nothing
         chest.tapped.connect(scope(), [this, &chest] { pick(chest); });
         chests.push_back(&chest);
     }

@@ -59,7 +59,6 @@ void Card::handOver(Fn whenOpened) {
     squeeze.emplace(Squeeze::Parts{clipLayer, cardBody, front, *face, *back},
                     Size{double(backcover.width), double(backcover.height)});
     touchable(true);
-    awaited(true);
 }
 
 void Card::takeBack() {

@@ -55,7 +55,6 @@ void chip_tray::openChipTray() {
 
 void chip_tray::closeChipTray() {
     if (!isOpen()) return;
-    stage()->treatAsNew(*this);  // a player who keeps tapping where a chip was doesn't mean the areas beneath
     touchable(false);
     scope().clock().tween(*this, 1.5, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }

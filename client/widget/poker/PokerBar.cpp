@@ -18,7 +18,6 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
     for (const PokerButton& key : spec.bar.keys) {
         buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
-        buttons[key.act]->awaited(key.act == ButtonAct::next || key.act == ButtonAct::collect);
     }
     if (!spec.bonus) return;
     fulBtn = dynamic_cast<Button*>(

@@ -51,7 +51,6 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
             break;
         case slots::Role::spin:
             collectBtn = &putButton(*this, slot.collectButton, at);
-            collectBtn->awaited(true);
             break;
         default:
             break;

@@ -244,7 +244,7 @@ void RevealStage::showResult(Done over) {
         springUp(panel, 0.6, 1);
     }
     putResults(panel);
-    putContinue(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
+    putButton(panel, result.button, result.buttonAt).tapped.connect(scope(), std::move(over));
     if (panelled) putCheerers(*this);
 }
 

@@ -51,7 +51,7 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fadeSecon
         scope().clock().after(spec.seconds, [this] { goesOn(); });
         return;
     }
-    button = &putContinue(frame, spec.button, spec.buttonAt);
+    button = &putButton(frame, spec.button, spec.buttonAt);
     button->tapped.connect(scope(), scope().once([this] {
         button->touchable(false);
         goesOn();

@@ -38,12 +38,6 @@ PictureButton& putButton(Node& into, const Art& art, Spot at, const Art& second)
     return button;
 }
 
-PictureButton& putContinue(Node& into, const Art& art, Spot at) {
-    PictureButton& button = putButton(into, art, at);
-    button.awaited(true);
-    return button;
-}
-
 Quad& putVeil(Node& into) {
     auto& veil = into.make<Quad>(playArea.width, playArea.height, 0x000000);
     veil.alpha(0.6);

@@ -11,9 +11,6 @@ Image& putArt(Node& into, const Art&, Spot at);
 Node& putCentred(Node& into, const Art&, Point middle);      // the node scales around its middle, and takes no touch
 Clip& putCentred(Node& into, const ClipArt&, Point middle);  // the clip runs
 PictureButton& putButton(Node& into, const Art&, Spot at, const Art& second = {});
-// Adds a button that starts free games or closes a result. It reacts even to a player who keeps tapping, since it costs
-// nothing.
-PictureButton& putContinue(Node& into, const Art&, Spot at);
 Quad& putVeil(Node& into);     // adds a dark layer as large as the play area
 void putGlory(Node& into);     // adds light and coins behind a won amount
 void putCheerers(Node& into);  // adds figures that stand in front of that light and celebrate

@@ -327,7 +327,6 @@ private:
                      110, 22);
         }
         putTouchArea(recordView, centre(), spec.extent(), [this] {
-            stage()->treatAsNew(recordView);  // a second tap isn't meant for the zones beneath
             recordView.clear();
             notices.visible(true);
         });

@@ -139,7 +139,7 @@ private:
             veil.alpha(0.8);
             putArt(scene, galdrift::matchThree, {480 - galdrift::matchThree.width / 2.0, 130});
             const Art& button = galdrift::goOn;
-            putContinue(scene, button, {480 - button.width / 2.0, 545 - button.height / 2.0})
+            putButton(scene, button, {480 - button.width / 2.0, 545 - button.height / 2.0})
                 .tapped.connect(scene.scope(), [this, &scene, done] {
                     assets.soundManager.stopAllDiffLoopSound();
                     playEffect(galdrift::clickSound);

@@ -25,7 +25,7 @@ private:
         veil.y(playArea.y);
         veil.touchable(false);
         putArt(ready, slots::yarrowen::ready, {154, 116});
-        putContinue(ready, spec.total.button, {403, 458}).tapped.connect(ready.scope(), [this, &ready, done] {
+        putButton(ready, spec.total.button, {403, 458}).tapped.connect(ready.scope(), [this, &ready, done] {
             cues.cue(slots::Event::click);
             ready.dispose();
             done();

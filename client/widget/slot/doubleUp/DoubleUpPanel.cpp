@@ -78,7 +78,6 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     for (std::size_t i = 0; i < amounts.size(); ++i)
         if (parts.amounts[i].blank) amounts[i]->text("");
     takeBtn = &putDecision(parts.take);
-    takeBtn->awaited(true);
     takeBtn->tapped.connect(scope(), [this] {
         collect();  // called before the click is played, since a game may silence all other sounds here
         click();

@@ -75,7 +75,7 @@ void slot_emberlund_bonusGame::guideDisplay(Done begun) {
 Node& slot_emberlund_bonusGame::dropPanel(Node& into, const Art& art, Done pressed) {
     auto& panel = into.make<Node>();
     putArt(panel, art, {});
-    putContinue(panel, spec.result.button, spec.result.buttonAt)
+    putButton(panel, spec.result.button, spec.result.buttonAt)
         .tapped.connect(scope(), scope().once(std::move(pressed)));
     panel.at(spec.result.middle.x - art.width / 2.0, -playArea.y - art.height);
     scope().clock().tween(panel, 1, {{Property::y, spec.result.middle.y - art.height / 2.0}});

@@ -31,7 +31,7 @@ slot_rostavel_bonusGame::slot_rostavel_bonusGame(Won won, Done done)
 
     sign = &make<Node>();
     putArt(*sign, rostavel::startSign.art, rostavel::startSign.at);
-    putContinue(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
+    putButton(*sign, rostavel::start.art, rostavel::start.at).tapped.connect(scope(), scope().once([this] {
         start();
     }));
     if (won.field) wheelAngle = (rostavel::restOf(*won.field) - wheelTravel + 3 * 360) % 360;
@@ -66,7 +66,7 @@ void slot_rostavel_bonusGame::showResult() {
     putArt(*this, rostavel::resultSign.art, rostavel::resultSign.at);
     put(*this, rostavel::games, std::to_string(won.games));
     put(*this, rostavel::multiplier, std::to_string(won.multiplier));
-    putContinue(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
+    putButton(*this, rostavel::goOn.art, rostavel::goOn.at).tapped.connect(scope(), scope().once([this] {
         dispose();
         done();
         clickSound();

@@ -87,7 +87,7 @@ private:
 
     void showResult(Done over) override {
         showTargets(true);
-        PictureButton& first = putContinue(*this, spec.result.button, spec.result.buttonAt);
+        PictureButton& first = putButton(*this, spec.result.button, spec.result.buttonAt);
         removedForResult.push_back(&first);
         first.tapped.connect(scope(), scope().once([this, over = std::move(over)] { resultDisplay(over); }));
     }
@@ -100,7 +100,7 @@ private:
         putArt(*this, record::resultBox, record::resultAt);
         put(*this, record::wonGames, std::to_string(games));
         put(*this, record::wonMultiplier, std::to_string(multiplier));
-        putContinue(*this, spec.result.button, {spec.result.buttonAt.x, 365}).tapped.connect(scope(), std::move(over));
+        putButton(*this, spec.result.button, {spec.result.buttonAt.x, 365}).tapped.connect(scope(), std::move(over));
     }
 
     void showTargets(bool on) {
