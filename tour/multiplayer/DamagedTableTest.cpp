@@ -290,6 +290,33 @@ TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
         }
 }
 
+// Players tap by heart, so ALL IN must not come where a smaller raise was.
+TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    Money leastRaise = 0;
+    editNews(world, [&](Json& message) {
+        Json& shown = message["data"]["table"];
+        if (!shown.contains("legal") || leastRaise == 0) return;
+        shown["legal"] = {{"call", 0}, {"minraise", leastRaise}, {"potraise", 900}, {"maxraise", 900}};
+        shown["turn"]["id"] = leastRaise;  // so it is another turn
+    });
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
+    const auto placeOfAllIn = [&](Money least) {
+        leastRaise = least;
+        Neighbour(world, game, table->shownTable());  // so the server sends the table once more
+        world.run(0.3);
+        const Node* button = labelled(world, multiplayer::translate("allin"));
+        return button ? middleOf(*button).x : 0;
+    };
+    const double place = placeOfAllIn(200);
+    EXPECT_GT(place, 0);
+    EXPECT_EQ(placeOfAllIn(900), place);
+}
+
 // The server refuses a move that it has offered, and its refusal is lost on the way.
 TEST(UnansweredMove, CanBeRepeated) {
     Stage stage;

@@ -72,10 +72,11 @@ void BankTable::moveChips(int seatindex, double delay) {
 }
 
 void BankTable::putAmounts(Money chosen, const std::function<void(Money)>& choose) {
-    std::vector<Choice> amounts;
-    for (Money amount = table().stake; amount <= mostBet; amount += table().stake)
-        amounts.push_back({chosen == 0 || amount == chosen ? Hue::go : Hue::calm, shownMoney(amount),
-                           [choose, amount] { choose(amount); }});
+    std::vector<Choice> amounts(mostAgainstBank);
+    for (Money amount = 0; Choice & one : amounts)
+        if ((amount += table().stake) <= mostBet)
+            one = {chosen == 0 || amount == chosen ? Hue::go : Hue::calm, shownMoney(amount),
+                   [choose, amount] { choose(amount); }};
     putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
     const auto buttons = putChoices(std::move(amounts), 104);
     if (chosen == 0) return;

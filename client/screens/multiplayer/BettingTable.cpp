@@ -22,20 +22,28 @@ Node* BettingTable::putBet(const Bettor& bettor, Spot at) {
 }
 
 void BettingTable::offer() {
-    std::vector<Choice> choices{
-        {Hue::stop, translate("fold"),
-         [this] {
-             makeMove({{"action", "fold"}});
-         }},
-        {Hue::go, callAmount == 0 ? translate("check") : translate("call") + " " + shownMoney(callAmount), [this] {
-             makeMove({{"action", "call"}});
-         }}};
+    std::vector<Choice> choices(choiceCount);
+    const auto move = [this](const char* action) { return [=, this] { makeMove({{"action", action}}); }; };
     const auto raiseTo = [this](Money to) { makeMove({{"action", "raise"}, {"to", to}}); };
     if (std::exchange(chosenInTurn, table().turn.id) != table().turn.id) chosen = leastRaise;
-    if (leastRaise > 0) choices.push_back({Hue::calm, nameOfRaise(chosen), [=, this] { raiseTo(chosen); }});
-    for (Money before = leastRaise; const Money to : {potRaise, mostRaise})
-        if (to > std::exchange(before, to)) choices.push_back({Hue::calm, nameOfRaise(to), [=] { raiseTo(to); }});
-    raiseButton = putChoices(std::move(choices)).at(leastRaise > 0 ? 2 : 0);
+
+    choices[fold] = {Hue::stop, translate("fold"), move("fold")};
+    if (callAmount == 0)
+        choices[check] = {Hue::go, translate("check"), move("call")};
+    else
+        choices[call] = {Hue::go, translate("call") + " " + shownMoney(callAmount), move("call")};
+    if (leastRaise < mostRaise) choices[raise] = {Hue::calm, nameOfRaise(chosen), [=, this] { raiseTo(chosen); }};
+    if (leastRaise < potRaise && potRaise < mostRaise)
+        choices[raiseByPot] = {Hue::calm, nameOfRaise(potRaise), [=, to = potRaise] { raiseTo(to); }};
+    if (mostRaise > 0) choices[allIn] = {Hue::calm, nameOfRaise(mostRaise), [=, to = mostRaise] { raiseTo(to); }};
+    raiseButton = putChoices(std::move(choices))[raise];
+}
+
+// A player who is back may tap once more, so this button lies where only CHECK comes, which costs nothing.
+void BettingTable::offerReturn() {
+    std::vector<Choice> choices(choiceCount);
+    choices[check] = {Hue::go, translate("imback"), [this] { send(ask::ready); }};
+    putChoices(std::move(choices));
 }
 
 void BettingTable::chooseRaise(Money to) { relabel(*raiseButton, nameOfRaise(chosen = to)); }

@@ -20,6 +20,7 @@ protected:
     Node* putBet(const Bettor&, Spot);  // shows the bet, FOLD or ALL IN; returns null if there is none
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
     void offer() override;
+    void offerReturn() override;
 
     // The amount on the first button that raises. It is the smallest raise until the player chooses another for this
     // turn.
@@ -33,9 +34,10 @@ protected:
     Money callAmount = 0, leastRaise = 0, potRaise = 0, mostRaise = 0;
 
 private:
+    enum { fold, check, call, raise, raiseByPot, allIn, choiceCount };  // the places of the buttons
     std::string nameOfRaise(Money to) const;
 
-    Button* raiseButton = nullptr;  // the first button that raises
+    Button* raiseButton = nullptr;  // the first button that raises; null if the player can't choose an amount
     Money chosen = 0;
     int chosenInTurn = 0;  // the turn to which `chosen` belongs
 };

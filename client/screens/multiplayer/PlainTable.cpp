@@ -87,7 +87,8 @@ void PlainTable::showWaiting() {
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
     // A game may have changed a button's text since the button was put.
-    for (std::size_t choice = 0; choice < choices.size(); ++choice) choices[choice].label = buttons[choice]->label();
+    for (std::size_t choice = 0; choice < choices.size(); ++choice)
+        if (buttons[choice]) choices[choice].label = buttons[choice]->label();
     const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
     choicesOffered = true;
@@ -96,9 +97,11 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
     const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
     double x = barMiddle.x - (count * (width + gap) - gap) / 2;
     for (std::size_t choice = 0; choice < choices.size(); ++choice, x += width + gap)
-        buttons.push_back(&putButton(choiceBar, choices[choice].hue, choices[choice].label,
-                                     {x, barMiddle.y - height / 2, width, height},
-                                     [this, choice] { Fn(choices[choice].chosen)(); }));
+        buttons.push_back(choices[choice].label.empty()
+                              ? nullptr
+                              : &putButton(choiceBar, choices[choice].hue, choices[choice].label,
+                                           {x, barMiddle.y - height / 2, width, height},
+                                           [this, choice] { Fn(choices[choice].chosen)(); }));
     return buttons;
 }
 
@@ -212,6 +215,7 @@ void PlainTable::setMood(tables::Onlooker::Mood mood) {
 
 void PlainTable::putIncomes(Node& into, std::string_view onward, Fn goOn) {
     Node& panel = putDialog(into, spec.extent(), {560, 380}, translate("spoils"));
+    panel.y(50);  // so its buttons lie above those for a move
     const double pitch = 176. / double(std::max<std::size_t>(1, table().incomes.size()));
     for (double y = 82 + pitch / 2; const auto& [seatindex, income] : table().incomes) {
         putWords(panel, entryOf(table().seats, seatindex).name, {170, y}, 220, 26);

@@ -29,12 +29,13 @@ protected:
     void putIncomes(Node& into, std::string_view onward, Fn goOn);
 
     struct Choice {
-        Hue hue;
-        std::string label;
+        Hue hue{};
+        std::string label;  // empty: the player can't choose this now, so its place in the row stays empty
         Fn chosen;
     };
-    // Puts buttons in a row around `barMiddle`. If they are the same as before, the old ones stay, with all else in
-    // `choiceBar`, so that no event takes a button from under a finger.
+    // Puts buttons in a row around `barMiddle`, and returns them; null for an empty place. Games pass all their choices
+    // each time, in the same order, so that each keeps its place: players tap by heart. If the buttons are the same as
+    // before, the old ones stay, with all else in `choiceBar`, so that no event takes a button from under a finger.
     std::vector<Button*> putChoices(std::vector<Choice>, double widest = 170);
     void makeMove(Json);  // sends a move, once in each turn, and removes the buttons
 
@@ -65,7 +66,7 @@ private:
     Node& settlement;
     tables::OnlookerFigure* companion = nullptr;
     std::vector<Choice> choices;
-    std::vector<Button*> buttons;  // one for each choice
+    std::vector<Button*> buttons;  // one for each choice, null for an empty place
     bool choicesOffered = false;   // the event that is shown has offered `choices`
     int announcedTurn = 0;
     std::optional<int> lastMovedTurn;  // the last turn in which the player has moved, unless the move was refused

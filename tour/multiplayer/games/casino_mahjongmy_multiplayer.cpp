@@ -30,7 +30,8 @@ private:
 
     void move(const Json& move) override {
         const std::string what = move.at("do");
-        done.insert(what);
+        const bool first = done.insert(what).second;
+        if (first && what != "discard") visit.savePicture(what);
         if (what != "discard") return pressFor(move);
         const std::string tile = move.at("tiles").front();
         for (int taps = 0; taps < 2; ++taps) tapAt(world.find<MahjongTiles>()->spotOf(tile));

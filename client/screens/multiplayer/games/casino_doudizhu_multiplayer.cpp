@@ -239,7 +239,6 @@ public:
           play_error(putCentred(scene, "play_error", {520, 48}, {480, 566})),
           effects(scene.make<doudizhu_EffectManager>()),
           incomesDialog(scene.make<Node>()) {
-        barMiddle = {488, 436};
         secondsBeforeSettlement = 1.2;
         secondsBeforeBuy = 8;
         incomeBelowSeat = -42;  // on the edge of the seat's plate, since another plate is close above
@@ -252,6 +251,8 @@ private:
     static constexpr Spot statusAt[] = {{486, 436}, {650, 198}, {316, 198}},
                           clockAt[] = {{488, 366}, {686, 196}, {276, 196}};
     static constexpr Spot figureAt[] = {{196, 440}, {896, 250}, {66, 250}};
+    // The rows of buttons lie apart, since players tap by heart: a tap on PLAY must not raise the stake.
+    static constexpr Spot callsAt{488, 290}, readyAt{620, 371}, playsAt{488, 436};
     static constexpr double secondsBeforeIncomes = 5;
 
     struct Player {
@@ -299,6 +300,7 @@ private:
         const Player& own = entryOf(players, mySeatIndex());
         const bool isOwn = event.seat == mySeatIndex();
         dealView.clear();
+        barMiddle = mostCall ? callsAt : playsAt;
         unopera_bg.visible(table().running && playedFor());
         if (event == news::bought && isOwn) goOn();
         if (event == news::over)
@@ -444,14 +446,14 @@ private:
             calls.push_back({point == 0 ? Hue::stop : Hue::go, translate("call_" + std::to_string(point)), [=, this] {
                                  makeMove({{"point", point}});
                              }});
-        for (int point = 0; Button * button : putChoices(std::move(calls), 124))
+        for (int point = 0; Button * button : putChoices(std::move(calls), 110))
             allow(*button, point == 0 || point > currentCallPoint), ++point;
     }
 
     void offerOnlyPass() {
         unopera_bg.visible(true);
         putCentred(bar, "no_large_card_msg", {520, 48}, {480, 566});
-        putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }}});
+        putChoices({{Hue::stop, translate("pass"), [this] { lay({}); }}, {}, {}});
         const Moment soon = Ticker::current().elapsed() + 5 * ticksPerSecond;
         bar.make<Countdown>(clockAt[local], std::min(soon, table().turn.until), [this] { lay({}); });
     }
@@ -478,7 +480,7 @@ private:
 
     void showIncomes() {
         putIncomes(incomesDialog, "continue", [this] { goOn(); });
-        incomesDialog.make<Countdown>(Spot{700, 178}, table().nextDeal);
+        incomesDialog.make<Countdown>(Spot{700, 98}, table().nextDeal);
     }
 
     void goOn() {
@@ -509,6 +511,7 @@ private:
     void showWaiting() override {
         const Seat& own = entryOf(table().seats, mySeatIndex());
         if (own.status != Presence::idle || mustBuy()) return ClimbingTable::showWaiting();
+        barMiddle = readyAt;
         putChoices({{Hue::go, translate("ready"), [this] { goOn(); }}});
         if (table().nextDeal > 0) bar.make<Countdown>(clockAt[local], table().nextDeal);
     }

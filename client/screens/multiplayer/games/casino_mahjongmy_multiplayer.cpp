@@ -189,21 +189,30 @@ private:
 
     // ---- the player's turn
 
-    // Puts a button for each move besides discarding, and the tiles of the move above the button.
+    // Puts a button for each move besides discarding, and the tiles of the move above the button. If a player can make
+    // several chows or kongs, the further ones take the next free places.
     void offer() override {
-        std::vector<Choice> choices;
-        std::vector<Names> tiles;
+        constexpr std::string_view order[] = {claims::pass, claims::chow, claims::pung, claims::kong, claims::win};
+        std::vector<Choice> choices(std::size(order));
+        std::vector<Names> tiles(std::size(order));
         for (const Move& one : moves) {
             if (one.what == claims::discard) continue;
-            choices.push_back(
-                {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what), [this, one] { playMove(one); }});
-            tiles.push_back(one.tiles);
+            auto place = std::size_t(std::ranges::find(order, one.what) - order);
+            while (place < choices.size() && !choices[place].label.empty()) ++place;
+            choices.resize(std::max(choices.size(), place + 1));
+            tiles.resize(choices.size());
+            choices[place] = {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what),
+                              [this, one] { playMove(one); }};
+            tiles[place] = one.tiles;
         }
-        if (choices.empty()) return void(putTag(bar, translate("discard_hint"), barMiddle));
-        for (std::size_t i = 0; const Button* button : putChoices(std::move(choices), 150)) {
-            const double count = std::max(1., double(tiles[i].size())), width = std::min(39., button->width() / count);
+        if (std::ranges::all_of(choices, [](const Choice& one) { return one.label.empty(); }))
+            return void(putTag(bar, translate("discard_hint"), barMiddle));
+        for (std::size_t i = 0; const Button* button : putChoices(std::move(choices), 106)) {
+            const Names& own = tiles[i++];
+            if (!button) continue;
+            const double count = std::max(1., double(own.size())), width = std::min(39., button->width() / count);
             const double middle = button->x() + button->width() / 2;
-            putTiles(bar, tiles[i++], {middle - width * (count - 1) / 2, barMiddle.y - 62}, width);
+            putTiles(bar, own, {middle - width * (count - 1) / 2, barMiddle.y - 62}, width);
         }
     }
 

@@ -168,7 +168,7 @@ private:
 
     void offerReturn() override {
         // The dialog of `showRestWindow` has this button, too, so only one of the two is shown.
-        if (restDialog.children().empty()) PlainTable::offerReturn();
+        if (restDialog.children().empty()) BettingTable::offerReturn();
     }
 
     void showRestWindow() {

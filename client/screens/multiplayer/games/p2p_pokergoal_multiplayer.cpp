@@ -28,11 +28,13 @@ private:
     BySeat<Player> players;
     std::optional<Money> pot;
     int shooter = 0;
-    std::vector<Money> bets;  // what the player may bet
+    static constexpr std::size_t mostBets = 4;
+    std::vector<Money> bets;  // what the player may bet, in rising order
 
     void read(const Fields& match, const Fields& legal, const Fields&) override {
         match("players", players)("pot", pot)("shooter", shooter);
         legal("bets", bets);
+        bets.resize(std::min(bets.size(), mostBets));
     }
 
     double putGuide(Node& panel, const Area& room) override {
@@ -157,10 +159,16 @@ private:
         fire.scope().clock().tween(fire, 0.4, {{Property::alpha, 0}}, {.delay = flight});
     }
 
+    // If there are fewer bets than places, the places after the lowest bet stay empty: the last place is always for the
+    // highest bet.
     void offer() override {
-        std::vector<Choice> choices{{Hue::stop, translate("pass"), [this] { makeMove({{"bet", 0}}); }}};
-        for (const Money bet : bets)
-            choices.push_back({Hue::go, shownMoney(bet), [this, bet] { makeMove({{"bet", bet}}); }});
+        std::vector<Choice> choices(1 + mostBets);
+        choices[0] = {Hue::stop, translate("pass"), [this] { makeMove({{"bet", 0}}); }};
+        for (std::size_t number = 0; const Money bet : bets) {
+            const std::size_t place = number == 0 ? 1 : choices.size() - bets.size() + number;
+            choices[place] = {Hue::go, shownMoney(bet), [this, bet] { makeMove({{"bet", bet}}); }};
+            ++number;
+        }
         putTag(middle, translate("place_bet"), {barMiddle.x, barMiddle.y - 54});
         putChoices(std::move(choices), 132);
     }
