@@ -49,8 +49,13 @@ void PlainTable::showEvent(const Event& event) {
     }
     if (event == news::over)
         settlement.make<Node>().scope().clock().after(secondsBeforeSettlement, [this] { showSettlement(); });
+    if (!playedFor()) missedIncome = 0;
     if (playedFor()) {
         offerReturn();
+        if (event == news::over) missedIncome += entryOf(table().incomes, mySeatIndex());
+        if (missedIncome != 0 && !table().incomes.contains(mySeatIndex()))  // his seat doesn't show it any more
+            putTag(bar, translate(missedIncome > 0 ? "you_win" : "you_lose") + " " + signedMoney(missedIncome),
+                   {barMiddle.x, barMiddle.y - 54}, colourOfIncome(missedIncome));
     } else if (myTurn() && lastMovedTurn != table().turn.id) {
         offer();
         if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {

@@ -69,6 +69,7 @@ private:
     std::vector<Button*> buttons;  // one for each choice, null for an empty place
     bool choicesOffered = false;   // the event that is shown has offered `choices`
     int announcedTurn = 0;
+    Money missedIncome = 0;            // from hands that have ended since the server plays for the player
     std::optional<int> lastMovedTurn;  // the last turn in which the player has moved, unless the move was refused
 };
 
