@@ -110,11 +110,12 @@ private:
         write(0, "12", {"1"});
         mustNotBet("a number of two digits", translate("invalid_number"));
         write(0, "1234", {"1"});
+        const auto dates = [this] { return world.find<DrawChooser>()->dates(); };
+        const auto before = dates();
         pressLabel("2027-01-08");
-        mustNotBet("a date without a draw", "2027-01-08,Clover 4D " + translate("no_lottery"));
+        must(dates() == before && world.sees("2027-01-08,Clover 4D " + translate("no_lottery")),
+             "a date without a draw can be chosen, or the player isn't told why not");
         visit.savePicture("no draw");
-        confirm("a date without a draw");
-        pressLabel("2027-01-08");
         tap(*line(0).permute);
         write(0, "1234", {"1000"});
         mustNotBet("too little money", translate("insufficient_fund"));

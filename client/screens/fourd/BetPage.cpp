@@ -186,7 +186,7 @@ void BetPage::bet() {
         for (const std::string& message : data.isBrandinValidDates(brand, whole.dates, true))
             refusals += (refusals.empty() ? "" : "\n") + message;
     if (!refusals.empty()) {
-        draws.markNextDraw();  // a draw may have closed while the player wrote
+        draws.updateDates();  // a draw may have closed while the player wrote
         return showMessage(langTranslate("error"), refusals);
     }
 

@@ -17,8 +17,8 @@ DrawChooser::DrawChooser(FourDData& data) : data(data) {
     putProviders();
     putDates();
     putPackages();
-    data.brandsChanged.connect(scope(), [this] { markNextDraw(); });
-    markNextDraw();
+    data.brandsChanged.connect(scope(), [this] { updateDates(); });
+    updateDates();
 }
 
 void DrawChooser::putProviders() {
@@ -42,7 +42,7 @@ void DrawChooser::putDates() {
     nextDraw->selected(data.isCurrentDate());
     nextDraw->tapped.connect(scope(), [this] {
         data.isCurrentDate(nextDraw->selected());
-        markNextDraw();
+        updateDates();
     });
 
     std::set<std::string> all;
@@ -55,7 +55,11 @@ void DrawChooser::putDates() {
         const Area at{double(place % 2) * (width - buttonWidth), datesTop + 38 + double(place / 2) * datesPitch,
                       buttonWidth, buttonHeight};
         auto& button = putToggle(*this, style::match, date, at);
-        button.tapped.connect(scope(), [this] {
+        button.tapped.connect(scope(), [this, &button, date] {
+            if (const std::string reason = reasonAgainst(date); !reason.empty()) {
+                button.selected(false);
+                return data.onlyTip(reason);
+            }
             nextDraw->selected(false);
             data.isCurrentDate(false);
         });
@@ -63,16 +67,20 @@ void DrawChooser::putDates() {
     }
 }
 
-// Marks the first date on which all chosen providers still take bets.
-void DrawChooser::markNextDraw() {
-    if (!data.isCurrentDate()) return;
-    bool found = false;
+// Why a chosen provider takes no bets on this date; empty if all do.
+std::string DrawChooser::reasonAgainst(const std::string& date) const {
+    for (const std::string& brand : providers())
+        if (const auto reasons = data.isBrandinValidDates(brand, {&date, 1}); !reasons.empty()) return reasons.front();
+    return {};
+}
+
+void DrawChooser::updateDates() {
+    bool marksNext = data.isCurrentDate();
     for (const auto& [date, button] : dateButtons) {
-        const auto takes = [&](const Provider& one) {
-            return !data.chosen(one.brand) || one.takesBetsOn(date, data.serverTime());
-        };
-        button->selected(!found && std::ranges::all_of(data.providers(), takes));
-        found = found || button->selected();
+        const bool offered = reasonAgainst(date).empty();
+        button->alpha(offered ? 1 : 0.5);
+        button->selected(offered && (data.isCurrentDate() ? marksNext : button->selected()));
+        marksNext = marksNext && !offered;
     }
     data.datesChanged();
 }

@@ -16,13 +16,16 @@ public:
     std::vector<std::string> providers() const;
     std::vector<std::string> dates() const;  // the chosen dates, as their buttons show them
     Json package() const;                    // the chosen package's id
-    void markNextDraw();                     // marks the next draw's date, unless the player has chosen dates himself
+    // Offers only the dates on which all chosen providers take bets. Marks the first of them, unless the player has
+    // chosen dates himself.
+    void updateDates();
 
 private:
     void putProviders();
     void putDates();
     void putPackages();
     void showPays();
+    std::string reasonAgainst(const std::string& date) const;
 
     FourDData& data;
     std::map<std::string, ToggleButton*> dateButtons;
