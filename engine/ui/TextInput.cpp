@@ -174,9 +174,11 @@ void TextInput::touched(std::span<const Touch> touches) {
         const int at = state->nearest(toOwn(touch.at).x - state->window.x() + state->scrolled);
         if (touch.phase == Touch::began && state->finger < 0) {
             state->finger = touch.id;
+            const bool enters = stage()->focus() != this;
             focus();
             const std::int64_t now = stage()->ticker().now();
             state->taps = now - state->lastTap <= repeatTicks ? state->taps + 1 : 1;
+            if (enters && state->masked) state->taps = 2;
             state->lastTap = now;
             chooseAt(at);
         } else if (touch.id != state->finger) {
@@ -190,7 +192,8 @@ void TextInput::touched(std::span<const Touch> touches) {
     }
 }
 
-// The first tap places the caret, the second selects a word, the third everything.
+// The first tap places the caret, the second selects a word, the third everything. In a masked text, the first tap
+// selects everything already: a player who comes back to a password types it anew.
 void TextInput::chooseAt(int place) {
     TypedText& typed = state->typed;
     if (state->taps == 1)

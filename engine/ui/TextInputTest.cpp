@@ -135,6 +135,16 @@ TEST(TextInput, RevealsNoPassword) {
     EXPECT_EQ(form.password.text(), "secret");
 }
 
+TEST(TextInput, TakesAPasswordAnewWhenThePlayerComesBackToIt) {
+    Form form;
+    form.password.text("wrong");
+    form.stage.press({250, 230});
+    form.stage.tick();
+    form.stage.release();
+    form.type("n e w");
+    EXPECT_EQ(form.password.text(), "new");
+}
+
 TEST(TextInput, MovesAndEndsTheFocus) {
     Form form;
     form.name.focus();
