@@ -272,6 +272,25 @@ TEST(GameServer, HidesTheRunningHandFromANewcomer) {
     EXPECT_EQ(room.bob.table.at("playing"), true);
 }
 
+// Where every seat is needed, a robot plays on the seat of a player whose time has run out. The player must see that he
+// is away, or he waits in vain for the next hand.
+TEST(GameServer, ShowsAnAbsentPlayerThatHeIsAwayWhileOthersPlay) {
+    Room room("casino_mahjongmy_multiplayer");
+    room.join(room.ann);
+    room.join(room.bob);
+    room.ann.plays = false;
+    const auto othersPlay = [&] {
+        return room.count(room.ann, "broadcast_over") > 0 && room.bob.table.at("status") == "playing";
+    };
+    for (int seconds = 0; seconds < 600 && !othersPlay(); ++seconds) room.run(1s);
+    room.send(room.ann, "look", {});
+    room.listen(room.ann);
+    const auto own = std::ranges::find(room.ann.table.at("seats"), room.ann.table.at("seatindex"),
+                                       [](const Json& seat) { return seat.at("seatindex"); });
+    EXPECT_EQ(room.ann.table.at("status"), "playing");
+    EXPECT_EQ(own->at("status"), int(::multiplayer::Presence::playedFor));
+}
+
 TEST(GameServer, LetsNobodyFloodTheConnectionOfAnother) {
     Room room(anyGame);
     room.join(room.ann);

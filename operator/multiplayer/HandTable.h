@@ -52,6 +52,7 @@ private:
     bool seatStillPlayed(const Person&) const;
     Json viewFor(const Person&) const override;
     Json seatView(int seat) const override;
+    Json seatView(int seat, const Person* holder, bool inHand) const;
     void sendEvents(const std::vector<Round::Event>&) const;
 
     const Rules& rules;

@@ -60,7 +60,10 @@ bool HandTable::seatStillPlayed(const Person& person) const {
 Json HandTable::seatView(int seat) const {
     const auto player = std::ranges::find(players, seat, &Player::seat);
     const bool inHand = running && player != players.end();
-    const Person* holder = inHand ? player->person : personAt(seat);
+    return seatView(seat, inHand ? player->person : personAt(seat), inHand);
+}
+
+Json HandTable::seatView(int seat, const Person* holder, bool inHand) const {
     Json view = Table::seatView(seat, holder);
     if (!view.is_null())
         view.update({{"playing", inHand},
@@ -75,6 +78,9 @@ Json HandTable::viewFor(const Person& person) const {
     Json view = Table::viewFor(person);
     view["status"] = running ? "playing" : round ? "end" : "ready";
     view["playing"] = plays(person);
+    if (seatStillPlayed(person))  // the others see who plays there, but the person must see whether he is expected back
+        for (Json& seat : view["seats"])
+            if (seat.at("seatindex") == person.seat) seat = seatView(person.seat, &person, false);
     if (!round || seatStillPlayed(person)) return view;
     view["match"] = round->view(player);
     for (std::size_t i = 0; i < incomes.size(); ++i)
