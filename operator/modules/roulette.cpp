@@ -165,9 +165,9 @@ Json drawroulette(Player& player, const Json& fields, Context& context) {
 
 // ---- At a shared table
 
-class TablePerson : public Dealer {
+class RouletteDealer : public Dealer {
 public:
-    TablePerson(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.show)) {
+    RouletteDealer(const tables::TableSpec& spec, Random& random) : spec(spec), wheel(std::get<WheelSpec>(spec.show)) {
         while (numbers.size() < TableMemory::remembered) numbers.push_back(random.oneOf(wheel.pockets));
     }
 
@@ -213,7 +213,7 @@ Module rouletteModule() {
                    {"roulette", "drawroulette", {{"gameid", text}, {"betstakes", object}}, drawroulette}};
     for (const auto* spec : tables::allWith<WheelSpec>(tables::allShared()))
         addShared(actions, spec->module, spec->clock->game, spec->id,
-                  [spec](Random& random) { return std::make_unique<TablePerson>(*spec, random); });
+                  [spec](Random& random) { return std::make_unique<RouletteDealer>(*spec, random); });
     return actions;
 }
 }  // namespace standin

@@ -31,23 +31,23 @@ public:
                 {"lastresult", memory.results}};
     }
 
-    Draw draw(const std::string& outcome, const Bets& scriptersBets, Random& random) override {
+    Draw draw(const std::string& outcome, const Bets& bets, Random& random) override {
         const boardDraws::WantedOutcome wanted(outcome);
-        auto wantedDraw = boardDraws::drawLight(light, odds, wanted, scriptersBets, random);
+        auto wantedDraw = boardDraws::drawLight(light, odds, wanted, bets, random);
         const boardDraws::LightDraw drawn =
             wantedDraw ? *wantedDraw : *boardDraws::drawLight(light, odds, boardDraws::WantedOutcome(""), {}, random);
         const bool jackpot =
             drawn.lamps.kind == "normal" && (wanted.scripted ? wanted.jackpot : random.chance(jackpotChance));
-        const auto withJackpot = [=](const Bets& bets) {
+        const auto withJackpot = [=](const Bets& staked) {
             boardDraws::LightDraw own = drawn;
             if (jackpot)
-                own.lamps.kind = "jackpot", own.jackpot = boards::ClockSpec::jackpotTimes * tables::sumOf(bets);
+                own.lamps.kind = "jackpot", own.jackpot = boards::ClockSpec::jackpotTimes * tables::sumOf(staked);
             return own;
         };
         memory.remember({}, boardDraws::historyEntryOf(withJackpot({})));
         const boardDraws::Odds played = std::exchange(odds, boardDraws::dealOdds(light, random));
 
-        const auto pays = [=](const Bets& bets) { return drawn.winOn(bets, played) + withJackpot(bets).jackpot; };
+        const auto pays = [=](const Bets& staked) { return drawn.winOn(staked, played) + withJackpot(staked).jackpot; };
         const auto describe = [=, this, history = memory.results](const Bets& own, const Bets& others) {
             Bets winning = others;
             std::erase_if(winning, [&](const auto& bet) { return drawn.winOn({bet}, played) == 0; });

@@ -1,7 +1,7 @@
 // A model for slots with a bar at the bottom. The player selects the number of lines, won pictures blink, a bar appears
 // in free games, and there is no double-up. A game's record copies this model and changes it:
 //
-//     extern const SlotSpec slot_xSpec = copyWith(bottomBarSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
+//     extern const SlotSpec slot_xScreen = copyWith(bottomBarSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
 //
 // The record must set the symbols and, with `furnish`, the scene.
 #pragma once

@@ -3,7 +3,7 @@
 // and change them:
 //
 //     const FiftySpec x::features = copyWith(fiftyWilds("slot_x"), [](FiftySpec& wilds) { … });
-//     extern const SlotSpec slot_xSpec = copyWith(fiftyLineSlot("slot_x", x::features), [](SlotSpec& game) { … });
+//     extern const SlotSpec slot_xScreen = copyWith(fiftyLineSlot("slot_x", x::features), [](SlotSpec& game) { … });
 #pragma once
 
 #include "records/slots/EndAmountSpec.h"

@@ -1,7 +1,7 @@
 // A model for slots in which the player selects up to twenty lines. Reels slow down softly, won pictures blink, the win
 // field collects the wins of free games, and there is no double-up. A game's record copies this model and changes it:
 //
-//     extern const SlotSpec slot_xSpec = copyWith(selectorSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
+//     extern const SlotSpec slot_xScreen = copyWith(selectorSlot("slot_x"), [](SlotSpec& game) { game.symbols = …; });
 //
 // The record must set the symbols, the scene, the meters and the bar.
 #pragma once

@@ -18,6 +18,6 @@ void pointedPlate(cairo_t* c, const BrandLook& brand, Size size);  // its middle
 // A frame on a stand, for a game that is the only one in its list.
 void singleGameFrame(cairo_t* c, const BrandLook& brand, Size size);
 void tabbedFrame(cairo_t* c, const BrandLook& brand, const TablePickerSkin&, int openTab, Size size);
-void stageCurtain(cairo_t* c, int tablePerson, const std::string& name, const Hue&, const Typeface&, Size size);
+void stageCurtain(cairo_t* c, int dealer, const std::string& name, const Hue&, const Typeface&, Size size);
 
 }  // namespace art
