@@ -62,6 +62,10 @@ void shrinkToBox(Text& text) {
     text.style(style);
 }
 
+void shrinkToWidth(TextStyle& style, const std::string& text, double width) {
+    style.size *= std::min(1., width / std::max(1., TextSize().of(text, style).width));
+}
+
 void showFitted(Text& text, const Caption& caption, std::string_view words) {
     if (text.style().size != caption.size.in(global.lang)) text.style(styleOf(caption));
     text.text(words);
@@ -112,8 +116,7 @@ static Button& putThemed(Node& into, const TouchPictures& look) {
     button.look().padding = {.bottom = 3};  // the picture's shadow
     TextStyle& label = button.look().label;
     label.wrap = false;
-    label.size *=
-        std::min(1., (look.themed.width - 2 * edge) / std::max(1., TextSize().of(button.label(), label).width));
+    shrinkToWidth(label, button.label(), look.themed.width - 2 * edge);
     return button;
 }
 

@@ -23,6 +23,7 @@ Text& put(Node& into, const Caption&);  // shows the text that belongs to the ca
 Text& put(Node& into, const Caption&, std::string_view text);
 void shrinkToBox(Text&);                                   // makes a text smaller if it is wider than its box
 void showFitted(Text&, const Caption&, std::string_view);  // in the caption's size, or smaller if the text is too wide
+void shrinkToWidth(TextStyle&, const std::string& text, double width);  // makes a style smaller if the text is wider
 PictureButton& put(Node& into, const TouchPictures&);
 Clip& put(Node& into, const ClipArt&, const Area& at, Clock&);  // the clip runs from its first frame
 

@@ -48,9 +48,8 @@ Kind& putStyled(Node& into, std::unique_ptr<Kind> made, const Style& style, cons
     applyStyle(button, style);
     button.size(at.width, at.height);
     button.at(at.x, at.y);
-    TextStyle& label = button.look().label;
     const double room = at.width - taken - std::max(edge, button.look().padding.across());
-    label.size *= std::min(1., room / std::max(1., TextSize().of(button.label(), label).width));
+    shrinkToWidth(button.look().label, button.label(), room);
     button.tapped.connect(button.scope(), clickSound);
     return button;
 }

@@ -14,8 +14,6 @@
 #include "engine/ui/Label.h"
 #include "records/skins/styles.h"
 
-#include <algorithm>
-
 namespace {
 
 void onClick(Button& button, Fn tapped) {
@@ -86,9 +84,7 @@ void PersonalBar::showNickname() {
     constexpr double edge = 12;
     nickname->text(global.username);
     nickname->restyle();
-    TextStyle& style = nickname->look().text;
-    style.size *=
-        std::min(1., (nickname->width() - 2 * edge) / std::max(1., TextSize().of(global.username, style).width));
+    shrinkToWidth(nickname->look().text, global.username, nickname->width() - 2 * edge);
 }
 
 void PersonalBar::pageChanged(bool atHome, bool) {

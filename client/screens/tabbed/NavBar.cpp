@@ -62,8 +62,7 @@ ToggleButton& NavBar::putTab(Node& into, const Tab& tab, const std::string& list
     look.up = skinOf(tab.up);
     look.down = look.selected = skinOf(tab.selected);
     look.label = styleOf(skin.words);
-    look.label.size *=
-        std::min(1., (tab.at.width - 2 * labelEdge) / std::max(1., TextSize().of(button.label(), look.label).width));
+    shrinkToWidth(look.label, button.label(), tab.at.width - 2 * labelEdge);
     look.labelColourSelected = skin.selectedColour;
     button.size(tab.at.width, tab.at.height);
     button.at(tab.at.x, tab.at.y);

@@ -4,8 +4,6 @@
 #include "client/widget/board/parts.h"
 #include "engine/ui/Button.h"
 
-#include <algorithm>
-
 namespace boards {
 
 namespace {
@@ -33,7 +31,7 @@ void writeOn(Node& node, const BoardButton& spec, FontSize size, const std::stri
     button.label(words);
     TextStyle& style = button.look().label;
     style.size = size.in(global.lang);
-    style.size *= std::min(1., caption.at.width / std::max(1., TextSize().of(words, style).width));
+    shrinkToWidth(style, words, caption.at.width);
 }
 
 }  // namespace

@@ -6,8 +6,6 @@
 #include "engine/motion/Clock.h"
 #include "engine/ui/Button.h"
 
-#include <algorithm>
-
 namespace tables {
 
 Button& putChip(Node& into, const ChipShown& chip, Spot at, Name style) {
@@ -25,7 +23,7 @@ void showChip(Button& button, const ChipShown& chip) {
     TextStyle& label = button.look().label;
     label.size = figures;
     button.label(shownMoney(chip.value));
-    label.size *= std::min(1., room / std::max(1., TextSize().of(button.label(), label).width));
+    shrinkToWidth(label, button.label(), room);
     button.look().up = skinOf({chip.picture, Media::Game});
 }
 

@@ -66,7 +66,7 @@ Button& putButton(Node& into, Hue hue, std::string label, const Area& at, Fn tap
 void relabel(Button& button, std::string label) {
     constexpr double edge = 14;
     TextStyle style = styleOf({.size = {26}, .side = Side::Centre, .outlined = true});
-    style.size *= std::min(1., (button.width() - 2 * edge) / std::max(1., TextSize().of(label, style).width));
+    shrinkToWidth(style, label, button.width() - 2 * edge);
     button.look().label = style;
     button.label(std::move(label));
 }

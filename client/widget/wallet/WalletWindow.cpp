@@ -90,7 +90,7 @@ void fitTitle(Picker& picker, const std::string& title, bool withCoin) {
     look.label.size = fontSize(22, 1, 2).in(global.lang);
     if (!withCoin) look.padding.left = 16;
     const double room = sourcePicker.width - (withCoin ? 98 : 54);
-    look.label.size *= std::min(1., room / std::max(1., Text(title, look.label).width()));
+    shrinkToWidth(look.label, title, room);
 }
 
 Caption walletCaption(std::string_view key, Area at, int points) {
