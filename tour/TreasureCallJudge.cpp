@@ -11,10 +11,10 @@
 void TreasureCallJudge::tick() {
     const Navigator* screens = global.lobbyNav;
     // An open message also keeps the player from being called.
-    if (!screens || changes == 3 || !PopUps::of(*screens->stage()).empty()) return;
-    if (std::exchange(game, screens->shownId()) != screens->shownId()) changes = 0;
+    if (!screens || progress == 3 || !PopUps::of(*screens->stage()).empty()) return;
+    if (std::exchange(game, screens->shownId()) != screens->shownId()) progress = 0;
     const auto* shown = dynamic_cast<const Screen*>(screens->shownScreen());
     const bool keeps = shown && shown->keepsPlayer();
     kept = kept || keeps;
-    if (keeps == (changes == 1)) ++changes;
+    if (keeps == (progress == 1)) ++progress;
 }

@@ -7,12 +7,12 @@
 class TreasureCallJudge {
 public:
     void tick();
-    bool canReachPlayer() const { return !kept || changes == 3; }
+    bool canReachPlayer() const { return !kept || progress == 3; }
 
 private:
     std::string game;
     bool kept = false;
     // How far the player has got since entering the game: 1, the player can be called; 2, a round runs, so no call
     // comes; 3, the round is over, and the player can be called again.
-    int changes = 0;
+    int progress = 0;
 };

@@ -42,7 +42,7 @@ std::optional<slots::Payback> findPayback(const slots::SlotSpec& record, int dra
             spec.payback = {percent, added};
             return returnOf(spec, draws);
         };
-        int before = spec.payback.percent;
+        int before = spec.payback.payoutPercent;
         double returnBefore = returnAt(before), slope = returnBefore / before;
         for (int step = 0; step < 3 && std::abs(returnBefore - aim) > near && slope > 0; ++step) {
             const int percent =

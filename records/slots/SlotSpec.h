@@ -459,11 +459,11 @@ struct BarSpec {
     Caption win = {.at = {60, 26, 120, 50}, .size = {32}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
 };
 
-// Adjusts which part of their stakes players get back on average: 92 to 97 %. `./dev bench return slot_x` finds both
-// values.
+// In every slot, players get back 92 to 97 % of their stakes on average. These two values see to that, and so they
+// differ from slot to slot; `./dev bench return slot_x` finds them.
 struct Payback {
-    int percent = 100;  // payouts, as a percentage of the usual pay table
-    int added = 0;      // how many symbols of low value are added to all strips together
+    int payoutPercent = 100;  // payouts, as a percentage of the usual pay table and not of the stakes
+    int added = 0;            // how many symbols of low value are added to all strips together
 };
 
 struct SlotSpec {

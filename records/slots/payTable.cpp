@@ -46,7 +46,7 @@ int pays(const SlotSpec& spec, Name symbol, int count) {
     if (found == ranked.end()) return 0;
     const double rank = static_cast<double>(found - ranked.begin()) / std::max<double>(1, std::ssize(ranked) - 1);
     const double amount = dearest[count - 3] * std::pow(cheapest[count - 3] / dearest[count - 3], rank);
-    return std::max(1, rounded(amount * spec.payback.percent / 100));
+    return std::max(1, rounded(amount * spec.payback.payoutPercent / 100));
 }
 
 }  // namespace slots

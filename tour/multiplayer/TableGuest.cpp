@@ -280,7 +280,7 @@ Where TableGuest::before(const Json& seatindex) const {
     });
 }
 
-bool TableGuest::startsAt(const Json& seatindex, const Node& thing) const {
+bool TableGuest::liesAtPlate(const Json& seatindex, const Node& thing) const {
     constexpr double reach = 30;
     const Spot plate = spec().places.at(placeOf(seatindex));
     const Point from = world.find<ServerTable>()->toOwn(middleOf(thing));

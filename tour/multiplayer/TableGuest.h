@@ -49,7 +49,7 @@ protected:
     Where at(const Json& seatindex) const;
     Where before(const Json& seatindex) const;
     // Whether the node lies on the seat's plate, or just beside it.
-    virtual bool startsAt(const Json& seatindex, const Node&) const;
+    virtual bool liesAtPlate(const Json& seatindex, const Node&) const;
     // The seat whose plate stands at the first place that the game's record lists. Usually this is the player's own
     // seat.
     virtual int firstSeat() const;

@@ -65,7 +65,7 @@ void TableVisit::judgeSeats() {
     for (const Json& seat : table().at("seats")) {
         const Json& index = seat.at("seatindex");
         for (int one = 1; one <= faces; ++one)
-            if (const Node* shown = find(numbered(face.key, one), at(index)); shown && startsAt(index, *shown))
+            if (const Node* shown = find(numbered(face.key, one), at(index)); shown && liesAtPlate(index, *shown))
                 must(worn.insert(one).second, "two players have the same face");
         must(index != table().at("seatindex") ||
                  shows(numbered(face.key, 1 + int(numberOf(seat.at("avatar"))) % faces), at(index)),
@@ -107,7 +107,7 @@ void TableVisit::judgeNews(const News& one, const Json& before) const {
     eachVisible<Image>(*world.find<ServerTable>(), [&](const Image& image) {
         if (!barelySeen(image)) return;
         for (const Json& seat : one.table().at("seats"))
-            must(seat.at("seatindex") == one.seat || !startsAt(seat.at("seatindex"), image),
+            must(seat.at("seatindex") == one.seat || !liesAtPlate(seat.at("seatindex"), image),
                  what + " comes from seat " + seat.at("seatindex").dump());
     });
 }

@@ -231,7 +231,7 @@ void Slot::spinHandler(bool byItself) {
                 {.onSent = turn,
                  .onReply = [this](const Json& reply) { return drawReceive(reply); },
                  .onUnsure = [this] { drawFailed(); },
-                 .onLost = [this](const Json& reply) { drawLost(reply); }});
+                 .onLost = [this](const Json& reply) { giveUpDraw(reply); }});
 }
 
 void Slot::startReels(Event event) {
@@ -250,7 +250,7 @@ bool Slot::drawReceive(const Json& reply) {
         [this](const Json& entry, slots::DrawResult& result) { return decodeOwn(entry, result); }};
     auto drawn = slots::decodeDraw(reply, spec, currentSetup, own);
     if (!drawn) {
-        if (!succeeded(reply)) drawLost(reply);
+        if (!succeeded(reply)) giveUpDraw(reply);
         return !succeeded(reply);
     }
     round.draw = std::move(*drawn);
@@ -271,7 +271,7 @@ std::string Slot::reelSet(const Json&, bool free) { return slots::usualSet(spec,
 
 bool Slot::decodeOwn(const Json&, slots::DrawResult&) { return true; }
 
-void Slot::drawLost(const Json& reply) {
+void Slot::giveUpDraw(const Json& reply) {
     if (balanceIn(reply) || (spec.controls.stakeBack && !succeeded(reply))) headerBalance->showServerBalance();
     headerBalance->followPolls(true);  // a later balance shows whether the stake was taken
     drawFailed();

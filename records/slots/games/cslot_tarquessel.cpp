@@ -24,7 +24,7 @@ extern const SlotSpec cslot_tarquesselScreen = copyWith(cellSlot("cslot_tarquess
                     {"C", "icon_vasprolt", "vasprolt_", 10_fps}, {"D", "icon_gribelon", "gribelon_", 10_fps},
                     {"E", "icon_a", "a_", 10_fps}, {"F", "icon_k", "k_", 10_fps}, {"G", "icon_q", "q_", 10_fps},
                     {"H", "icon_j", "j_", 10_fps}, {"I", "icon_10", "10_", 10_fps}, {"J", "icon_9", "9_", 10_fps}};
-    game.payback = {.percent = 265};
+    game.payback = {.payoutPercent = 265};
     game.lines = {.count = 8, .box = "no#_", .boxSize = {50, 34}, .boxX = {152, 274, 458, 642}, .boxes = {{4, 2, 1, 3, 5}, {6}, {7}, {8}},
                   .frames = {.won = 0, .between = 0, .beside = 1}, .boxTops = {{165, 212, 342, 472, 522}, {133}, {133}, {133}},
                   .lineCells = {{3, 4, 5}, {0, 1, 2}, {6, 7, 8}, {0, 4, 8}, {6, 4, 2}, {0, 3, 6}, {1, 4, 7}, {2, 5, 8}}};

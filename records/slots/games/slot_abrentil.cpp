@@ -17,7 +17,7 @@ extern const SlotSpec slot_abrentilScreen = copyWith(bottomBarSlot("slot_abrenti
                                 {"W1", "iconSub", "sub_", 10_fps, stays}, blinking("A", "iconShip"),
                                 blinking("B", "iconParrot"), blinking("C", "iconCannon"), blinking("D", "iconBox")},
                                "EFGHIJ", {"iconA", "iconK", "iconQ", "iconJ", "icon10", "icon9"});
-    game.payback = {.percent = 100};
+    game.payback = {.payoutPercent = 100};
     game.lines.y = {371, 209, 496, 167, 280, 280, 407, 250, 407, 256, 289, 408, 251, 370, 209, 167, 341, 278, 332, 343};
     soundWildWins(game, "wildWin", "freeSpinwildAppear", 1, forever);
     game.total.onlyWithBonus = true;

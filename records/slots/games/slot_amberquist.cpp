@@ -50,7 +50,7 @@ extern const SlotSpec slot_amberquistScreen{
     .versions = {"3001001", "3001001", "3001001", "5001002"},
     .symbols = amberquist::symbols,
     .scatterCode = "W1",
-    .payback = {.percent = 100},
+    .payback = {.payoutPercent = 100},
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 860,
               .y = {370, 199, 500, 181, 233, 198, 386, 175, 242, 204, 251, 217, 351, 187, 374, 236, 386, 284, 181, 256},
               .box = "no#_", .boxSize = {58, 38}, .boxX = {42, 860}, .boxY = 140, .boxPitch = 43, .boxes = boxesOf20},

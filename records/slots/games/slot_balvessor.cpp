@@ -21,7 +21,7 @@ extern const SlotSpec slot_balvessorScreen = copyWith(
                                 blinking("C", "icon_Horse"), blinking("D", "icon_Helm"), blinking("E", "icon_Flag")},
                                "FGHIJK");
     game.scatterCode = "A";
-    game.payback = {.percent = 111};
+    game.payback = {.payoutPercent = 111};
     twentyLines(game, 45, {377, 213, 500, 173, 286, 285, 412, 255, 413, 261, 296, 414, 255, 375, 215, 173, 347, 285, 338, 348});
     game.lines.picture = "line_#";
     game.reel.slowedBy = {"A"};

@@ -44,7 +44,7 @@ extern const SlotSpec slot_bervasqueScreen = copyWith(hiddenLogoSlot("slot_berva
                                 {"W1", "icon_bervasque", "bervasque_", 10_fps, stays}, blinking("A", "A"),
                                 blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK");
-    game.payback = {.percent = 140};
+    game.payback = {.payoutPercent = 140};
     game.reel.at = {128, 151};
     game.reel.pitch.x = 143;
     game.reel.slowedBy = {scatter, wild};

@@ -59,7 +59,7 @@ extern const SlotSpec slot_brennarkScreen = copyWith(cellSlot("slot_brennark"), 
                  {"C", "Vellister", "Vellister_", 8_fps}, {"D", "Tessalin", "Tessalin_", 8_fps},
                  {"E", "Girl", "Girl_", 8_fps}, {"F", "Horse", "Horse_", 8_fps}, {"G", "Fan", "Fan_", 8_fps},
                  {"H", "Bow", "Bow_", 9_fps}};
-    s.payback = {.percent = 40, .added = 5};
+    s.payback = {.payoutPercent = 40, .added = 5};
     s.lines.picture = "line#";
     s.lines.left = 65;
     s.lines.right = 895;

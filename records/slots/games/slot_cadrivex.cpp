@@ -22,7 +22,7 @@ extern const SlotSpec slot_cadrivexScreen{
                 {"E", "icon_cow", "cow_", 7_fps}, {"F", "icon_a", "a_", 9_fps}, {"G", "icon_k", "k_", 9_fps},
                 {"H", "icon_q", "q_", 9_fps}, {"I", "icon_j", "j_", 9_fps}, {"J", "icon_10", "10_", 9_fps},
                 {"K", "icon_9", "9_", 9_fps}},
-    .payback = {.percent = 115},
+    .payback = {.payoutPercent = 115},
     .lines = {.count = 15, .picture = "lines_#", .left = 125, .right = 833,
               .y = {352, 220, 484, 176, 223, 231, 396, 206, 209, 218, 221, 264, 374, 176, 305},
               .box = "no_#_", .boxSize = {39, 40}, .boxX = {86, 833}, .boxY = 160, .boxPitch = 44,

@@ -67,7 +67,7 @@ extern const SlotSpec slot_calomirScreen = copyWith(selectorSlot("slot_calomir")
     game.grid.sets = {"normal1", "normal2", "normal3", "normal4", "normal5", "freespin1", "freespin2", "freespin3", "freespin4", "freespin5"};
     game.symbols = withLetters({{.code = "S1", .picture = "icon_scatter", .showing = stays}, {.code = "W1", .picture = "icon_wild", .showing = stays},
                                 phoenix.at(1), ship.at(1), turtle.at(1), ingot.at(1), blinking("E", "icon_Coin")}, "FGHIJK");
-    game.payback = {.percent = 112};
+    game.payback = {.payoutPercent = 112};
     game.lines = {};
     game.reel.at = {128, 172};
     game.reel.pitch.x = 143;

@@ -19,7 +19,7 @@ extern const SlotSpec slot_cassivenScreen{
     .symbols = {{"S1", "S1", "S1_", 10_fps}, {"W1", "W1", "W1_", 10_fps}, {"A", "A", "A_", 10_fps},
                 {"B", "B", "B_", 10_fps}, {"C", "C", "C_", 10_fps}, {"D", "D", "D_", 10_fps}, {"E", "E", "E_", 10_fps},
                 {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}},
-    .payback = {.percent = 65},
+    .payback = {.payoutPercent = 65},
     .lines = {.count = 5, .picture = "line#", .left = 106, .right = 854,
               .box = "ball#_", .boxSize = {48, 48}, .boxX = {60, 852}, .boxY = 174, .boxPitch = 80,
               .boxes = {{4, 2, 1, 3, 5}, {4, 2, 1, 3, 5}}, .frames = {.played = 1}},

@@ -14,7 +14,7 @@ extern const SlotSpec slot_delvaroskScreen = copyWith(
                     blinking("A", "icon-ship"), blinking("B", "icon-tower"), blinking("C", "icon-crab"), blinking("D", "icon-fish"),
                     blinking("E", "icon-compass"), blinking("F", "icon-rope"), blinking("G", "icon-boots"), blinking("H", "icon-tubes"),
                     blinking("I", "icon-pierce"), blinking("J", "icon-worm")};
-    game.payback = {.percent = 90};
+    game.payback = {.payoutPercent = 90};
     setDigitSizes(game, 25, 35);
     game.winSounds = {{.fact = Fact::scatters, .least = 2, .sound = named(game, "captain")},
                       {.fact = Fact::won, .symbols = {wild}, .sound = named(game, "squid")},

@@ -26,7 +26,7 @@ extern const SlotSpec slot_dervanthScreen{
                 blinking("A", "icon_marisel"), blinking("B", "icon_horse"), blinking("C", "icon_shield"),
                 blinking("D", "icon_flag"), blinking("E", "icon_a"), blinking("F", "icon_k"), blinking("G", "icon_q"),
                 blinking("H", "icon_j"), blinking("I", "icon_num10"), blinking("J", "icon_num9")},
-    .payback = {.percent = 99},
+    .payback = {.payoutPercent = 99},
     .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 850,
               .y = {386, 222, 508, 182, 296, 294, 420, 262, 422, 270, 306, 424, 264, 386, 222, 182, 358, 294, 346, 356},
               .box = "no#_", .boxSize = {60, 34}, .boxX = {50, 850}, .boxY = 168, .boxPitch = 41, .boxes = sidedBoxes,

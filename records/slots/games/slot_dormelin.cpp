@@ -58,7 +58,7 @@ extern const SlotSpec slot_dormelinScreen{
                 {"C", "icon_fish", "fish_", 15_fps}, {"D", "icon_starfish", "starfish_", 15_fps},
                 {"E", "icon_seahorse", "seahorse_", 15_fps}, {"F", "icon_A"}, {"G", "icon_K"}, {"H", "icon_Q"},
                 {"I", "icon_J"}, {"J", "icon_10"}, {"K", "icon_9"}},
-    .payback = {.percent = 129},
+    .payback = {.payoutPercent = 129},
     .lines = {.count = 25, .picture = "line_#", .left = 98, .right = 862, .wide = true,
               .box = "no#_", .boxSize = {38, 30}, .boxX = {60, 862}, .boxY = 168, .boxPitch = 31, .boxes = boxesOf25},
     .reel = slot_dormelin_reel,

@@ -28,7 +28,7 @@ extern const SlotSpec slot_elmaquinScreen{
                 blinking("B", "icon_genie"), blinking("C", "icon_monkey"), blinking("D", "icon_castle"),
                 blinking("E", "icon_carpet"), blinking("F", "icon_sword"), blinking("G", "icon_money"),
                 blinking("H", "icon_ring"), blinking("I", "icon_pot"), blinking("J", "icon_fruit")},
-    .payback = {.percent = 100},
+    .payback = {.payoutPercent = 100},
     .lines = {.count = 20, .picture = "line_#", .left = 144, .right = 815,
               .y = {378, 226, 492, 188, 298, 292, 412, 262, 414, 268, 302, 414, 264, 380, 226, 188, 378, 296, 340, 366},
               .box = "no#_", .boxSize = {60, 32}, .boxX = {84, 816}, .boxY = 176, .boxPitch = 38, .boxes = sidedBoxes,

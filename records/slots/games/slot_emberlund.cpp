@@ -66,7 +66,7 @@ extern const SlotSpec slot_emberlundScreen{
                 {emberlund::swords, "iconBonus", "swords_", 10_fps}, {"A", "iconSrk", "srk_", 14_fps},
                 {"B", "iconCoin", "coin_", 10_fps}, flashing("C", "iconA", {}), flashing("D", "iconK", {}),
                 flashing("E", "iconQ", {}), flashing("F", "iconJ", {}), flashing("G", "icon10", {})},
-    .payback = {.percent = 64},
+    .payback = {.payoutPercent = 64},
     .lines = {.count = 9, .picture = "line_#", .left = 110, .right = 851, .y = {340, 251, 430, 166, 155, 192, 388, 205, 203},
               .box = "no#_", .boxSize = {42, 40}, .boxX = {67, 851}, .boxY = 140, .boxPitch = 45,
               .boxes = {{4, 8, 2, 6, 1, 7, 3, 9, 5}, {4, 9, 2, 6, 1, 7, 3, 8, 5}}},

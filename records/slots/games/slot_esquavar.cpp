@@ -11,7 +11,7 @@ const FiftySpec esquavar::features = copyWith(fiftyWilds("slot_esquavar"), [](Fi
 extern const SlotSpec slot_esquavarScreen = copyWith(fiftyLineSlot("slot_esquavar", esquavar::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {.percent = 84};
+    game.payback = {.payoutPercent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at = {125, 167};
     game.lines.y = {356, 228, 483, 165, 278, 283, 373, 180, 415, 226, 388, 415, 197, 357, 244, 213, 290, 283, 355, 282, 228, 228, 228, 283, 284,

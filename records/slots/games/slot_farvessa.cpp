@@ -49,7 +49,7 @@ const FiftySpec farvessa::features = copyWith(fiftyWilds("slot_farvessa"), [](Fi
 extern const SlotSpec slot_farvessaScreen = copyWith(fiftyLineSlot("slot_farvessa", farvessa::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
-    game.payback = {.percent = 92};
+    game.payback = {.payoutPercent = 92};
     game.controls.backInDoubleUp = true;
     game.symbols.front() = {scatter, "S1", "tiger_", 5_fps, stays};
     game.lines.left = 107;

@@ -6,7 +6,7 @@ namespace slots {
 extern const SlotSpec slot_fennoricScreen = copyWith(nineOnStrips("slot_fennoric"), [](SlotSpec& s) {
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = twoClipsOfThirteen;
-    s.payback = {.percent = 122};
+    s.payback = {.payoutPercent = 122};
     s.controls.backInDoubleUp = true;
     s.lines.left = 112;
     s.lines.right = 855;

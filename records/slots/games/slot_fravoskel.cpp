@@ -8,7 +8,7 @@ extern const SlotSpec slot_fravoskelScreen = copyWith(nineOnClips("slot_fravoske
     s.symbols = {framed("S1", "icon_gun"), framed("W1", "icon_badge"), framed("A", "icon_barrel"), framed("B", "icon_boom"),
                  framed("C", "icon_no7"), framed("D", "icon_sos"), framed("E", "icon_hat"), framed("F", "icon_wheel"),
                  framed("G", "icon_smoke"), framed("H", "icon_hoof"), framed("I", "icon_cash"), framed("J", "icon_horse")};
-    s.payback = {.percent = 97};
+    s.payback = {.payoutPercent = 97};
     s.free.award = 10;
     s.free.multiplier = 2;
     s.guide = {.page = "slot_fravoskel_gameGuide", .pages = 1, .back = {}, .backward = {}, .forward = {}};

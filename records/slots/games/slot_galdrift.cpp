@@ -66,7 +66,7 @@ extern const SlotSpec slot_galdriftScreen{
                 {"C", "icon_Brandeval", "brandeval_"}, {"D", "icon_Ivrendal", "giantWaves_"},
                 {"E", "icon_Orbel", "orbel_"}, {"F", "icon_Ketrisse", "ketrisse_"}, {"G", "icon_Saldrane", "saldrane_"},
                 {"H", "icon_A", "A_"}, {"I", "icon_K", "K_"}, {"J", "icon_Q", "Q_"}},
-    .payback = {.percent = 80},
+    .payback = {.payoutPercent = 80},
     .lines = {.count = 20, .picture = "LINE_#", .left = 100, .right = 900, .wide = true,
               .y = {360, 193, 445, 160, 215, 205, 360, 205, 193, 180, 198, 195, 363, 190, 343, 190, 370, 195, 200, 195},
               .box = "no#_", .boxSize = {57, 40}, .boxX = {3, 900}, .boxY = 142, .boxPitch = 42,

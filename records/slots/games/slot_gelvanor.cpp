@@ -26,7 +26,7 @@ extern const SlotSpec slot_gelvanorScreen{
                 {"D", "iconShield", "shield_", 9_fps}, {"E", "iconSword", "sword_", 9_fps}, {"F", "iconA", "A_"},
                 {"G", "iconK", "K_"}, {"H", "iconQ", "Q_"}, {"I", "iconJ", "J_"}, {"J", "icon10", "10_"},
                 {"K", "icon9", "9_"}},
-    .payback = {.percent = 112},
+    .payback = {.payoutPercent = 112},
     .lines = {.count = 30, .picture = "line#", .left = 106, .right = 852, .wide = true,
               .box = "no#_", .boxSize = {46, 26}, .boxX = {56, 854}, .boxY = 160, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},

@@ -37,7 +37,7 @@ extern const SlotSpec slot_gorsalineScreen{
                 {"E", "icon_A", {}, 8_fps, glimpsed}, {"F", "icon_K", {}, 8_fps, glimpsed},
                 {"G", "icon_Q", {}, 8_fps, glimpsed}, {"H", "icon_J", {}, 8_fps, glimpsed},
                 {"I", "icon_10", {}, 8_fps, glimpsed}, {"J", "icon_9", {}, 8_fps, glimpsed}},
-    .payback = {.percent = 110, .added = 10},
+    .payback = {.payoutPercent = 110, .added = 10},
     .lines = {.count = 20, .picture = "line_#", .left = 144, .right = 816,
               .y = {377, 225, 492, 187, 295, 288, 411, 263, 415, 266, 302, 415, 265, 380, 226, 189, 378, 297, 340, 365},
               .box = "no#_", .boxSize = {48, 32}, .boxX = {96, 816}, .boxY = 176, .boxPitch = 38, .boxes = sidedBoxes,

@@ -8,7 +8,7 @@ extern const SlotSpec slot_harrowelScreen = copyWith(nineOnClips("slot_harrowel"
     s.symbols = {flashing("S1", "S1", "S1_"), flashing("W1", "W1", "W1_"), flashing("A", "A", "A_"), flashing("B", "B", "B_"),
                  flashing("C", "C", "C_"), flashing("D", "D", "D_"), flashing("E", "E", "E_"), framed("F", "F"), framed("G", "G"),
                  framed("H", "H"), framed("I", "I"), framed("J", "J"), framed("K", "K")};
-    s.payback = {.percent = 129};
+    s.payback = {.payoutPercent = 129};
     s.lines.picture = "line#";
     s.lines.left = 87.5;
     s.lines.right = 868;

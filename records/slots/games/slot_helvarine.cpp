@@ -6,7 +6,7 @@ namespace slots {
 extern const SlotSpec slot_helvarineScreen = copyWith(nineOnStrips("slot_helvarine"), [](SlotSpec& s) {
     s.versions = {"3001003", "3001003", "3001004", "5001001"};
     s.symbols = twoClipsOfThirteen;
-    s.payback = {.percent = 123};
+    s.payback = {.payoutPercent = 123};
     s.lines.left = 108;
     s.lines.right = 850;
     s.lines.y = {371, 285, 457, 198, 237, 243, 345, 247, 412};

@@ -9,7 +9,7 @@ extern const SlotSpec slot_hollomereScreen = copyWith(selectorSlot("slot_hollome
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, restarts}, {"W1", "W1", "W1_", 10_fps, restarts},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),
                                 blinking("E", "E")}, "FGHIJK");
-    game.payback = {.percent = 126};
+    game.payback = {.payoutPercent = 126};
     game.free.award = 8;
     game.free.multiplier = 3;
     game.reel.at = {127.5, 155};

@@ -17,7 +17,7 @@ extern const SlotSpec slot_islaventScreen = copyWith(fiftyLineSlot("slot_islaven
     game.versions = {"5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {.percent = 85};
+    game.payback = {.payoutPercent = 85};
     game.reel.at = {128, 166};
     game.controls.spinInPause = false;
     soundWildWins(game, "wildwin", "wildwin");

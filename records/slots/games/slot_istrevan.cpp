@@ -22,7 +22,7 @@ const RevealSpec istrevan::bonusGame = usualStage(
 extern const SlotSpec slot_istrevanScreen = copyWith(bottomBarSlot("slot_istrevan"), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = twoClipsAndFive("S1_", "W1_");
-    game.payback = {.percent = 208, .added = 5};
+    game.payback = {.payoutPercent = 208, .added = 5};
     game.reel.at = {126, 171};
     game.reel.pitch.x = 143;
     game.lines = {.count = 25, .picture = "line#", .left = 114, .right = 842,

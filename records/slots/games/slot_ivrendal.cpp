@@ -67,7 +67,7 @@ extern const SlotSpec slot_ivrendalScreen{
                 {"E", "icon_a", "a_", 10_fps, restarts}, {"F", "icon_k", "k_", 10_fps, restarts},
                 {"G", "icon_q", "q_", 10_fps, restarts}, {"H", "icon_j", "j_", 10_fps, restarts},
                 {"I", "icon_10", "10_", 10_fps, restarts}, {"J", "icon_9", "9_", 10_fps, restarts}},
-    .payback = {.percent = 81},
+    .payback = {.payoutPercent = 81},
     .lines = ivrendal::lines(),
     .reel = {.at = {124, 168}, .pitch = {146, 134}, .cell = {140, 134}, .scatterSound = "slot_ivrendal_scatter#",
              .landSound = "slot_ivrendal_StopSpin", .lastScatterFrom = 3, .slowedBy = {scatter}},

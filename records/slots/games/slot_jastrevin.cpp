@@ -10,7 +10,7 @@ const FiftySpec jastrevin::features = copyWith(fiftyWilds("slot_jastrevin"), [](
 extern const SlotSpec slot_jastrevinScreen = copyWith(fiftyLineSlot("slot_jastrevin", jastrevin::features), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed, {"iconScatter", "icon_bear", "icon_sealion", "icon_whale", "icon_wolf", "icon_penguin", "icon_owl"});
-    game.payback = {.percent = 91, .added = 5};
+    game.payback = {.payoutPercent = 91, .added = 5};
     soundWildWins(game, "wildWin", "freeWild", forever);
     replaceCues(game, {musicOf(Event::freeMusic, "slot_jastrevin_freeGameBgMusic", Stop::effects)});
     writeFreeBar(game, "jastrevinFont", 40, {92, 35, 120, 55}, {723, 35, 175, 55});

@@ -67,7 +67,7 @@ extern const SlotSpec slot_jorrelinScreen{
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .symbols = jorrelin::symbols,
     .scatterCode = "W1",
-    .payback = {.percent = 102},
+    .payback = {.payoutPercent = 102},
     .lines = {.count = 20, .picture = "line_#", .left = 95, .right = 865,
               .y = {361, 198, 484, 158, 213, 245, 348, 240, 237, 215, 208, 200, 390, 158, 345, 196, 390, 198, 178, 238},
               .box = "no#_", .boxSize = {56, 36}, .boxX = {38, 868}, .boxY = 140, .boxPitch = 41, .boxes = boxesOf20,

@@ -9,7 +9,7 @@ extern const SlotSpec slot_jorrelin2Screen = copyWith(nineOnClips("slot_jorrelin
                  framed("A", "icon_knife"), framed("B", "icon_map"), framed("C", "icon_achor"),
                  framed("D", "icon_wheel"), framed("E", "icon_A"), framed("F", "icon_K"), framed("G", "icon_Q"),
                  framed("H", "icon_J"), framed("I", "icon_10"), framed("J", "icon_9")};
-    s.payback = {.percent = 93};
+    s.payback = {.payoutPercent = 93};
     s.reel.pitch.y = s.reel.cell.height = 123;
     s.reel.spin.size.height = s.reel.back.height = 369;
     s.show.period = 0.5;

@@ -9,7 +9,7 @@ extern const SlotSpec slot_jurrevainScreen = copyWith(hiddenLogoSlot("slot_jurre
                                 {"W1", "icon_pilot", "pilot_", 10_fps, stays}, blinking("A", "icon_plane1"),
                                 blinking("B", "icon_woman"), blinking("C", "icon_map"), blinking("D", "icon_badge")},
                                "EFGHIJ");
-    game.payback = {.percent = 88};
+    game.payback = {.payoutPercent = 88};
     game.reel.at.y = 170;
     game.lines.left = 113;
     game.lines.y = {170, 167, 170, 170, 170, 170, 170, 172, 172, 168, 170, 170, 170, 170, 170, 171, 171, 170, 170, 172};

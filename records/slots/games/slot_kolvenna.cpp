@@ -10,7 +10,7 @@ const FiftySpec kolvenna::features = copyWith(fiftyWilds("slot_kolvenna"), [](Fi
 extern const SlotSpec slot_kolvennaScreen = copyWith(fiftyLineSlot("slot_kolvenna", kolvenna::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(runsOn);
-    game.payback = {.percent = 84};
+    game.payback = {.payoutPercent = 84};
     game.winFrame.inPlainFree = true;
     game.controls.backInDoubleUp = true;
     game.controls.spinInPause = false;

@@ -59,7 +59,7 @@ extern const SlotSpec slot_korvellonScreen{
     .versions = {"3001003", "3001003", "3001004", "5001001"},
     .symbols = korvellon::symbols,
     .scatterCode = "W1",
-    .payback = {.percent = 104},
+    .payback = {.payoutPercent = 104},
     .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
               .y = {365, 228, 498, 181, 228, 180, 410, 271, 273, 255, 258, 270, 317, 181, 390},
               .box = "no#_", .boxSize = {32, 34}, .boxX = {70, 860}, .boxY = 172, .boxPitch = 45,

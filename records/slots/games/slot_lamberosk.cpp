@@ -42,7 +42,7 @@ extern const SlotSpec slot_lamberoskScreen = copyWith(
                                 blinking("A", "icon_stego"), blinking("B", "icon_tricera"), blinking("C", "icon_Ankylo"),
                                 blinking("D", "icon_volcano"), blinking("E", "icon_plant")},
                                "FGHIJK");
-    game.payback = {.percent = 82};
+    game.payback = {.payoutPercent = 82};
     game.lines.box = "no_#_";
     game.lines.left = 146;
     game.lines.right = 815;

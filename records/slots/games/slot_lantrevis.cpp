@@ -59,7 +59,7 @@ extern const SlotSpec slot_lantrevisScreen{
                 {"G", "icon_K", "animation_K_", 15_fps}, {"H", "icon_Q", "animation_Q_", 15_fps},
                 {"I", "icon_J", "animation_J_", 16_fps}, {"J", "icon_10", "animation_10_", 15_fps},
                 {"K", "icon_9", "animation_9_", 14_fps}},
-    .payback = {.percent = 118},
+    .payback = {.payoutPercent = 118},
     .lines = {.count = 30, .picture = "line_#", .left = 104, .right = 856, .wide = true,
               .box = "no#_", .boxSize = {40, 26}, .boxX = {64, 856}, .boxY = 152, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},

@@ -25,7 +25,7 @@ extern const SlotSpec slot_lissomaScreen{
                 {"B", "B", "B_", 9_fps}, {"C", "C", "C_", 9_fps}, {"D", "D", "D_", 9_fps}, {"E", "E", "E_", 9_fps},
                 {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"},
                 {"K", "K", "K_"}},
-    .payback = {.percent = 112},
+    .payback = {.payoutPercent = 112},
     .lines = {.count = 30, .picture = "line_#", .left = 82, .right = 878, .wide = true,
               .box = "purpleHeart#_", .boxSize = {30, 26}, .boxX = {50, 881}, .boxY = 150, .boxPitch = 27,
               .boxes = {{4, 2, 24, 26, 20, 16, 10, 1, 11, 17, 13, 27, 21, 3, 5},

@@ -35,7 +35,7 @@ extern const SlotSpec slot_marrovexScreen{
                 {"B", "B", "B_", 10_fps}, {"C", "C", "C_", 10_fps}, {"D", "D", "D_", 10_fps}, {"E", "E", "E_", 10_fps},
                 {"F", "F", "F_", 10_fps}, {"G", "G", "G_", 10_fps}, {"H", "H", "H_", 10_fps},
                 {"I", "I", "I_", 10_fps}, {"J", "J", "J_", 10_fps}, {"K", "K", "K_", 10_fps}},
-    .payback = {.percent = 74},
+    .payback = {.payoutPercent = 74},
     .lines = {.count = 25, .picture = "line_#", .left = 209, .right = 871, .wide = true,
               .y = {342, 212, 481, 215, 191, 199, 344, 210, 211, 188, 197, 213, 337, 214, 325, 200, 341, 212, 202, 214, 203, 196, 199, 207, 200},
               .box = "number_#", .boxSize = {30, 36}, .boxX = {140, 883},

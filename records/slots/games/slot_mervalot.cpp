@@ -8,7 +8,7 @@ extern const SlotSpec slot_mervalotScreen = copyWith(hiddenLogoSlot("slot_merval
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"),
                                 blinking("E", "E")}, "FGHIJK");
-    game.payback = {.percent = 117};
+    game.payback = {.payoutPercent = 117};
     game.free.award = 12;
     game.lines.left = 113;
     game.lines.y = {381, 212, 505, 170, 292, 286, 418, 255, 420, 261, 296, 418, 255, 378, 213, 169, 353, 287, 338, 352};

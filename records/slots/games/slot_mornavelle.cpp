@@ -30,7 +30,7 @@ extern const SlotSpec slot_mornavelleScreen{
                 {"B", "iconSun", "sun_", 9_fps, stays}, {"C", "iconMoon", "moon_", 14_fps, stays},
                 {"D", "iconPurple", "purple_", 8_fps, stays}, {"E", "iconBlue", "blue_", 15_fps, stays},
                 {"F", "iconRed", "red_", 13_fps, stays}, {"G", "iconGold", "gold_", 8_fps, stays}},
-    .payback = {.percent = 47},
+    .payback = {.payoutPercent = 47},
     .lines = {.count = 9, .picture = "Line_#", .left = 80, .right = 880, .y = {140, 145, 140, 130, 155, 150, 145, 230, 230},
               .box = "no#_", .boxSize = {54, 44}, .boxX = {30, 870}, .boxY = 100, .boxPitch = 54,
               .boxes = {{4, 2, 8, 6, 1, 7, 9, 3, 5}, {4, 2, 9, 7, 1, 6, 8, 3, 5}},

@@ -18,7 +18,7 @@ extern const SlotSpec slot_nellovarScreen = copyWith(fiftyLineSlot("slot_nellova
     game.versions = {"5001009", "5001009", "5001010", "5001009"};
     asTwisterGame(game);
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {.percent = 85};
+    game.payback = {.payoutPercent = 85};
     for (Symbol& symbol : game.symbols) symbol.picture = symbol.code;
     game.reel.at = {129, 164};
     game.reel.lastScatterFrom = 1;

@@ -10,7 +10,7 @@ extern const SlotSpec slot_nistrellScreen = copyWith(
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, stays}, {"W1", "W1", "W1_", 10_fps, stays},
                                 blinking("A", "A"), blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});
-    game.payback = {.percent = 124};
+    game.payback = {.payoutPercent = 124};
     game.lines.left = 145;
     game.lines.right = 813;
     game.lines.y = {365, 244, 481, 191, 299, 299, 394, 220, 420, 281, 307, 420, 278, 397, 191, 220, 356, 299, 393, 355, 249, 281, 278, 300, 357};

@@ -11,7 +11,7 @@ const FiftySpec norvessa::features = copyWith(fiftyWilds("slot_norvessa"), [](Fi
 extern const SlotSpec slot_norvessaScreen = copyWith(fiftyLineSlot("slot_norvessa", norvessa::features), [](SlotSpec& game) {
     game.versions = {"5001009", "5001009", "5001011", "5001009"};
     game.symbols = fiftySymbols(runsOn, {"toy_0001", "icon_wild", "woman_0001", "house_0001", "tori_0001", "cat_0001", "food_0001"});
-    game.payback = {.percent = 92, .added = 5};
+    game.payback = {.payoutPercent = 92, .added = 5};
     game.symbols.front().showing = runsOn;
     game.reel.at.x = 127;
     game.controls.spinInPause = false;

@@ -11,7 +11,7 @@ extern const SlotSpec slot_orvissantScreen = copyWith(selectorSlot("slot_orvissa
                                 blinking("B", "icon_money"), blinking("C", "icon_noodle"),
                                 blinking("D", "icon_boom"), blinking("E", "icon_fu")},
                                "FGHIJK", {"icon_A", "icon_K", "icon_Q", "icon_j", "icon_10", "icon_9"});
-    game.payback = {.percent = 138, .added = 5};
+    game.payback = {.payoutPercent = 138, .added = 5};
     game.free.multiplier = 2;
     game.reel.at = {129, 170};
     game.lines.y = {174, 170, 173, 173, 173, 173, 174, 174, 174, 174, 174, 175, 174, 174, 174, 174, 174, 174, 174, 174};

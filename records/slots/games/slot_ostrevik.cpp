@@ -82,7 +82,7 @@ extern const SlotSpec slot_ostrevikScreen = copyWith(SlotSpec{.id = "slot_ostrev
                     symbol("C", "ostrevik_wheel", "wheel_"), symbol("D", "ostrevik_fan", "fan_"),
                     symbol("E", "ostrevik_window", "window_"), symbol("F", "ostrevik_comb", "comb_"),
                     symbol("G", "ostrevik_cup", "cup_"), symbol("H", "ostrevik_mirror", "mirror_")};
-    game.payback = {.percent = 76};
+    game.payback = {.payoutPercent = 76};
     game.lines = {.count = 9, .picture = "line#", .left = 45, .right = 887, .y = {332, 245, 415, 176, 218, 210, 215, 215, 200},
                   .box = "number#_", .boxSize = {26, 24}, .boxX = {52}, .boxes = {{4, 6, 2, 8, 1, 9, 3, 7, 5}},
                   .frames = {.unplayed = LineBoxFrames::hidden, .unplayedInFree = LineBoxFrames::hidden, .allAtEntry = false},

@@ -14,7 +14,7 @@ extern const SlotSpec slot_ovantheScreen = copyWith(
                                 {"W2", "W2", "W2_", 10_fps, stays}, blinking("A", "A"), blinking("B", "B"),
                                 blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});
-    game.payback = {.percent = 113};
+    game.payback = {.payoutPercent = 113};
     game.reel.at.x = 132;
     game.reel.pitch = {141, 131};
     game.reel.cell = {131, 131};

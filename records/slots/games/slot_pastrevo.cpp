@@ -36,7 +36,7 @@ extern const SlotSpec slot_pastrevoScreen = copyWith(chainedSlot("slot_pastrevo"
                  {"D", "icon_a", "animation_a_", 7_fps, restarts},
                  {"E", "icon_k", "animation_k_", 7_fps, restarts}, {"F", "icon_q", "animation_q_", 7_fps, restarts},
                  {"G", "icon_j", "animation_j_", 7_fps, restarts}, {"H", "icon_10", "animation_10_", 7_fps, restarts}};
-    s.payback = {.percent = 97, .added = 5};
+    s.payback = {.payoutPercent = 97, .added = 5};
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 850, .wide = true,
                .y = {358, 206, 511, 168, 217, 222, 403, 214, 283, 220, 214, 202, 354, 168, 354, 204, 375, 204, 212, 208},
                .box = "num#_", .boxSize = {58, 36}, .boxX = {53, 846},

@@ -14,7 +14,7 @@ const FiftySpec pavrenole::features = copyWith(fiftyWilds("slot_pavrenole"), [](
 extern const SlotSpec slot_pavrenoleScreen = copyWith(fiftyLineSlot("slot_pavrenole", pavrenole::features), [](SlotSpec& game) {
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
-    game.payback = {.percent = 84};
+    game.payback = {.payoutPercent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at.y = 170;
     game.lines.y = {357, 229, 484, 165, 279, 284, 374, 180, 416, 227, 388, 416, 197, 356, 245, 214, 291, 284, 356, 283, 229, 229, 229, 284, 285,

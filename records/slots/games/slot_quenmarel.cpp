@@ -26,7 +26,7 @@ extern const SlotSpec slot_quenmarelScreen = copyWith(bottomBarSlot("slot_quenma
     game.versions = {"5001003"};
     game.symbols = flashingSymbols;
     for (Symbol& symbol : game.symbols) symbol.showing = stays;
-    game.payback = {.percent = 124};
+    game.payback = {.payoutPercent = 124};
     game.reel.at = {160, 190};
     game.reel.pitch = {130, 120};
     game.reel.cell = {120, 120};

@@ -24,7 +24,7 @@ extern const SlotSpec slot_quillomarScreen{
                 {"B", "B", "B_", 9_fps}, {"C", "C", "C_", 9_fps}, {"D", "D", "D_", 9_fps}, {"E", "E", "E_", 9_fps},
                 {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}, {"I", "I", "I_"}, {"J", "J", "J_"},
                 {"K", "K", "K_"}},
-    .payback = {.percent = 84},
+    .payback = {.payoutPercent = 84},
     .lines = {.count = 20, .picture = "line_#", .left = 110, .right = 860, .wide = true,
               .y = {363, 200, 480, 168, 200, 215, 348, 215, 240, 196, 199, 205, 340, 169, 320, 198, 341, 214, 227, 240},
               .box = "circle#_", .boxSize = {36, 36}, .boxX = {74, 856}, .boxY = 155, .boxPitch = 39,

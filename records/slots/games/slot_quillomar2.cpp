@@ -66,7 +66,7 @@ extern const SlotSpec slot_quillomar2Screen = copyWith(cellSlot("slot_quillomar2
                  {"D", "moray", "moray_", 10_fps}, {"E", "urchin", "urchin_", 10_fps},
                  {"F", "sponge", "sponge_", 10_fps}, {"G", "netBag", "netBag_", 10_fps},
                  {"H", "oldCoin", "oldCoin_", 10_fps}};
-    s.payback = {.percent = 45, .added = 10};
+    s.payback = {.payoutPercent = 45, .added = 10};
     s.lines.left = 62;
     s.lines.right = 898;
     s.lines.wide = true;

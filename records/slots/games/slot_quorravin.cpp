@@ -29,7 +29,7 @@ extern const SlotSpec slot_quorravinScreen{
                 blinking("A", "icon_bonus"), blinking("B", "icon_compase"), blinking("C", "icon_coin"),
                 blinking("D", "icon_hulu"), blinking("E", "icon_fans"), blinking("F", "icon_A"), blinking("G", "icon_K"),
                 blinking("H", "icon_Q"), blinking("I", "icon_J"), blinking("J", "icon_10"), blinking("K", "icon_9")},
-    .payback = {.percent = 192},
+    .payback = {.payoutPercent = 192},
     .lines = {.count = 25, .picture = "line_#", .left = 123, .right = 837,
               .box = "no#_", .boxSize = {36, 30}, .boxX = {87, 837}, .boxY = 160, .boxPitch = 30, .boxes = halvedBoxes,
               .frames = {.allAtEntry = false}, .shapes = halvedShapes},

@@ -13,7 +13,7 @@ const FiftySpec rasventh::features = copyWith(fiftyWilds("slot_rasventh"), [](Fi
 extern const SlotSpec slot_rasventhScreen = copyWith(fiftyLineSlot("slot_rasventh", rasventh::features), [](SlotSpec& game) {
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
-    game.payback = {.percent = 91, .added = 5};
+    game.payback = {.payoutPercent = 91, .added = 5};
     game.symbols.front().clip = "scatter_";
     soundWildWins(game, "winFeature", "freeWild", forever);
     replaceCues(game, {musicOf(Event::freeMusic, "slot_rasventh_gambleBgmusic", Stop::effects)});

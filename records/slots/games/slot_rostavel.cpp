@@ -31,7 +31,7 @@ extern const SlotSpec slot_rostavelScreen{
     .versions = {"3001002", "3001002", "3001003", "5001002"},
     .grid = {.window = WindowFormat::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
-    .payback = {.percent = 126},
+    .payback = {.payoutPercent = 126},
     .lines = {.count = 20, .picture = "line#", .left = 99, .right = 863, .wide = true,
               .y = {373, 240, 501, 192, 209, 217, 412, 228, 272, 237, 195, 268, 405, 203, 347, 242, 367, 233, 211, 275},
               .box = "no#_", .boxSize = {36, 31}, .boxX = {40, 886},

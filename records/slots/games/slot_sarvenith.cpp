@@ -25,7 +25,7 @@ extern const SlotSpec slot_sarvenithScreen = copyWith(
                                 blinking("C", "icon-castle"), blinking("D", "icon-treasure"),
                                 blinking("E", "icon-scroll")},
                                "FGHIJK", {"icon-A", "icon-K", "icon-Q", "icon-J", "icon-10", "icon-9"});
-    game.payback = {.percent = 139, .added = 5};
+    game.payback = {.payoutPercent = 139, .added = 5};
     game.winSounds = {{.fact = Fact::scatters, .least = 3, .sound = named(game, "scatterTrigger"),
                        .also = named(game, "scatterWin")},
                       {.fact = Fact::scatters, .least = 2, .sound = named(game, "scatterWin")},

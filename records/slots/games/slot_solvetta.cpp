@@ -62,7 +62,7 @@ extern const SlotSpec slot_solvettaScreen{
     .symbols = {{"S1", "S1", "S1_", 12_fps, stays}, {"W1", "W1", "W1_", 12_fps, stays}, blinking("A", "A"),
                 blinking("B", "B"), blinking("C", "C"), blinking("D", "D"), blinking("E", "E"), blinking("F", "F"),
                 blinking("G", "G"), blinking("H", "H"), blinking("I", "I"), blinking("J", "J"), blinking("K", "K")},
-    .payback = {.percent = 185},
+    .payback = {.payoutPercent = 185},
     .lines = {.count = 25, .picture = "line#", .left = 115, .right = 843,
               .box = "box#_", .boxSize = {38, 30}, .boxX = {77, 843}, .boxY = 156, .boxPitch = 30.5, .boxes = halvedBoxes,
               .frames = {.allAtEntry = false}, .shapes = halvedShapes},

@@ -11,7 +11,7 @@ extern const SlotSpec slot_talmeroskScreen = copyWith(bottomBarSlot("slot_talmer
     game.versions = {"5001003"};
     game.symbols = twoClipsAndFive("scatter/scatter_", "substitute/sub_");
     game.symbols.insert(game.symbols.begin() + 2, {talmerosk::tug, "W2", "ship/ship_", 10, stays});
-    game.payback = {.percent = 126};
+    game.payback = {.payoutPercent = 126};
     game.reel.at = {132, 170};
     game.reel.pitch.y = game.reel.cell.height = 127;
     game.lines.y = {377, 213, 500, 172, 286, 285, 412, 254, 413, 262, 294, 412, 254, 375, 213, 171, 347, 284, 336, 347};

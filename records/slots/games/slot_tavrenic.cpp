@@ -90,7 +90,7 @@ extern const SlotSpec slot_tavrenicScreen = copyWith(cellSlot("slot_tavrenic"), 
                  {"W1", "W1", "W1_"}, {"A", "A", "A_"}, {"B", "B", "B_"}, {"C", "C", "C_"}, {"D", "D", "D_"},
                  {"E", "E", "E_"}, {"F", "F", "F_"}, {"G", "G", "G_"}, {"H", "H", "H_"}};
     s.scatterCode = "";
-    s.payback = {.percent = 109};
+    s.payback = {.payoutPercent = 109};
     s.lines.left = 140;
     s.lines.right = 820;
     s.lines.wide = true;

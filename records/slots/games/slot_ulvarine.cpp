@@ -56,7 +56,7 @@ extern const SlotSpec slot_ulvarineScreen{
     .versions = {"5001002"},
     .grid = {.window = WindowFormat::codes, .sets = {"normal"}},
     .symbols = flashingSymbols,
-    .payback = {.percent = 124},
+    .payback = {.payoutPercent = 124},
     .lines = {.count = 25, .picture = "line_#", .left = 120, .right = 840,
               .y = {350, 226, 475, 165, 196, 258, 382, 195, 191, 217, 209, 258, 370, 165, 350, 240, 412, 195, 193, 226, 199,
                     225, 231, 225, 217},

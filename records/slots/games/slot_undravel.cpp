@@ -10,7 +10,7 @@ const FiftySpec undravel::features = copyWith(fiftyWilds("slot_undravel"), [](Fi
 extern const SlotSpec slot_undravelScreen = copyWith(fiftyLineSlot("slot_undravel", undravel::features), [](SlotSpec& game) {
     game.versions = {"5001009"};
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
-    game.payback = {.percent = 84};
+    game.payback = {.payoutPercent = 84};
     game.controls.backInDoubleUp = true;
     game.reel.at = {125, 160};
     game.reel.pitch.x = 142.5;

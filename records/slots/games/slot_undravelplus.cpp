@@ -30,7 +30,7 @@ extern const SlotSpec slot_undravelplusScreen = copyWith(cellSlot("slot_undravel
                     {"C", "icon_hobrenn", "icon_hobrenn_", 11_fps}, {"D", "icon_taskel", "icon_taskel_", 12_fps},
                     {"E", "icon_jiutan", "icon_jiutan_", 12_fps}, {"F", "icon_shoes", "icon_shoes_", 18_fps},
                     {"G", "icon_sanzi", "icon_sanzi_", 16_fps}, {"H", "icon_hairpin", "icon_hairpin_", 12_fps}};
-    game.payback = {.percent = 67, .added = 10};
+    game.payback = {.payoutPercent = 67, .added = 10};
     game.lines.left = 141;
     game.lines.right = 819;
     game.lines.wide = true;

@@ -25,7 +25,7 @@ extern const SlotSpec slot_velmoriadScreen{
                 {"F", "icon_A", "A_", 8_fps, restarts}, {"G", "icon_K", "K_", 8_fps, restarts},
                 {"H", "icon_Q", "Q_", 8_fps, restarts}, {"I", "icon_J", "J_", 8_fps, restarts},
                 {"J", "icon_10", "10_", 8_fps, restarts}, {"K", "icon_9", "9_", 8_fps, restarts}},
-    .payback = {.percent = 123},
+    .payback = {.payoutPercent = 123},
     .lines = {.count = 15, .picture = "line_#", .left = 100, .right = 860,
               .y = {347, 215, 479, 170, 202, 217, 370, 216, 260, 208, 213, 259, 367, 172, 340},
               .box = "no#_", .boxSize = {40, 40}, .boxX = {53, 870}, .boxY = 154, .boxPitch = 44,

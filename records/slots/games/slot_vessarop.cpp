@@ -29,7 +29,7 @@ extern const SlotSpec slot_vessaropScreen{
                 {"C", "icon_sead", "sead_", 12_fps}, {"D", "icon_kiwi", "kiwi_", 12_fps},
                 {"E", "icon_grape", "grape_", 12_fps}, {"F", "icon_A", "A_"}, {"G", "icon_K", "K_"},
                 {"H", "icon_Q", "Q_"}, {"I", "icon_J", "J_"}, {"J", "icon_10", "10_"}, {"K", "icon_9", "9_"}},
-    .payback = {.percent = 122},
+    .payback = {.payoutPercent = 122},
     .lines = {.count = 25, .picture = "line_#", .left = 114, .right = 842, .wide = true,
               .box = "no#_", .boxSize = {38, 30}, .boxX = {76, 842}, .boxY = 152, .boxPitch = 30.5, .boxes = boxesOf25},
     .reel = slot_vessarop_reel,

@@ -11,7 +11,7 @@ extern const SlotSpec slot_wendrasilScreen = copyWith(selectorSlot("slot_wendras
     game.symbols = withLetters({{"S1", "S1", "S1_", 10_fps, runsOn}, {"W1", "W1", "W1_", 10_fps, runsOn},
                                 {"A", "A", "A_", 10_fps, runsOn}, blinking("B", "B"), blinking("C", "C"),
                                 blinking("D", "D"), blinking("E", "E")}, "FGHIJK");
-    game.payback = {.percent = 113};
+    game.payback = {.payoutPercent = 113};
     game.free.award = 0;
     game.reel.at = {130, 159};
     game.reel.slowedBy = {};

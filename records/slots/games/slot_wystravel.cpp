@@ -57,7 +57,7 @@ extern const SlotSpec slot_wystravelScreen = copyWith(
                                 {"W1", "W1", "gold_", 15_fps, stays}, blinking("A", "A"), blinking("B", "B"),
                                 blinking("C", "C"), blinking("D", "D"), blinking("E", "E")},
                                "FGHIJK", {"F", "G", "H", "I", "J", "K"});
-    game.payback = {.percent = 112};
+    game.payback = {.payoutPercent = 112};
     game.lines.picture = "line_#";
     game.reel.lastScatterFrom = 3;
     setDigitSizes(game, 23, 35);

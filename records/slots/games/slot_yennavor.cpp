@@ -47,7 +47,7 @@ extern const SlotSpec slot_yennavorScreen{
                 {"W4", "W4", "W4_", 10_fps, stays}, {"A", "A", "A_", 10_fps}, {"B", "B", "B_", 10_fps},
                 {"C", "C", "C_", 10_fps}, {"D", "D", "D_", 24_fps, restarts}, {"E", "E", "E_", 24_fps, restarts},
                 {"F", "F"}, {"G", "G"}, {"H", "H"}, {"I", "I"}, {"J", "J"}, {"K", "K"}},
-    .payback = {.percent = 42, .added = 10},
+    .payback = {.payoutPercent = 42, .added = 10},
     .lines = {.count = 20, .picture = "line_#", .left = 100, .right = 858, .wide = true,
               .y = {386, 222, 510, 181, 214, 241, 387, 262, 264, 225, 267, 222, 406, 182, 389, 222, 386, 241, 234, 262},
               .box = "no#_", .boxSize = {32, 32}, .boxX = {69, 862}, .boxY = 169, .boxPitch = 41,

@@ -47,7 +47,7 @@ extern const SlotSpec slot_zelminorScreen = copyWith(cellSlot("slot_zelminor"), 
                     {"C", "icon_boy", "boy_", 11_fps}, {"D", "icon_girl", "girl_", 12_fps},
                     {"E", "icon_drum", "drum_", 12_fps}, {"F", "icon_yupai", "yupai_", 18_fps},
                     {"G", "icon_bianpao", "bianpao_", 16_fps}, {"H", "icon_coin", "coin_", 12_fps}};
-    game.payback = {.percent = 44, .added = 15};
+    game.payback = {.payoutPercent = 44, .added = 15};
     game.lines.left = 133;
     game.lines.right = 827;
     game.lines.wide = true;

@@ -20,7 +20,7 @@ extern const SlotSpec slot_zorvandelScreen = copyWith(chainedSlot("slot_zorvande
     s.grid.window = WindowFormat::displayedCodes;
     s.symbols = {{"S1", "S1", "flag_green_", 12_fps, stays}, {"W1", "W1", "sub_", 12_fps, stays}};
     for (const Name code : {"A", "B", "C", "D", "E", "F", "G", "H", "I", "J", "K"}) s.symbols.push_back(blinking(code, code));
-    s.payback = {.percent = 137, .added = 5};
+    s.payback = {.payoutPercent = 137, .added = 5};
     s.lines = {.count = 20, .picture = "line_#", .left = 108, .right = 852,
                .y = {378, 215, 500, 174, 304, 284, 417, 257, 418, 260, 300, 420, 261, 382, 218, 173, 392, 296, 340, 374},
                .box = "num#_", .boxSize = {60, 38}, .boxX = {52, 848}, .boxY = 162, .boxPitch = 41, .boxes = sidedBoxes, .shapes = sidedShapes};

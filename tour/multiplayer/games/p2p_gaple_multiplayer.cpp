@@ -73,7 +73,7 @@ private:
                  "another is named as the winner than seat " + one.dump());
     }
 
-    bool startsAt(const Json& seat, const Node& thing) const override { return heldBy(seat)(thing); }
+    bool liesAtPlate(const Json& seat, const Node& thing) const override { return heldBy(seat)(thing); }
 
     static bool passes(const News& one) {
         return one.event == news::next && field(one.data, "game", "status") == int(gaple::Next::passes);
