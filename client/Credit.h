@@ -26,9 +26,8 @@ private:
     int requestOf(const Balance& balance) const { return balance.request ? balance.request : latestRequest + 1; }
 
     Money value = 0;
-    // Numbers of requests. `latestAction` is the latest request by which the player did something, among those that
-    // have their reply. A balance from a request below `staleBelow` may be out of date.
-    int latestRequest = 0;
-    int latestAction = 0;
-    int staleBelow = 0;
+    // Numbers of requests:
+    int latestRequest = 0;  // the request that was sent last
+    int latestAction = 0;   // the last of the player's bets, transfers and the like that has its reply
+    int staleBelow = 0;     // balances from requests before this one may be out of date
 };

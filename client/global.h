@@ -37,7 +37,8 @@ struct Global {
     std::string lang, FONT_NAME = "chineseFont";
     Json errorObj;  // error code to message
 
-    std::string currSound;  // a sound that the lobby repeats besides its music; no lobby sets one yet
+    // The name of a sound for `addBgMusicEventListener`. It is always empty, since no lobby has such a sound.
+    std::string currSound;
 
     // the application shell
     Navigator* lobbyNav = nullptr;
@@ -61,7 +62,7 @@ void backToLobby();
 void backToLogin();
 void refuseLobby();  // removes a lobby whose first request has failed, and shows the login screen as the player left it
 
-// Start and stop the sound that `currSound` names. When the sound ends, it starts again. `LobbyUtil` plays the lobby's
-// music.
+// Start and stop the sound that `currSound` names, which would be repeated until it is stopped. As long as no lobby
+// sets a name, nothing is heard. The lobby's music is played by `LobbyUtil`.
 void addBgMusicEventListener();
 void removeBgMusicEventListener();

@@ -119,8 +119,8 @@ HttpReply Operator::answerCall(const HttpRequest& request) {
         if (improvised) return act(*call, *improvised);
         return act(*call, scripts_.takeForOperator(call->module, call->action, call->gameid()).value_or(Script{}));
     });
-    // The reply is delayed only after the bet was booked. So tests find a client that would bet a second time while it
-    // waits.
+    // When a script delays a reply, the request has been carried out before the delay, not after it. So tests notice a
+    // client that bets once more while it waits for the reply to a bet.
     if (made) clock_.waitUntil(made->due, request.awaited);
     HttpReply reply{.body = made ? made->text : refused("duplicate_entry").dump()};
     // If the client has hung up, a script that would spoil the reply is kept for the next request.

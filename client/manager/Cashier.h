@@ -26,10 +26,10 @@ public:
     // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
-    // For games. The cashier passes each reply's balance to `global.credit` before it calls the screen. Before it calls
-    // `onLost`, it calls `askBalance`, which requests the balance. That request also makes the server end any open
-    // round. So that it can't end the round of the next bet, the scope given to `askBalance` is closed when the next
-    // request is sent.
+    // For games. The cashier itself passes the balance in each reply to `global.credit`. When a result is lost, it
+    // calls `askBalance`, which asks the server for the balance until it gets one. By such a request the server also
+    // ends the game's open round. So before the cashier sends the next bet, it closes the scope that it gave to
+    // `askBalance`: otherwise a late request would end the round of that bet.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }

@@ -30,7 +30,7 @@ private:
     void buildCategories();
     void buildGameList();
 
-    void getGameInfo(const Json& reply);
+    void getGameInfo(const Json& reply);  // takes the news from the reply to a poll
     void readGames(const Json& reply);
     void showNotice();
     void updateCredit();
@@ -51,6 +51,7 @@ private:
     std::map<std::string_view, std::vector<GameEntry>> gamesObj;  // by category, as the server lists them
     const Category* gameTypeSelect = nullptr;
 
+    // The jackpot, the tiles of the categories, and the title and the games of the open category.
     Node *jackpotS = nullptr, *gameTypeSelectS = nullptr, *titleS = nullptr, *gameS = nullptr;
     Image *categoryBackground = nullptr, *listBackground = nullptr;
     noticePane* noticeS = nullptr;

@@ -66,7 +66,7 @@ private:
     Node* coinRain = nullptr;  // coins rain here, behind cards, pay table and buttons
     std::vector<Image*> bells;
     CardRow* cards = nullptr;
-    DoublingPanel* doubleBonus = nullptr;
+    DoublingPanel* doubleBonus = nullptr;  // where the player may double a win
     ResultBox* resultBox = nullptr;
     PokerBar* bar = nullptr;
 };

@@ -35,9 +35,9 @@ private:
     void showPromotions(std::span<const std::string> running);
 
     const HomeSkin& skin;
-    RestartingMeter jackpot{20};  // the step by which the shown amount grows
-    Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
-    Node* activityCon = nullptr;
+    RestartingMeter jackpot{20};                         // the step by which the shown amount grows
+    Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;  // the second shows the last two digits, which are smaller
+    Node* activityCon = nullptr;                         // holds the buttons of the promotions
     std::vector<PromotionButton> promotionButtons;
     std::vector<Button*> row;  // promotions that run, from left to right
 };

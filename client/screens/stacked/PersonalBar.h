@@ -30,5 +30,5 @@ private:
     Label* nickname = nullptr;
     Node *notice = nullptr, *row = nullptr;
     noticePane* noticeP = nullptr;
-    Button* btnCat = nullptr;
+    Button* btnCat = nullptr;  // leads back to the categories on the home page
 };

@@ -19,7 +19,7 @@ private:
     void tick();
 
     const JackpotSign& skin;
-    std::optional<RestartingMeter> jackpot;  // none: the sign shows no digits
-    Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;
+    std::optional<RestartingMeter> jackpot;              // none: the sign shows no digits
+    Text *txtJackpot = nullptr, *txtJackpot2 = nullptr;  // the second shows the last two digits, which are smaller
     Timer tickTimer;
 };

@@ -1,4 +1,5 @@
-// The player's name and balance, and a button for changing his password. No lobby shows it yet.
+// A pop-up with the player's name and balance, and a button for changing his password. Only the tour opens it: so far,
+// no lobby has a button for it.
 #pragma once
 
 #include "engine/text/Text.h"

@@ -14,9 +14,8 @@ public:
     // `open` slides the display over the table, or lets its newest number blink; `close` ends that.
     virtual void open() {}
     virtual void close() {}
-    virtual void enable(bool on) {
-        touchable(on);
-    }  // whether the player may slide the display; only while bets are open
+    // Whether the player may slide the display himself. He may only while bets are open.
+    virtual void enable(bool on) { touchable(on); }
 };
 
 }  // namespace tables

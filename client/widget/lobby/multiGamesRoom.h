@@ -24,7 +24,7 @@ private:
     void gameRoomDisplay(const std::vector<GameTable>&);
     void listTables(const std::vector<GameTable>&);
     void update(List<GameTable>::Item);
-    void timerStart();
+    void timerStart();  // called every second
 
     const ChooserSkin& skin;
     const bool onServers;  // true: the tables are on game servers, where new ones open and old ones close
