@@ -21,7 +21,9 @@ bool FeverSlot::decodeOwn(const Json& entry, slots::DrawResult& result) {
 }
 
 void FeverSlot::reelsStart() {
-    if (phase() == Phase::busy) return;
+    const bool inFever = phase() == Phase::busy;
+    playfield().reels.clipPace(inFever ? fever.clipPace : 1);
+    if (inFever) return;
     awardMarks->sweep();
     playfield().reels.release();
 }

@@ -9,7 +9,7 @@ extern const RunningLightSpec runningLight;
 
 inline constexpr TallySpec tally{.line = 0.2, .blink = 0.3, .settles = 0.4, .framesEach = false, .rest = 2};
 inline constexpr Art       plate{"winPlate", 134, 136};  // lies behind animations on a cell
-inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1};
+inline constexpr FeverSpec fever{.plate = plate, .turns = 0, .first = 2, .step = 1, .clipPace = 0.4};
 inline constexpr Name      music = "slot_quillomar2_bgm";
 
 // ---- cells that land before the others

@@ -11,6 +11,7 @@ ClipReel::ClipReel(const slots::ReelSpec& spec, int rows, const Pictures& pictur
       rows(rows),
       width(spec.cell.width),
       height(spec.pitch.y),
+      rate(spec.spin.rate),
       spin(put(*this, spec.spin, {0, 0, width, rows * height}, scope().clock())) {
     spin.frame(ahead % std::max(1, spin.frames()));
     spin.visible(false);

@@ -14,6 +14,7 @@ public:
     void instanceSpinStop() override;
     void stopReel() override;
     void spinning() override;
+    void clipPace(double pace) override { spin.rate(pace * rate); }
     void showAtOnce(const slots::Column& column) override { symbolsAtRest = column; }
     const std::string& shownAt(int row) const override { return symbolsAtRest.at(row); }
 
@@ -27,5 +28,6 @@ private:
     const Pictures& pictures;
     const int rows;
     const double width, height;  // of a cell
+    const double rate;
     Clip& spin;
 };

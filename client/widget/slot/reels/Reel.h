@@ -28,6 +28,7 @@ public:
     virtual void stopReel() = 0;  // no result has come: the reel shows the symbols from before the spin again
     virtual void spinning() = 0;  // called every tick while the reel turns
     virtual void showAtOnce(const slots::Column&) = 0;  // shows these symbols at once, without turning
+    virtual void clipPace(double) {}  // 1: while the reel turns, its clip runs as the record says; 0.5: half as fast
 
     virtual const std::string& shownAt(int row) const = 0;  // the code of the symbol that is drawn in this row now
 

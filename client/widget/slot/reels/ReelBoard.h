@@ -35,6 +35,9 @@ public:
     void hold(slots::Cell cell) { heldCells.insert(cell); }
     bool holds(slots::Cell cell) const { return heldCells.contains(cell); }
     void release() { heldCells.clear(); }
+    void clipPace(double pace) {
+        for (Reel* reel : reels) reel->clipPace(pace);
+    }
     void spinStop(std::vector<Stop>, Done rested);  // `rested` is called a moment after the last reel has stopped
     void instanceSpinStop();
     bool turns() const { return turning.running(); }
