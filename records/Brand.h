@@ -15,11 +15,11 @@ struct Brand {
     std::string_view loginSuffix = "", stagingLoginSuffix = "";
     std::string_view loginId = "login", lobbyId = "lobby_pellory", logoFolder = "pellory";
     std::string_view lang = "eng", font = "chineseFont";
-    int              pickerRow = 0;      // the row of `lang` in the brand's language picker
-    bool             cents = false;      // whether the brand shows amounts in hundredths
+    int              pickerRow = 0;        // the row of `lang` in the brand's language picker
+    bool             cents = false;        // whether the brand shows amounts in hundredths
     bool             logoAtStart = false;  // whether a logo and a bar are shown while the first media load
     int              endpoints = 2, agentCodeCount = 0;  // how many endpoints and agent codes the brand's settings contain
-    bool             wallets = false;  // whether players may have a wallet for each kind of game
+    bool             wallets = false;                    // whether players may have a wallet for each kind of game
 
     const BrandSkins* skins = nullptr;  // never null for the brands in `brands()`
 

@@ -14,11 +14,11 @@ inline const std::vector<std::string> boxIds = {"1", "2", "3"};
 enum class ButtonAct { deal, clear, hit, stand, doubleDown, split, insure, call, fold, ready, rebet, newGame };
 
 struct BankerButton {
-    ButtonAct   act;
-    Art  picture;
-    Name action = {};         // the name of the request that the button sends; empty: the button sends none
+    ButtonAct act;
+    Art       picture;
+    Name      action = {};  // the name of the request that the button sends; empty: the button sends none
     // After a press, the visible buttons stay on the screen, but disabled, until the next buttons appear.
-    bool staysShown = false;
+    bool      staysShown = false;
 };
 
 // ---- Blackjack
@@ -43,9 +43,9 @@ struct BlackjackSpec {
 
 struct TilePlace {
     Name   id;
-    Spot   ante, call = {};          // the middles of the spots for the two bets; the banker has no such spots
+    Spot   ante, call = {};             // the middles of the spots for the two bets; the banker has no such spots
     double anteTilt = 0, callTilt = 0;  // degrees
-    Spot   tiles;                    // the middle of the first tile
+    Spot   tiles;                       // the middle of the first tile
     Spot   sets[2];  // the places of the values of the two sets into which the player divides the tiles
     Spot   bonus;
 };
@@ -67,24 +67,24 @@ std::string named(Name key, Name name);
 inline constexpr Art frame = {"frame", 200, 36};
 
 struct BankerSpec {
-    Name                 id, init, deal, draw;
-    PackVersions         versions = {};
-    Name                 rebet;  // the field, in the reply to the draw, with the bets that REBET repeats
-    Art                  background;
+    Name                      id, init, deal, draw;
+    PackVersions              versions = {};
+    Name                      rebet;  // the field, in the reply to the draw, with the bets that REBET repeats
+    Art                       background;
     std::vector<BankerButton> buttons;
-    Spot                 firstButton;  // the other buttons follow to the left of the first
-    double               buttonPitch;
-    FontSize             captions;
-    Spot                 chip = {250, 565};
-    bool                 chipInRound = false;  // a chip can be chosen while the round is played
+    Spot                      firstButton;  // the other buttons follow to the left of the first
+    double                    buttonPitch;
+    FontSize                  captions;
+    Spot                      chip = {250, 565};
+    bool                      chipInRound = false;  // a chip can be chosen while the round is played
     // After a bet, the balance must still hold this many times the total of all bets, for further bets in the same
     // round.
-    int                  reserveTimes = 0;
-    tables::GuideSpec    guide;
-    tables::ChipStyle    chipStyle;
-    double               amountScale = 1;  // the scale of the amounts' frames below stacks of chips
+    int                       reserveTimes = 0;
+    tables::GuideSpec         guide;
+    tables::ChipStyle         chipStyle;
+    double                    amountScale = 1;  // the scale of the amounts' frames below stacks of chips
     std::variant<BlackjackSpec, DominoSpec> game;
-    tables::Onlooker     host = {};
+    tables::Onlooker          host = {};
 };
 
 inline constexpr tables::TraySpec chipColumn = {

@@ -57,14 +57,14 @@ enum class ButtonAct { chip, automatic, rebet, clear, start, lastResult, newGame
 
 // A button in a style of the theme, or one that consists of its own pictures.
 struct BoardButton {
-    ButtonAct   act;
-    Name label;  // a key of the language file; the chip button shows the chip's value instead
-    Area at;
-    Name sound;
-    Name style = {}, litStyle = {};
-    Art  picture = {};
+    ButtonAct act;
+    Name      label;  // a key of the language file; the chip button shows the chip's value instead
+    Area      at;
+    Name      sound;
+    Name      style = {}, litStyle = {};
+    Art       picture = {};
     // The caption's place counts from the button's corner. Without a caption, the button has the bar's usual label.
-    Caption caption = {};
+    Caption   caption = {};
 };
 
 struct AmountField {
@@ -83,7 +83,7 @@ struct BarSpec {
 
 struct PanelSpec {
     Area   backdrop = {0, 300, 960, 340};
-    Spot   away = {0, 500}, headerAway = {0, -70};      // how far the panel and the header are moved during the show
+    Spot   away = {0, 500}, headerAway = {0, -70};  // how far the panel and the header are moved during the show
     // The board for bets and the board with the last result take turns. These are the distances by which each is moved
     // while the other one is visible.
     Spot   boardAway = {-960, 0}, lastAway = {960, 0};
@@ -110,8 +110,8 @@ struct Payout {
 struct BoardSounds {
     // Sounds for the call to bet, and for a touch on a box; `#` stands for the box's id.
     Name open = "bet_please", hold = "betClick";
-    Name music = "bgmusic1";                      // starts at the player's first touch, if no music plays
-    Name win = {};                                // music that is played once when the player wins
+    Name music = "bgmusic1";  // starts at the player's first touch, if no music plays
+    Name win = {};            // music that is played once when the player wins
 };
 
 // The record's part for games whose rounds run on the server's clock. START sends the request `Requests::draw`, which
@@ -128,19 +128,19 @@ struct ClockSpec {
 };
 
 struct BoardSpec {
-    Name              id;
-    Requests          requests;
-    std::vector<Box>  boxes;
-    BarSpec           bar;
-    PanelSpec         panel = {};
-    RowSpec           row = {};
-    Payout            payout = {};
-    BoardSounds       sounds = {};
-    tables::GuideSpec guide = {.pages = 2};
+    Name                     id;
+    Requests                 requests;
+    std::vector<Box>         boxes;
+    BarSpec                  bar;
+    PanelSpec                panel = {};
+    RowSpec                  row = {};
+    Payout                   payout = {};
+    BoardSounds              sounds = {};
+    tables::GuideSpec        guide = {.pages = 2};
     std::optional<ClockSpec> clock = {};
     std::variant<LightSpec, RaceSpec> show;
-    PackVersions      versions = {};
-    std::uint32_t     barColour = 0;  // a colour for the theme's bars
+    PackVersions             versions = {};
+    std::uint32_t            barColour = 0;  // a colour for the theme's bars
 };
 
 // Each file in games/ defines `BoardSpec spec()`, in a namespace with the file's name.

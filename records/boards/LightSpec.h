@@ -63,19 +63,19 @@ struct PointerSpec {
 struct FurnaceSpec {};  // in this scene, a disc with sparks turns in a frame
 
 struct LightSpec {
-    Name                   colours;  // the colours' letters, such as "RGY"
+    Name                          colours;  // the colours' letters, such as "RGY"
     // A list of odds for each figure. In every round, the odds of each list are given to the colours in a new order.
     std::vector<std::vector<int>> odds;
-    std::vector<LampPlace> lamps;
-    int                    lampSize = 82;
-    RunRule                run = revving;
+    std::vector<LampPlace>        lamps;
+    int                           lampSize = 82;
+    RunRule                       run = revving;
     // How replies name the lamps at which the light stops: in one list of numbers from 1, or in the fields "normal" and
     // "bonus", which count from 0.
     enum Stops { list, normalAndBonus } stops = normalAndBonus;
-    std::vector<Special>   specials;
-    double                 openingSeconds = 0.5;
-    Name                   background = "bg";
-    MeterSpec              meter = {};
+    std::vector<Special>          specials;
+    double                        openingSeconds = 0.5;
+    Name                          background = "bg";
+    MeterSpec                     meter = {};
     std::variant<PointerSpec, FurnaceSpec, JourneySpec> scene;
 
     std::vector<std::string> symbols() const;  // every symbol once

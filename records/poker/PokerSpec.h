@@ -21,13 +21,13 @@ struct Step {
 };
 
 struct PokerButton {
-    ButtonAct               act;
+    ButtonAct        act;
     std::string_view label, style;
     Area             box;
 };
 
 struct BarSpec {
-    Area             minus, stakeFrame, plus, stake;
+    Area                     minus, stakeFrame, plus, stake;
     std::vector<PokerButton> keys;
 };
 

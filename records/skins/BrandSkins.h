@@ -17,27 +17,27 @@
 #include "records/skins/AccountSkins.h"
 
 struct BrandSkins {
-    const ThemeSkin*     theme = nullptr;
-    const LoginSkin*     login = nullptr;
-    const TileLobbySkin* tileLobby = nullptr;  // exactly one of these four lobbies is set
-    const StackedSkin*   stackedLobby = nullptr;
-    const TabbedSkin*    tabbedLobby = nullptr;
-    const RoomLobbySkin* roomLobby = nullptr;
-    const ChooserSkin*   chooser = nullptr;
-    const HeaderSkin*    header = nullptr;
-    const WaitSkin*      wait = nullptr;
-    const SettingsSkin*  settings = nullptr;  // the usual settings; lobby and header may have others
+    const ThemeSkin*           theme = nullptr;
+    const LoginSkin*           login = nullptr;
+    const TileLobbySkin*       tileLobby = nullptr;  // exactly one of these four lobbies is set
+    const StackedSkin*         stackedLobby = nullptr;
+    const TabbedSkin*          tabbedLobby = nullptr;
+    const RoomLobbySkin*       roomLobby = nullptr;
+    const ChooserSkin*         chooser = nullptr;
+    const HeaderSkin*          header = nullptr;
+    const WaitSkin*            wait = nullptr;
+    const SettingsSkin*        settings = nullptr;  // the usual settings; lobby and header may have others
     // Brands without `settings` have either a page or a window with a profile.
-    const SettingsPageSkin* settingsPage = nullptr;
+    const SettingsPageSkin*    settingsPage = nullptr;
     const ProfileSettingsSkin* profileSettings = nullptr;
-    const PopUpSkin*     popUp = nullptr;
-    const WalletSkin *   wallet = nullptr, *liveWallet = nullptr;
+    const PopUpSkin*           popUp = nullptr;
+    const WalletSkin           *wallet = nullptr, *liveWallet = nullptr;
 
     std::span<const Promotion> promotions = {};
 
     // These functions read the brand's lobby, whatever its kind is. They return null or an empty value if the lobby
     // lacks the part.
-    const LobbyRequests*      lobbyRequests() const;
+    const LobbyRequests*   lobbyRequests() const;
     const TablePickerSkin* tablePicker() const;
     Extent                 bannerSize() const;
     std::string_view       fourD() const;  // the id of the lottery's screen

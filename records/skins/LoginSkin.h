@@ -26,8 +26,8 @@ struct LoginSkin {
     ClipArt                    logo = {};
     Area                       logoAt = {}, boxAt = {}, user = {}, password = {}, button = {}, picker = {};
     std::string_view           buttonStyle = styles::GREEN_BUTTON;
-    Picture ownButton = {};  // the login button's own picture; none: the button's style has one
-    bool buttonHasWords = false;  // whether the login button's pictures contain the word "login"
+    Picture                    ownButton = {};  // the login button's own picture; none: the button's style has one
+    bool                       buttonHasWords = false;  // whether the login button's pictures contain the word "login"
     std::span<const PickerRow> rows = {};  // empty: the login has no language picker, and uses the brand's language
     // A line below each language in the picker except the last. If the brand has only one language, it has a line, too.
     Picture                    separator = {};

@@ -14,8 +14,8 @@ struct PagedGrid {
     double        page = 0, seconds = .5;  // length of a page, and how long an arrow takes to turn a page
     TouchPictures previous = {}, next = {};
     // Where tiles stand on a page that isn't full: at its left (true) or in its middle (false).
-    bool fromLeft = false;
+    bool          fromLeft = false;
     // The arrow `next` is hidden on the last page. This says how many tiles it counts as a page; 0: as many as a page
     // holds.
-    int tilesPerArrow = 0;
+    int           tilesPerArrow = 0;
 };

@@ -62,9 +62,9 @@ struct KeypadSkin {
 };
 
 struct RoomLobbySkin {
-    LobbyRequests   requests = {};
-    RoomHomeSkin home = {};
-    JoinSkin     join = {};
-    KeypadSkin   keypad = {};
-    Caption      version = {};
+    LobbyRequests requests = {};
+    RoomHomeSkin  home = {};
+    JoinSkin      join = {};
+    KeypadSkin    keypad = {};
+    Caption       version = {};
 };

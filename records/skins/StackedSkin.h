@@ -70,7 +70,7 @@ struct HomeSkin {
 
 // The parts above the list on the pages behind the home page.
 struct PageHead {
-    TouchPictures back = {};  // none: the bar has the button that leads back
+    TouchPictures back = {};   // none: the bar has the button that leads back
     Placed        plate = {};  // the title stands in the plate's middle
 };
 
@@ -88,8 +88,9 @@ struct GameListSkin {
     Spot                    spinner = {};
     // Null: games between players open the same list of tables as other games.
     const TablePickerSkin*  picker = nullptr;
-    std::string_view        fourD = {};        // the id of the lottery's screen
-    bool sortsBySeq = false;  // true: sorted by the server's field "seq"; false: in the order of the server's list
+    std::string_view        fourD = {};  // the id of the lottery's screen
+    // True: sorted by the server's field "seq"; false: in the order of the server's list.
+    bool                    sortsBySeq = false;
 };
 
 struct LiveRoomSkin {
@@ -99,9 +100,9 @@ struct LiveRoomSkin {
 };
 
 struct StackedSkin {
-    LobbyRequests                  requests = {};
+    LobbyRequests               requests = {};
     BarSkin                     bar = {};
-    const PersonalBarSkin* personalBar = nullptr;  // set instead of `bar`
+    const PersonalBarSkin*      personalBar = nullptr;  // set instead of `bar`
     HomeSkin                    home = {};
     GameListSkin                games = {};
     std::optional<LiveRoomSkin> live = {};

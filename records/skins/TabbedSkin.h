@@ -27,7 +27,7 @@ struct NavBarSkin {
     double  gap = 0;
     Picture separator = {};
 
-    ClipArt flash = {};  // a flash on the tab of the live rooms, from time to time
+    ClipArt flash = {};           // a flash on the tab of the live rooms, from time to time
     bool    liveTabWorks = true;  // false: the tab of the live rooms takes no touches, and only shows the brand's name
 };
 
@@ -47,7 +47,7 @@ struct UserBarSkin {
 };
 
 struct TabbedSkin {
-    LobbyRequests              requests = {};
+    LobbyRequests           requests = {};
     Picture                 background = {};
     std::span<const Placed> ornaments = {};
     ClipArt                 logo = {};
@@ -66,13 +66,13 @@ struct TabbedSkin {
 
     Placed banner = {};  // the place of advertisements, and a picture to show while the server has none
 
-    PagedGrid              list = {};
-    GameItemSkin           tile = {};
-    Spot                   spinner = {};
-    PlatformsSkin          rooms = {};
-    const TablePickerSkin* picker = nullptr;
-    std::string_view       fourD = "tessory";        // the id of the lottery's screen
-    const SettingsSkin*    settingsPopUp = nullptr;  // null: the brand's usual settings
+    PagedGrid               list = {};
+    GameItemSkin            tile = {};
+    Spot                    spinner = {};
+    PlatformsSkin           rooms = {};
+    const TablePickerSkin*  picker = nullptr;
+    std::string_view        fourD = "tessory";        // the id of the lottery's screen
+    const SettingsSkin*     settingsPopUp = nullptr;  // null: the brand's usual settings
     std::span<const Placed> profile = {};  // pictures of the profile's pop-up; empty: there is no such pop-up
 };
 

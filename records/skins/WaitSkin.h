@@ -26,6 +26,6 @@ struct WaitSkin {
     bool             percentInText = false;
     bool             logoAlways = false;  // whether the logo is also shown for promotions, which have no background
     // Whether a promotion's waiting screen covers the whole stage and darkens it. Otherwise it lies inside the pop-up.
-    bool    bonusFullStage = false;
-    bool barAlone = false;  // whether the progress is shown without the text
+    bool             bonusFullStage = false;
+    bool             barAlone = false;  // whether the progress is shown without the text
 };

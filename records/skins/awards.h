@@ -5,7 +5,7 @@
 
 struct CashAwardSkin {
     Picture backdrop = {};  // a dark background, as large as the stage, which covers the game
-    Placed  rays = {};   // rays that turn behind the prize
+    Placed  rays = {};      // rays that turn behind the prize
     Placed  plate{{"jackpot_plate", Media::Default, {640, 300}}, {160, 170}};
     Placed  title = {};  // the name of the jackpot, if the plate doesn't contain it
     Caption amount{.at = {200, 318, 560, 110}, .size = {84}, .colour = 0xffe45c, .side = Side::Centre,

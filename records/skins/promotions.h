@@ -20,7 +20,7 @@ struct Promotion {
     const BonusSkin* bonus = nullptr;
     ClipArt          icon = {};
     bool             opensItself = false;  // whether it opens with the lobby, if the login's reply contains "showlist"
-    TouchPictures still = {};  // a still picture instead of the icon
+    TouchPictures    still = {};           // a still picture instead of the icon
 };
 
 extern const BonusSkin WheelBonus, cashWheelBonus, crownWheelBonus, goldrushBonus, RedPacketBonus, CashPrizeBonus,

@@ -69,11 +69,11 @@ constexpr std::span<const PickerRow> withoutThai(std::span<const PickerRow> rows
 // ---- lobby: categories
 
 inline constexpr std::string_view slotLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
-                                          "singleplayer.games.race", "singleplayer.games.poker"};
+                                                 "singleplayer.games.race", "singleplayer.games.poker"};
 inline constexpr std::string_view casinoLists[] = {"singleplayer.games.casino"};
 inline constexpr std::string_view hotLists[] = {"multiplayer.games.feature", "singleplayer.games.feature"};
 inline constexpr std::string_view togetherLists[] = {"multiplayer.games.fishing", "multiplayer.games.p2p",
-                                              "multiplayer.games.casino", "multiplayer.games.light"};
+                                                     "multiplayer.games.casino", "multiplayer.games.light"};
 
 constexpr Category category(std::string_view id, std::string_view tile, std::string_view title,
                             std::span<const std::string_view> lists) {
@@ -97,14 +97,14 @@ constexpr Category hot(std::span<const std::string_view> lists) {
 }
 
 inline constexpr Category tolvaneCategories[] = {p2p(std::span{togetherLists}.first(3)), casino(casinoLists),
-                                          slot(slotLists), hot(hotLists)};
+                                                 slot(slotLists), hot(hotLists)};
 inline constexpr Category harnockCategories[] = {p2p(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 inline constexpr Category corvelthCategories[] = {online(togetherLists), casino(casinoLists), slot(slotLists), hot(hotLists)};
 
 // Some lobbies list all games for a single player under "slot".
 inline constexpr std::string_view aloneLists[] = {"singleplayer.games.slot", "singleplayer.games.light",
-                                           "singleplayer.games.race", "singleplayer.games.casino",
-                                           "singleplayer.games.poker"};
+                                                  "singleplayer.games.race", "singleplayer.games.casino",
+                                                  "singleplayer.games.poker"};
 inline constexpr std::string_view tableLists[] = {"multiplayer.games.casino"};
 inline constexpr std::string_view arcadeLists[] = {"multiplayer.games.fishing", "multiplayer.games.light"};
 inline constexpr std::string_view featureLists[] = {"singleplayer.games.feature", "multiplayer.games.feature"};
@@ -112,9 +112,9 @@ inline constexpr std::string_view playerLists[] = {"multiplayer.games.p2p"};
 inline constexpr std::string_view numberLists[] = {"singleplayer.games.number"};
 
 inline constexpr Category morvathCategories[] = {slot(aloneLists), casino(tableLists), online(arcadeLists), hot(featureLists),
-                                          p2p(playerLists)};
+                                                 p2p(playerLists)};
 inline constexpr Category trennicCategories[] = {p2p(playerLists), casino(tableLists), slot(aloneLists), hot(arcadeLists),
-                                          category("number", "gameType_number", "title_number", numberLists)};
+                                                 category("number", "gameType_number", "title_number", numberLists)};
 
 // ---- lobby: the bars and the figures on them
 
@@ -144,7 +144,7 @@ inline constexpr Placed morvathOrnaments[] = {
 };
 
 inline constexpr Caption versionLine{.key = "version", .at = {700, 618, 248, 18}, .size = {13}, .colour = soft,
-                              .side = Side::Right};
+                                     .side = Side::Right};
 
 // ---- settings: the player above two volumes, password and logout
 

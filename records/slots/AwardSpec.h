@@ -11,7 +11,7 @@ struct AwardSpec {
         Spot    middle;
         bool    once = false;
     };
-    double                             signAfter = 3;     // seconds until the sign appears
+    double                             signAfter = 3;  // seconds until the sign appears
     std::vector<Light>                 lights = {};    // lights behind the sign
     // The sign for each symbol; the last entry, for "", is for all other symbols.
     std::vector<std::pair<Name, Name>> pictures = {};

@@ -76,7 +76,7 @@ struct PanelParts {
 // The player guesses something about a hidden card, once or several times.
 struct GuessPanelSpec : PanelParts {
     struct Choice {
-        std::string_view response;  // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
+        std::string_view response;    // "R" or "B" for a colour, "S", "H", "C" or "D" for a suit
         int              factor = 0;  // a right guess multiplies the held amount by this
         TouchPictures    button;
         std::string_view past = {};  // the picture that shows this side of a coin in the history
@@ -109,7 +109,7 @@ struct GuessPanelSpec : PanelParts {
 
 // The player guesses the side of a coin: "T" for the star, "H" for the circle. Each toss pays more than the last.
 struct TossPanelSpec : GuessPanelSpec {
-    ClipArt          step = {};     // the boxes with the factors: dark, and lit for the current toss
+    ClipArt          step = {};  // the boxes with the factors: dark, and lit for the current toss
     Spot             firstStep = {};
     double           stepPitch = 0;
     Caption          factor = {};    // the text with the factor, in the first box
@@ -175,13 +175,13 @@ struct DoubleUpSpec {
     bool      countsByWin = false;
 
     explicit operator bool() const { return panel.index() > 0; }
-    const GuessPanelSpec*  guess() const { return std::get_if<GuessPanelSpec>(&panel); }
-    const HigherPanelSpec* higher() const { return std::get_if<HigherPanelSpec>(&panel); }
-    const TossPanelSpec*   toss() const { return std::get_if<TossPanelSpec>(&panel); }
-    const LadderPanelSpec* ladder() const { return std::get_if<LadderPanelSpec>(&panel); }
+    const GuessPanelSpec*      guess() const { return std::get_if<GuessPanelSpec>(&panel); }
+    const HigherPanelSpec*     higher() const { return std::get_if<HigherPanelSpec>(&panel); }
+    const TossPanelSpec*       toss() const { return std::get_if<TossPanelSpec>(&panel); }
+    const LadderPanelSpec*     ladder() const { return std::get_if<LadderPanelSpec>(&panel); }
     const MultiplierPanelSpec* multiplier() const { return std::get_if<MultiplierPanelSpec>(&panel); }
     // The panel, if the player guesses something about a card or a coin; otherwise null.
-    const GuessPanelSpec*  choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
+    const GuessPanelSpec*      choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
 };
 
 // The free part of one of the lower corners, where a figure can stand beside a card table. Empty if there isn't enough

@@ -10,8 +10,8 @@ namespace slots {
 struct EndAmountSpec {
     Art     box = {"resultBox", 716, 400};
     Spot    pivot = {258, 169}, at = {380, 285};  // the box grows from its point `pivot`, which stands at `at`
-    Area    figure = {549, 24, 112, 336};        // the place of a figure that stands in the box
-    Caption multiplier = {};  // the multiplier's place in the box
+    Area    figure = {549, 24, 112, 336};         // the place of a figure that stands in the box
+    Caption multiplier = {};                      // the multiplier's place in the box
     Name    sound = {};
     double  before = 2, after = 2;  // how many seconds the box is shown before and after the count
 };

@@ -12,8 +12,8 @@ inline constexpr Name winsGames = "freespin", winsTimes = "betx", winsMoney = "w
 
 struct Cover {
     Area   at;
-    Name   look;         // a picture, or a clip if it ends in "_"
-    Name   opened = {};  // a clip that plays once and replaces the cover when it is picked
+    Name   look;          // a picture, or a clip if it ends in "_"
+    Name   opened = {};   // a clip that plays once and replaces the cover when it is picked
     Spot   prizeAt = {};  // counted from the cover's middle
     double prizeScale = 1;
 };
@@ -40,7 +40,7 @@ struct PrizeKind {
     // Values from which the stand-in draws the prizes. A value that is listed several times is drawn more often. Money
     // is a multiple of the whole bet.
     std::vector<int> values = {};
-    int              from = 0;     // the amount of this kind that the player has before the first pick
+    int              from = 0;  // the amount of this kind that the player has before the first pick
 
     // This picture is drawn over the cover. If its name contains `#`, there is a picture for each value; otherwise one
     // picture is drawn with the number on it.
@@ -58,7 +58,7 @@ struct RevealSpec {
     int                    picks = 1;
     std::vector<Cover>     covers = {};
     double                 coverRate = 12;
-    std::vector<Hint>       hints = {};
+    std::vector<Hint>      hints = {};
     Opening                opening = {};
     std::vector<PrizeKind> prizes = {};
     Caption                number = {};  // the place of a prize's number, counted from the prize's middle

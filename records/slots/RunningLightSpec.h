@@ -20,12 +20,12 @@ struct RunningLightSpec {
     Spot               middle{480, 285};
     // The distance from the ring's middle to the outermost fields, sideways and upwards.
     Extent             reach{410, 212};
-    double             size = 100;       // the size of a field
-    ClipArt            lamp = {};        // shown on the field where the light is
-    Caption            won = {};         // the sum that all runs have won
-    Art                run = {};         // a picture that is shown once for each run that is left
-    Spot               runsAt = {};      // the middle of the row of these pictures
-    double             begins = 0.4;     // seconds until the first run
+    double             size = 100;    // the size of a field
+    ClipArt            lamp = {};     // shown on the field where the light is
+    Caption            won = {};      // the sum that all runs have won
+    Art                run = {};      // a picture that is shown once for each run that is left
+    Spot               runsAt = {};   // the middle of the row of these pictures
+    double             begins = 0.4;  // seconds until the first run
     Name               openSound = {}, turnSound = {}, restSound = {};  // `turnSound` is played while the light runs
 
     std::vector<boards::LampPlace> places() const;  // the places of the fields

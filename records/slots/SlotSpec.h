@@ -26,8 +26,8 @@ namespace slots {
 // How the server sends the symbols that a column shows.
 enum class WindowFormat {
     indexes,  // "reelsdisplay": places on the reels' strips of symbols, which the server sends when the game is opened
-    codes,        // "reels": the codes of the symbols
-    paddedCodes,  // "reels": the codes, beginning with the symbol above the visible ones
+    codes,    // "reels": the codes of the symbols
+    paddedCodes,     // "reels": the codes, beginning with the symbol above the visible ones
     displayedCodes,  // "reelsdisplay": the codes of the symbols
     codesByRow,      // "reels": the codes row by row, except for the symbols at the game's start
 };
@@ -128,19 +128,19 @@ inline constexpr RunIn longGlide{.cells = 10, .seconds = 1, .landing = Landing::
 struct ReelSpec {
     Spot   at = {}, pitch = {};
     Extent cell = {};
-    Art    back = {}, freeBack = {};        // drawn behind each column
+    Art    back = {}, freeBack = {};  // drawn behind each column
     // Played when a column with a scatter lands; `#` is the number of the scatter in this spin.
     Name   scatterSound = {};
-    Name   landSound = {};                  // played when a column without a scatter lands
-    int    scatterFrom = 1;                 // the scatters before this one in a spin make no sound
-    int    lastScatterFrom = 1;             // like `scatterFrom`, but for the last column
+    Name   landSound = {};       // played when a column without a scatter lands
+    int    scatterFrom = 1;      // the scatters before this one in a spin make no sound
+    int    lastScatterFrom = 1;  // like `scatterFrom`, but for the last column
     // After two equal symbols of this list, the remaining columns turn longer, since a third may come.
     std::vector<Name> slowedBy = {};
-    Name   slowSound = {};                  // played while columns turn longer, until another cue stops it
+    Name   slowSound = {};  // played while columns turn longer, until another cue stops it
     // Seconds until the first column or cell begins to land, seconds between two of them, and how much longer columns
     // turn because of `slowedBy`.
     double first = 1, step = 0.5, suspense = 3;
-    double gain = 5;           // how much faster a reel gets with each tick
+    double gain = 5;  // how much faster a reel gets with each tick
     RunIn  runIn = {};
     double resultAfter = 0.5;  // seconds from the last column's landing until the result is shown
 
@@ -162,14 +162,14 @@ struct FrameSpec {
     Area     lineArea = {};
     // True: the clip is the frame of won cells. False: it is only a glow around a column that turns longer.
     bool     outlined = true;
-    bool     lit = true;              // true: `wonCell` is a part of the frame; false: `wonCell` lies on the reel
-    Art      plate = {};              // replaces `wonCell`
+    bool     lit = true;  // true: `wonCell` is a part of the frame; false: `wonCell` lies on the reel
+    Art      plate = {};  // replaces `wonCell`
     // Replaces `plate` in free games. The number in its name is made of the cell's column and row: 23 for column 2, row
     // 3.
     Art      freePlate = {};
-    bool     scatterInFree = true;    // false: in free games, won scatters only blink
-    bool     inPlainFree = true;      // false: in free games without a bonus, won symbols only blink
-    Name     tall = {};               // a clip of the wild that fills its column
+    bool     scatterInFree = true;  // false: in free games, won scatters only blink
+    bool     inPlainFree = true;    // false: in free games without a bonus, won symbols only blink
+    Name     tall = {};             // a clip of the wild that fills its column
 
     std::string lineOf(int number) const { return numbered(line, hues > 0 ? (number - 1) % hues + 1 : number); }
     std::string glow() const { return lineOf(2); }
@@ -179,14 +179,14 @@ struct FrameSpec {
 };
 
 struct LineShow {
-    double period = 0.35;  // The time in which the lines are shown is counted in beats of this many seconds.
-    int    firstBeats = 2, beats = 4;  // how many beats each line is shown in the first pass, and in later ones
+    double   period = 0.35;  // The time in which the lines are shown is counted in beats of this many seconds.
+    int      firstBeats = 2, beats = 4;  // how many beats each line is shown in the first pass, and in later ones
     // Keys of the texts for wins that belong to no line; empty: no text. `scatters` is for wins with the line number 0,
     // `others` for those with a negative number, which some games use for their own features.
-    Name   scatters = "scatter", others = "scatter";
+    Name     scatters = "scatter", others = "scatter";
     // In which beats of its time a line is visible: a bit for each beat, beginning with the lowest.
     unsigned lit = 0x55555555;
-    bool unpaid = true;         // whether the text is also shown for wins without an amount
+    bool     unpaid = true;  // whether the text is also shown for wins without an amount
 };
 
 // ---- Counts and rounds
@@ -203,30 +203,30 @@ struct Counts {
 
 enum class Step { awards, beforeWins, wins, firstPass, collect, payJackpot, bonus, intro, openFree, fillTotal, playFree, closeFree };
 
-inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,   Step::firstPass,
-                                             Step::collect,  Step::payJackpot,       Step::bonus,  Step::intro,
-                                             Step::openFree, Step::fillTotal,       Step::playFree, Step::closeFree};
+inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,     Step::firstPass,
+                                             Step::collect,  Step::payJackpot, Step::bonus,    Step::intro,
+                                             Step::openFree, Step::fillTotal,  Step::playFree, Step::closeFree};
 
 // For games in which the server's field "bonus" only means free games.
-inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::firstPass, Step::collect, Step::payJackpot,
-                                                    Step::intro,  Step::openFree, Step::fillTotal, Step::playFree,  Step::closeFree};
+inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::firstPass, Step::collect,  Step::payJackpot,
+                                                    Step::intro,  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
 
 // For games that announce a bonus stage with their intro. The bonus stage then leads to the free games.
-inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,   Step::firstPass,
-                                                   Step::collect,  Step::payJackpot,       Step::intro,  Step::bonus,
-                                                   Step::openFree, Step::fillTotal,       Step::playFree, Step::closeFree};
+inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,     Step::firstPass,
+                                                   Step::collect,  Step::payJackpot, Step::intro,    Step::bonus,
+                                                   Step::openFree, Step::fillTotal,  Step::playFree, Step::closeFree};
 
 // For games that show free games with a counter instead of a bar. The win field collects the total: first the win
 // before a bonus stage, then the win of the bonus.
-inline const std::vector<Step> gatheringSteps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass,
-                                                 Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::openFree,
-                                                 Step::fillTotal, Step::playFree, Step::closeFree};
+inline const std::vector<Step> gatheringSteps = {Step::awards,    Step::beforeWins, Step::wins,      Step::openFree, Step::firstPass,
+                                                 Step::collect,   Step::payJackpot, Step::fillTotal, Step::bonus,    Step::openFree,
+                                                 Step::fillTotal, Step::playFree,   Step::closeFree};
 
 struct ControlRules {
-    bool autoInPass = true;        // whether AUTO works while the won lines are shown for the first time
-    bool spinInPass = true;        // whether SPIN works while the won lines are shown for the first time
-    bool stopInAuto = true;        // whether automatic play has a STOP button
-    bool spinInPause = true;       // whether SPIN works between automatic spins, even if nothing was won
+    bool autoInPass = true;   // whether AUTO works while the won lines are shown for the first time
+    bool spinInPass = true;   // whether SPIN works while the won lines are shown for the first time
+    bool stopInAuto = true;   // whether automatic play has a STOP button
+    bool spinInPause = true;  // whether SPIN works between automatic spins, even if nothing was won
     // True: after a win in manual play, the player must choose. The button COLLECT, which replaces SPIN, takes the win;
     // GAMBLE stakes it.
     bool asks = false;
@@ -254,7 +254,7 @@ struct FreeBar {
     // Where the bar's upper edge is before the bar slides in, and after the bar has slid out; 0: just outside the
     // screen.
     double  comesFrom = 0, leavesTo = 0;
-    double  comesIn = 0.5, leavesIn = 0.5;          // seconds
+    double  comesIn = 0.5, leavesIn = 0.5;  // seconds
 };
 
 // The usual bar. `font` is the font of its numbers.
@@ -278,27 +278,28 @@ struct FreeCounterSpec {
 };
 
 struct FreeSpec {
-    int  award = 0;       // how many free games three scatters win
-    int  multiplier = 1;  // for all wins in free games
-    FreeBar bar = {};
-    FreeCounterSpec counter = {};
-    Name    intro = {};  // a clip
-    double  introRate = 6;
-    Extent  introSize = {};
-    Spot    introAt = {};        // the clip's middle
+    int              award = 0;       // how many free games three scatters win
+    int              multiplier = 1;  // for all wins in free games
+    FreeBar          bar = {};
+    FreeCounterSpec  counter = {};
+    Name             intro = {};  // a clip
+    double           introRate = 6;
+    Extent           introSize = {};
+    Spot             introAt = {};  // the clip's middle
     // Winning at least this many further games plays the intro again; 0: it isn't played again.
-    int     introAgainFrom = 0;
-    Art     banner = {};         // announces the free games in the middle of the stage, until the first one starts
+    int              introAgainFrom = 0;
+    Art              banner = {};  // announces the free games in the middle of the stage, until the first one starts
     // Announces further free games in the middle of the stage, until the next game starts.
-    Art     more = {};
+    Art              more = {};
     // Whether further games raise the count at once (true) or when the next game starts (false).
-    bool    moreAtOnce = true;
+    bool             moreAtOnce = true;
     // Whether the win of the spin that brings the free games is shown at once, without being counted up.
-    bool    showsFirstWin = false;
-    bool    afterAnyBonus = false;  // whether the total is also shown after a bonus that has brought no free games
-    bool    sweeps = true;          // whether the lines and frames of the last game disappear before the total is shown
-    bool    keepsLogo = false;      // whether the logo is also visible in free games
-    double  turns = 1;  // how many seconds the reels turn in each game before they land
+    bool             showsFirstWin = false;
+    // Whether the total is also shown after a bonus that has brought no free games.
+    bool             afterAnyBonus = false;
+    bool             sweeps = true;      // whether the lines and frames of the last game disappear before the total is shown
+    bool             keepsLogo = false;  // whether the logo is also visible in free games
+    double           turns = 1;          // how many seconds the reels turn in each game before they land
     // Each free game gets one of these multipliers. Those that are listed several times come more often.
     std::vector<int> multipliers = {};
 };
@@ -309,11 +310,11 @@ struct TotalWinSpec {
     Spot    buttonAt = {};
     // What the player has won before the free games, in them, and altogether.
     Caption game = {}, feature = {}, total = {};
-    double  seconds = 0;                          // seconds until the total is counted, if there is no button
-    Spot    middle = {480, 285};                  // counted from below the header
-    bool    pops = true;  // whether the total grows when it appears
-    double  veil = 0.6;  // how much the game behind the total is darkened
-    double  fades = 0;   // seconds in which the total fades out
+    double  seconds = 0;          // seconds until the total is counted, if there is no button
+    Spot    middle = {480, 285};  // counted from below the header
+    bool    pops = true;          // whether the total grows when it appears
+    double  veil = 0.6;           // how much the game behind the total is darkened
+    double  fades = 0;            // seconds in which the total fades out
 
     struct Title {
         Art  art;
@@ -323,8 +324,8 @@ struct TotalWinSpec {
     ClipArt heading = {};            // an animated title above the amount, instead of a frame
     Spot    headingAt = {};
     // True: if the draw has no bonus, the total isn't shown, but counted directly from the bar into the balance.
-    bool   onlyWithBonus = false;
-    double stays = 2;                // seconds after the count
+    bool    onlyWithBonus = false;
+    double  stays = 2;  // seconds after the count
 };
 
 // The usual total. `font` is the font of its numbers.
@@ -334,17 +335,17 @@ TotalWinSpec totalOnly(Name font, Name frame);
 
 // The pages of the rules. Without buttons there is a single page, which closes when it is touched.
 struct GuideSpec {
-    Name  page = {};
-    int   pages = 0;
-    Name  music = {};
-    Art   back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
+    Name   page = {};
+    int    pages = 0;
+    Name   music = {};
+    Art    back = {"btn_return", 162, 69}, backward = {"btn_backward", 110, 69}, forward = {"btn_forward", 110, 69};
     // Where the button `back` stands: between the other two buttons (true), or at the left while the others stand at
     // the right (false).
-    bool  backInMiddle = false;
+    bool   backInMiddle = false;
     // `margin`: the space between the outer buttons and the sides of the page. `gap`: the space between `backward` and
     // `forward`, if these stand side by side.
     double margin = 14, gap = 14;
-    double foot = 14;            // the space below the buttons
+    double foot = 14;  // the space below the buttons
 };
 
 // ---- Sounds
@@ -362,7 +363,7 @@ enum class Fact {
 // These functions return names of sounds that a game's pack may contain, though the game's record doesn't mention them.
 // If the pack lacks such a sound, the sound in the record is played instead.
 std::string largerWinSound(Name win, int bets);  // the sound of a win of at least `bets` times the whole bet
-std::string withoutTune(Name spin);     // the sound of turning reels without a tune, for times when music plays
+std::string withoutTune(Name spin);  // the sound of turning reels without a tune, for times when music plays
 
 // In which spins a sound is played. "Paid" means outside free games.
 enum class Heard { always, inPaid, inFree, withBonus, inPaidOrWithBonus };
@@ -390,18 +391,18 @@ enum class Event {
     // `lineLit` and `lineOver` are for lines, not for scatters. `lineOver` happens only while lines are shown for the
     // first time.
     wildReel, lineLit, lineOver,
-    scatterLit,                       // a win without a line is shown
-    nextWin,                          // the next win is shown, after all have been shown once
-    count, counted,                   // money is being counted; the count has ended
+    scatterLit,      // a win without a line is shown
+    nextWin,         // the next win is shown, after all have been shown once
+    count, counted,  // money is being counted; the count has ended
     cashJackpot, cashCounted,
-    bonusCount, takenCount,           // played after `count`, if the amount comes from a bonus or a double-up
+    bonusCount, takenCount,  // played after `count`, if the amount comes from a bonus or a double-up
     intro, bonus, bonusOver,
     freeMusic, freeSpin, freeTotal, totalCount, totalCounted, freeOver,
-    guideOpened, guideClosed,         // with the button in the header
-    doubleUp, doubleUpOpened,         // the player has pressed GAMBLE; the panel has opened
+    guideOpened, guideClosed,  // with the button in the header
+    doubleUp, doubleUpOpened,  // the player has pressed GAMBLE; the panel has opened
     cardTurns, guessWon, guessLost,
-    take, taken, doubleUpLost,        // the player takes the win; the server agrees; the double-up ends without a win
-    takenCounted,                     // the win has been counted into the balance
+    take, taken, doubleUpLost,  // the player takes the win; the server agrees; the double-up ends without a win
+    takenCounted,               // the win has been counted into the balance
 };
 
 // Which sounds stop before the cue's own sound starts. `effects` include the loops that follow them. With `itself`, the
@@ -417,7 +418,7 @@ struct Cue {
     int   times = 1;
     bool  music = false;  // true: played at the volume of music, and not restarted if it is already playing
     Media from = Media::Game;
-    Name  then = {};      // a loop that follows the sound
+    Name  then = {};  // a loop that follows the sound
 
     bool turnsReels() const { return !music && (event == Event::started || event == Event::spin || event == Event::freeSpin); }
 };
@@ -488,13 +489,13 @@ struct SlotSpec {
     std::vector<Meter>    meters = {};
     BarSpec               bar = {};
     Art                   gambleButton = {}, stopButton = {};  // replace AUTO and SPIN
-    Art                   collectButton = {};            // replaces SPIN, if `controls.asks` is set
-    double                payLineY = 121;          // the upper edge of the box that names the shown line
+    Art                   collectButton = {};                  // replaces SPIN, if `controls.asks` is set
+    double                payLineY = 121;                      // the upper edge of the box that names the shown line
     std::vector<Step>     steps = usualSteps;
     Counts                counts = {};
     ControlRules          controls = {};
-    double                pause = 1;    // seconds between automatic spins
-    bool                  cash = true;  // whether cash jackpots are shown
+    double                pause = 1;        // seconds between automatic spins
+    bool                  cash = true;      // whether cash jackpots are shown
     std::vector<Asset>    moreAssets = {};  // assets that the game's mechanisms and its own code use
 };
 
@@ -515,7 +516,7 @@ bool introducesBonus(const SlotSpec&);
 // The row, from 1, in which a line crosses each column.
 std::span<const int> shapeOf(const SlotSpec&, int line);
 std::vector<Cell>    lineCellsOf(const SlotSpec&, int line);  // the cells of a line in any direction
-Cell                 cellOf(const Grid&, int number);   // cells are counted row by row from 0
+Cell                 cellOf(const Grid&, int number);         // cells are counted row by row from 0
 
 // The area of a line's picture. It reaches over all columns, and to the middles of the line's cells and boxes.
 Area   linePlace(const SlotSpec&, int line);

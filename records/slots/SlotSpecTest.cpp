@@ -26,7 +26,7 @@ TEST(SlotSpecs, HaveLinesThatFitTheGridAndTheirPictures) {
 
             const auto   place = linePlace(*spec, line);
             // The visible part of a line's picture begins at most a line's thickness below the picture's top.
-            const auto rowAt = [&](double below) { return static_cast<int>((place.y + below - spec->reel.at.y) / spec->reel.pitch.y) + 1; };
+            const auto   rowAt = [&](double below) { return static_cast<int>((place.y + below - spec->reel.at.y) / spec->reel.pitch.y) + 1; };
             if (!spec->lines.y.empty()) {
                 // In some games all pictures begin in the top row.
                 const bool fromTheTop = std::ranges::max(spec->lines.y) < spec->reel.at.y + spec->reel.pitch.y;

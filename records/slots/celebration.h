@@ -28,7 +28,7 @@ Name titleOf(Role meter);  // the picture with the jackpot's name
 CashAwardSkin celebrationOf(const SlotSpec&, int award);  // contains the jackpot's title, if the game shows its meter
 
 // Lies behind words and amounts that stand on the scenery.
-inline constexpr Picture  lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
+inline constexpr Picture lineBoard{"line_board", Media::Game, {80, 44}, {30, 0, 20, 0}};
 
 // Lies behind the words that name a won line, and has a window for the amount. It is larger than that window by
 // `winBoardRim` on each side.

@@ -26,13 +26,13 @@ inline constexpr Name allSameBonus = "allsameaward";  // the server's name of an
 // stays on each cell where it appears.
 struct FeverSpec {
     int    leastCells = 7, spins = 3;
-    Art    plate = {};     // drawn behind each cell that shows the symbol
-    bool   holds = true;   // true: these cells stand still; false: they turn behind the plate
-    double turns = 1;      // seconds for which the other cells turn before they begin to land
+    Art    plate = {};             // drawn behind each cell that shows the symbol
+    bool   holds = true;           // true: these cells stand still; false: they turn behind the plate
+    double turns = 1;              // seconds for which the other cells turn before they begin to land
     double first = 1, step = 0.2;  // further seconds until the first cell lands, and between the others
-    double clipPace = 1;   // how fast the clips of turning cells run, compared to a paid spin
-    double after = 2;      // seconds from the last cell's landing until the game continues
-    double line = 0.5;     // seconds for which each won line is shown at the end
+    double clipPace = 1;           // how fast the clips of turning cells run, compared to a paid spin
+    double after = 2;              // seconds from the last cell's landing until the game continues
+    double line = 0.5;             // seconds for which each won line is shown at the end
 };
 
 // A game with nine fixed lines on five columns and three rows.

@@ -67,7 +67,7 @@ WildReelsSpec tallWild(Name clip, double rate, Name opening, double openingRate)
 FiftySpec fiftyWilds(Name id) {
     const SlotSpec game{.id = id};
     const Caption  multiplier{.at = {184, 103, 200, 170}, .size = {145}, .side = Side::Centre, .font = named(game, "Font")};
-    const auto apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
+    const auto     apart = [](WildReelsSpec& reels) { reels.ahead = 0.4; };
     return {.paid = tallWild("tallWild_", 10_fps), .free = copyWith(tallWild("tallWild_", 12_fps), apart),
             .paidSound = named(game, "wildWin"), .freeSound = named(game, "wildWin"),
             .end = {.multiplier = multiplier, .sound = named(game, "winFeature")}};

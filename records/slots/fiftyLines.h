@@ -24,7 +24,7 @@ struct TwisterSpec {
     };
     ClipArt             clip = {};
     Spot                home = {};
-    std::vector<Flight> flights = {};  // in drawing order
+    std::vector<Flight> flights = {};     // in drawing order
     bool                overAll = false;  // true: twisters fly in front of everything; false: only of the reels
     Name                sound = {};       // played whenever a twister starts
     // Seconds from the twisters' start until wins are shown, if there are no more than `fewWins`.
@@ -39,7 +39,7 @@ struct FiftySpec {
     TwisterSpec   twisters = {};                   // without a clip, all reels turn wild at once
     double        barAfter = 0;                    // seconds until the bar of the free games appears
 
-    struct Scatter {  // how a scatter looks after a win
+    struct Scatter {        // how a scatter looks after a win
         Art    frame = {};  // pulses around the scatter
         Name   then = {};   // a clip that follows the scatter's own
         double rate = 0;

@@ -8,7 +8,7 @@ namespace slots {
 // The highest number of free games that a single spin can bring, including further games that are won in them.
 inline constexpr int mostFreeGames = 150;
 
-bool isWild(Name code);        // the codes of wilds are "W1", "W2" and so on
+bool isWild(Name code);           // the codes of wilds are "W1", "W2" and so on
 Name scatterOf(const SlotSpec&);  // the code of the scatter, which pays anywhere on the reels; it is never a wild
 // Whether the symbol is a scatter or a bonus symbol ("S1", "B1" and so on). Such symbols lie on no line, and wilds
 // don't replace them.

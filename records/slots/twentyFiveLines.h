@@ -20,7 +20,7 @@ SlotSpec largeCellSlot(Name id, double reelsY, const SceneKeys&);
 // A game with 25 lines and cells of 120 x 120. A bar announces the free games and collects their wins.
 SlotSpec smallCellSlot(Name id, Name back, Name freeBack, std::vector<Role> layers);
 
-void setDigitSizes(SlotSpec&, int total, int win);                     // sizes of the digits in the bar
+void setDigitSizes(SlotSpec&, int total, int win);                  // sizes of the digits in the bar
 void twentyLines(SlotSpec&, double leftBoxes, std::vector<int> y);  // replaces the 25 lines of `largeCellSlot`
 
 // A caption that takes the logo's place during free games. Its words lie around `middle`, with a number to the left.

@@ -18,9 +18,9 @@ struct CardPlace {
 };
 
 struct CardSide {
-    std::string_view       id;           // the id of the bet that lets the player squeeze this side's cards
-    std::vector<CardPlace> first;        // the cards that both sides get in every round, in turn
-    CardPlace              third = {};   // used only if the server has drawn a third card
+    std::string_view       id;                // the id of the bet that lets the player squeeze this side's cards
+    std::vector<CardPlace> first;             // the cards that both sides get in every round, in turn
+    CardPlace              third = {};        // used only if the server has drawn a third card
     double                 roomForThird = 0;  // how far `first` moves to the right, or to the left if negative
     double                 afterThird = 0.5;  // the pause after the third card has turned over by itself, in seconds
 };
@@ -58,10 +58,10 @@ struct RoadPane {
 };
 
 struct RoadSign {
-    std::string_view name;           // the name of a winner or of a pair
+    std::string_view name;             // the name of a winner or of a pair
     Art              bead, ring = {};  // the signs on the bead road and on the big road
-    std::string_view letter = {};    // the letter on the bead
-    Spot             by = {};        // the place of a pair's mark, counted from the bead's corner
+    std::string_view letter = {};      // the letter on the bead
+    Spot             by = {};          // the place of a pair's mark, counted from the bead's corner
 };
 
 struct RoadCounter {

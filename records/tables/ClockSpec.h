@@ -30,7 +30,7 @@ struct ClockSpec {
     // If the limit has room for only a part of a chip, this part must be worth at least `minbet`.
     bool refusesSmallRest = false;
     bool sendsEmptyBets = false;    // CONFIRM also sends bets of 0
-    bool callsAfterRefusal = true;   // calls for bets after a refusal, as after a confirmation
+    bool callsAfterRefusal = true;  // calls for bets after a refusal, as after a confirmation
     // REBET repeats the player's latest bets of this visit. Without such bets it repeats those that the server offers.
     bool keepsRebet = false;
 

@@ -23,22 +23,22 @@ struct ShakerSpec {
     // The voices after the cover has been lifted.
     enum Calls { facesAndSize, faces, twoWinners };
 
-    Art                 plate, cover;
-    Art                 piece;                 // `#` stands for the die's number
-    Pose                rest, inUse;
-    Spot                coverAtFirst;
-    double              coverDropsFrom = -400, coverLifted = -360;
-    Spot                ring = {};             // the ring's middle, counted from the plate's middle
-    double              radius = 55;
-    int                 baseAngles = 360;      // a throw turns the ring by a random angle below this one
-    double              firstAngle = 30;       // the angle of the first piece before the first throw
-    std::string_view    firstFace = "6";
-    bool                alikeAtFirst = false;  // before the first throw, all pieces have the first one's picture
-    std::vector<double> shakes = {0};          // the times of the shakes, in seconds
-    Calls               calls = faces;
-    double              callGap = 0.5;
+    Art                     plate, cover;
+    Art                     piece;  // `#` stands for the die's number
+    Pose                    rest, inUse;
+    Spot                    coverAtFirst;
+    double                  coverDropsFrom = -400, coverLifted = -360;
+    Spot                    ring = {};  // the ring's middle, counted from the plate's middle
+    double                  radius = 55;
+    int                     baseAngles = 360;  // a throw turns the ring by a random angle below this one
+    double                  firstAngle = 30;   // the angle of the first piece before the first throw
+    std::string_view        firstFace = "6";
+    bool                    alikeAtFirst = false;  // before the first throw, all pieces have the first one's picture
+    std::vector<double>     shakes = {0};          // the times of the shakes, in seconds
+    Calls                   calls = faces;
+    double                  callGap = 0.5;
     // The pose of the open plate after a throw, if `rest` would hide the throw.
-    std::optional<Pose> settling = {};
+    std::optional<Pose>     settling = {};
     std::optional<Onlooker> host = {};
 };
 
@@ -76,7 +76,7 @@ struct DiceSpec {
     std::vector<std::string_view>                  faces = {"1", "2", "3", "4", "5", "6"};
     // Whether faces are always shown in the order of `sortDice`.
     bool                                           sorted = false;
-    std::variant<ShakerSpec, FanTanSpec, TopSpec> view = {};
+    std::variant<ShakerSpec, FanTanSpec, TopSpec>  view = {};
     std::optional<CrossingSpec>                    crossings = {};
 };
 

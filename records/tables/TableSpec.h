@@ -33,13 +33,13 @@ Money sumOf(const Bets&);
 // ---- Areas
 
 struct AreaStyle {
-    bool lights = false;       // `areaLight` lies on the area's field when the area wins
-    bool stakeAbove = false;   // the amount of the bet is shown above the chips, not below them
-    Spot win = {-98, 0};       // the place of the win's chips, counted from the bet's chips
-    int  winX = -1;            // if not -1, the win's chips move to this x on the stage instead
-    Spot winAmount = {};       // the place of the win's amount, counted from the middle of the win's chips
-    Spot othersWin = {};       // the place of the chips that other players win
-    Spot others = {};          // the place of other players' bets; empty: on top of the player's bet
+    bool lights = false;      // `areaLight` lies on the area's field when the area wins
+    bool stakeAbove = false;  // the amount of the bet is shown above the chips, not below them
+    Spot win = {-98, 0};      // the place of the win's chips, counted from the bet's chips
+    int  winX = -1;           // if not -1, the win's chips move to this x on the stage instead
+    Spot winAmount = {};      // the place of the win's amount, counted from the middle of the win's chips
+    Spot othersWin = {};      // the place of the chips that other players win
+    Spot others = {};         // the place of other players' bets; empty: on top of the player's bet
 };
 
 // A picture on an area. In the picture's key, `#` stands for the area's id.
@@ -63,7 +63,7 @@ struct AreaRow {
     std::vector<Spot>        places = {};  // the corners of all boxes, if the distances between them differ
     // The place of the chips, counted from the box's corner; empty: the middle of the box.
     std::optional<Spot>      anchor = {};
-    Panel                    dark = {}, light = {};    // shown with a result
+    Panel                    dark = {}, light = {};  // shown with a result
     // Always shown, behind and in front of `dark` and `light`. Set if the cloth shows no field.
     Panel                    ground = {}, label = {};
     // Chips are scattered over this part of the stage; empty: they stand in a column.
@@ -99,31 +99,31 @@ struct ChipSounds {
 };
 
 struct ChipStyle {
-    double size = 55, pitch = 5;
-    double flight = 1.2;                                // the duration of a chip's flight, in seconds
+    double        size = 55, pitch = 5;
+    double        flight = 1.2;  // the duration of a chip's flight, in seconds
     // Lost chips fly to `offTable`, and a win's chips come from there. When the player collects chips, they fly to
     // `winBox`.
-    Spot   offTable = {480, -320}, winBox = {180, 620};
+    Spot          offTable = {480, -320}, winBox = {180, 620};
     // True: a long touch on a stack takes the bet back; false: stacks don't react to touches.
-    bool   holdTakesBack = true;
-    int    valueSize = 14;                              // the size of the number on the topmost chip
-    bool   showsZero = false;                           // an amount below the smallest chip is shown as a 0
+    bool          holdTakesBack = true;
+    int           valueSize = 14;     // the size of the number on the topmost chip
+    bool          showsZero = false;  // an amount below the smallest chip is shown as a 0
     // The place of the bet's amount, counted from the middle of the lowest chip.
-    Spot   stake = {0, 50};
+    Spot          stake = {0, 50};
     // How far the amount stands above the stack, on areas with `stakeAbove`.
-    double stakeAbove = 37.5;
-    double flightIn = flight;                           // the duration of the flight of a win's chips, in seconds
+    double        stakeAbove = 37.5;
+    double        flightIn = flight;  // the duration of the flight of a win's chips, in seconds
     // How far the bet slides to the right, to make room for the win's chips.
-    double roomForWin = 0;
+    double        roomForWin = 0;
     // True: every bet shows its amount; false: only the latest one does.
-    bool   stakeOnEach = false;
+    bool          stakeOnEach = false;
     std::uint32_t amountColour = 0xffffff;
     ChipSounds    sounds = {};
     Money         redChip = 0;  // the red chip's value; 0: the usual one
     bool          showsStake = true;
     // Whether large chips may be replaced by smaller ones to show an amount exactly.
     bool          splitsWithTakeBack = false;
-    double        othersAlpha = 0.3;  // the opacity of other players' chips
+    double        othersAlpha = 0.3;         // the opacity of other players' chips
     Spot          othersSeat = {1200, 320};  // other players' chips come from here, and return to here
 };
 
@@ -153,15 +153,15 @@ enum class StepAct {
     play,                    // plays a sound, and the next step doesn't wait for its end
     resetTable,              // takes all chips away, even those in flight
     removeCards,
-    resetGame,               // takes bets and lights away before the next round opens
-    removeMarker,           // the marker leaves the winning number
+    resetGame,     // takes bets and lights away before the next round opens
+    removeMarker,  // the marker leaves the winning number
     openHistory, closeHistory,
 };
 
 struct Step {
-    StepAct      act;
-    double   hold = 0;     // additional seconds after the act's own duration
-    unsigned when = any;   // the kinds of rounds that have this step
+    StepAct  act;
+    double   hold = 0;    // additional seconds after the act's own duration
+    unsigned when = any;  // the kinds of rounds that have this step
     Name     sound = {};
 };
 
@@ -189,21 +189,21 @@ enum class ButtonAct { clear, rebet, commit, next, automatic, doubled };
 
 // A button in a style of the theme, or one that consists of its own pictures.
 struct TableButton {
-    ButtonAct   act;
-    Name label = {};    // a key of the language file
-    Name style = {};    // the name of a style in the theme
-    Art  picture = {};  // the key of the pressed button's picture ends in "_down"
-    Area box = {};      // the button's own place; empty: the button shares the row with the others
+    ButtonAct act;
+    Name      label = {};    // a key of the language file
+    Name      style = {};    // the name of a style in the theme
+    Art       picture = {};  // the key of the pressed button's picture ends in "_down"
+    Area      box = {};      // the button's own place; empty: the button shares the row with the others
     // Pictures that replace those of the style: for AUTO while it is off and on, for DEAL without and with bets.
-    Picture off = {}, on = {};
+    Picture   off = {}, on = {};
 };
 
 struct AmountField {
-    Area    box = {};
-    Name    caption = {};  // stands above the amount; without a caption, the amount stands at the right
-    Picture frame = amountFrame;
+    Area          box = {};
+    Name          caption = {};  // stands above the amount; without a caption, the amount stands at the right
+    Picture       frame = amountFrame;
     std::uint32_t colour = 0xffffff, captionColour = 0xffffff;
-    int     size = caption.empty() ? 27 : 35;  // the font size of the amount
+    int           size = caption.empty() ? 27 : 35;  // the font size of the amount
 };
 
 struct TraySpec {

@@ -14,7 +14,7 @@ BoardSpec spec() {
         .specials = {{"multiplier", 4}, {"multiwin", 5}, {"all_light", .5}},
         .meter = meterAt("s", {382, 104}),
         .scene = PointerSpec{.pointer = {"vane", 300, 300}, .at = {480, 370}, .figure = {"weathercock", 190, 190}, .figureAt = {480, 275},
-                              .marvel = {"bolt", 240, 230}, .marvelAt = {480, 105}, .flashes = true}});
+                             .marvel = {"bolt", 240, 230}, .marvelAt = {480, 105}, .flashes = true}});
     game.requests.last = {};
     game.barColour = 0x26304a;
     return game;

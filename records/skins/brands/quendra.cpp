@@ -5,8 +5,8 @@
 BrandSkins quendraSkins() {
     using namespace tabbed;
     BrandSkins skins = mirraneSkins();
-    static const LoginSkin loginquendraScreen = copyWith(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
-    static const WaitSkin  waiting = copyWith(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
+    static const LoginSkin  loginquendraScreen = copyWith(*skins.login, [](auto& s) { s.logoAt = logoAt(50); });
+    static const WaitSkin   waiting = copyWith(*skins.wait, [](auto& s) { s.logoAt.y += 30; });
     static const TabbedSkin lobbyquendraScreen = copyWith(*skins.tabbedLobby, [](auto& s) {
         constexpr double height = 85;
         s.nav.liveTabWorks = false;

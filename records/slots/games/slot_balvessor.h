@@ -6,7 +6,7 @@
 namespace slots::balvessor {
 
 extern const WildReelsSpec respinWilds;
-extern const CellClips          lordWins;
+extern const CellClips lordWins;
 
 // `triggerSound` is played only if one of the first four reels shows a wild. `wildWinSound` is also played for a win on
 // a reel that is covered by wilds and doesn't turn.

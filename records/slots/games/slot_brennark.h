@@ -20,10 +20,10 @@ inline constexpr ClipArt   circle{"redCircle_", Media::Game, 10_fps, {144, 112}}
 struct FeverSymbol {
     Name code, name, call;
 };
-inline constexpr FeverSymbol feverSymbols[] = {{"A", "yusai", "slot_brennark_yusai"},       {"B", "swordman", "slot_brennark_swordman"},
-                                   {"C", "vellister", "slot_brennark_vellister"}, {"D", "tessalin", "slot_brennark_tessalin"},
-                                   {"E", "girl", "slot_brennark_girl"},         {"F", "horse", "slot_brennark_horse"},
-                                   {"G", "fan", "slot_brennark_fan"},           {"H", "bow", "slot_brennark_bow"}};
+inline constexpr FeverSymbol feverSymbols[] = {{"A", "yusai", "slot_brennark_yusai"},         {"B", "swordman", "slot_brennark_swordman"},
+                                               {"C", "vellister", "slot_brennark_vellister"}, {"D", "tessalin", "slot_brennark_tessalin"},
+                                               {"E", "girl", "slot_brennark_girl"},           {"F", "horse", "slot_brennark_horse"},
+                                               {"G", "fan", "slot_brennark_fan"},             {"H", "bow", "slot_brennark_bow"}};
 
 // Soldiers and their captain, who march above the reels.
 struct Marcher {
@@ -92,9 +92,9 @@ inline constexpr Fighter fighters[] = {
      {{"txt_Corb", 72, 70}, {"txt_Axe", 72, 70}}, {{864, 50}, {864, 120}}, {{544, 130}, {616, 130}},
      "slot_brennark_gamble_corbaxewinSelect", "slot_brennark_gamble_corbaxewin"}};
 inline constexpr double lunge = 110;  // how far the fighters step towards each other
-inline constexpr Art  versus{"txt_VS", 120, 100}, wordBanner{"blood", 420, 190};
-inline constexpr Art  fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
-inline constexpr Spot versusAt{420, 200}, bannerAt{480, 285};
-inline constexpr Name chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
+inline constexpr Art    versus{"txt_VS", 120, 100}, wordBanner{"blood", 420, 190};
+inline constexpr Art    fightWord{"fight", 400, 130}, winWord{"win", 400, 130}, drawWord{"draw", 400, 130};
+inline constexpr Spot   versusAt{420, 200}, bannerAt{480, 285};
+inline constexpr Name   chooseSound = "slot_brennark_gamble_choose", fightSound = "slot_brennark_gamble_startfight", drawSound = "slot_brennark_gamble_drawSelect";
 
 }  // namespace slots::brennark

@@ -10,7 +10,7 @@ extern const RevealSpec bonusGame;  // twelve coins; the player turns as many as
 
 inline constexpr int levels = 5;
 inline constexpr int levelStakes[levels] = {50, 58, 70, 84, 104};  // how many stakes the whole bet has at each level
-inline constexpr int goldPays = 3;                                // gold pays this many times as much as jade
+inline constexpr int goldPays = 3;                                 // gold pays this many times as much as jade
 
 struct Treasure {
     Name code, jade, gold;  // the symbol's code, and its pictures in jade and in gold
@@ -22,8 +22,8 @@ inline constexpr Treasure treasures[] = {{"A", "icon_FengA_001", "icon_FengB_001
                                          {"C", "icon_GuiA_001", "icon_GuiB_001", 3}, {"D", "icon_YbA_001", "icon_YbB_001", 2}};
 const Treasure* goldAt(int level, Name code);  // null if the symbol is of jade at this level, or no treasure
 
-inline constexpr Art  levelIcon{"ASicon_#", 32, 32};
-inline constexpr Spot firstLevelIcon{787, 73};
+inline constexpr Art    levelIcon{"ASicon_#", 32, 32};
+inline constexpr Spot   firstLevelIcon{787, 73};
 inline constexpr double levelIconPitch = 33;
 
 // ---- won cells
@@ -53,10 +53,10 @@ inline constexpr ClipArt bowlCloses{"bClose_", Media::Game, 10_fps}, bowlShakes{
 // ---- the coins
 
 struct Jackpot {
-    Role             meter;
-    char             letter;  // stands for this jackpot in `lists`
-    Name             turns, lies, wins, sound;
-    Art              board;
+    Role              meter;
+    char              letter;  // stands for this jackpot in `lists`
+    Name              turns, lies, wins, sound;
+    Art               board;
     std::vector<Name> lists;  // the possible orders of coins that lead to this jackpot, with a letter for each coin
 };
 const std::vector<Jackpot>& jackpots();

@@ -7,7 +7,7 @@
 namespace slots::lamberosk {
 
 constexpr Area wholeCell{0, 0, 120, 120}, abovePrey{-12, -70, 144, 190};
-constexpr CellClip  roaring{"wild_", 12_fps, {-22, -72, 164, 192}};
+constexpr CellClip roaring{"wild_", 12_fps, {-22, -72, 164, 192}};
 
 const ReelPickSpec eggPick{.symbol = scatter, .hint = {"pick_me", 120, 120}, .sound = "slot_lamberosk_eggBreak", .after = 2};
 

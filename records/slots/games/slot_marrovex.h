@@ -13,8 +13,8 @@ struct Pilot {
     ClipArt coming, leaving;  // the pilot flies in and out; in between, the last pictures of `coming` are repeated
     ClipArt shooting;         // the pilot holds out his lamp; played backwards, he draws it back
     ClipArt wild;             // a cell that the pilot has turned wild
-    Art     card;                    // the card with which the player chooses this pilot
-    Art     back;                    // the background of his free games
+    Art     card;             // the card with which the player chooses this pilot
+    Art     back;             // the background of his free games
     Art     gateFoot, gateHead, gateBolt;
     Spot    lamp;           // where the lamp's beams start
     bool    aims = false;   // true: the pilot turns to each target, and rests only after the last one
@@ -41,7 +41,7 @@ inline constexpr int thrownWilds[] = {1, 1, 1, 2, 2, 3};  // how many wilds Corr
 inline constexpr int multipliers[] = {2, 3, 4, 5, 6, 10};  // Dessavell gives each game one of these
 
 inline constexpr Picture beam{"buddle", Media::Game, {60, 24}, {10, 0, 40, 0}};  // only its middle stretches
-inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};        // sparks when the gate shuts
+inline constexpr ClipArt spark{"spark_000", Media::Game, 12_fps, {480, 240}};    // sparks when the gate shuts
 inline constexpr Art     glow{"glow_effect", 480, 285};                          // covers the whole gate
 
 inline constexpr Art     choose{"txt_choose", 560, 78};  // stands above the cards, over the grand meter

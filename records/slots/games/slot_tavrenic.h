@@ -21,16 +21,16 @@ struct Weather {
     Name code, wild;
 };
 inline constexpr Weather signs[] = {{"S1", "B5"}, {"S2", "B4"}, {"S3", "B3"}, {"S4", "B2"}, {"S5", "B1"}};
-inline constexpr int  signCount = 5;
+inline constexpr int signCount = 5;
 
 constexpr Spot signAt(int sign) { return {184. + 130 * sign, 93}; }  // the sign's upper left corner
 inline constexpr double signSize = 72;
 
 // The place where a sign spins its reels. The first three signs use the left place, the others the right one.
 struct Stall {
-    Spot   reels;
-    double rewards;  // the left edge of the table with the payouts
-    Spot   focus;    // the middle of the picture that flies to this place
+    Spot    reels;
+    double  rewards;  // the left edge of the table with the payouts
+    Spot    focus;    // the middle of the picture that flies to this place
     Caption won;
 };
 inline constexpr Name  figures = "slot_tavrenic_Txt";

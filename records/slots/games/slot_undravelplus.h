@@ -25,9 +25,9 @@ inline constexpr ClipArt signLights{"logo_", Media::Game, 4_fps, {250, 54}};
 
 // ---- Undravel dances above the reels
 struct Dance {
-    Name   idle, feature;  // clips
-    double idleRate, featureRate;
-    ClipArt light;         // lies behind Undravel
+    Name    idle, feature;  // clips
+    double  idleRate, featureRate;
+    ClipArt light;  // lies behind Undravel
 };
 inline constexpr Extent dancer{240, 86};
 inline constexpr Spot   dancerAt{400, 66}, lightAt{330, 70};

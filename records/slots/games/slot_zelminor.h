@@ -24,7 +24,7 @@ struct LandingClip {  // the clip of a symbol that lands on its cell and throws 
     ClipArt clip;
 };
 inline constexpr LandingClip landingClips[] = {{scatter, {"animation_scatter_", Media::Game, 13_fps, {190, 190}}},
-                                                {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
+                                               {wild, {"goldfa_", Media::Game, 20_fps, {190, 190}}}};
 inline constexpr ClipArt explosion{"animation_bonusFa_", Media::Game, 10_fps, {130, 130}};
 // Gold that rains over a cell and beyond its edges. The clip begins at `rainFrom`, counted from the cell's corner.
 inline constexpr ClipArt goldRain{"gold_", Media::Game, 7_fps, {230, 190}};

@@ -35,8 +35,8 @@ TableSpec spec() {
     table.guide = {.pages = 3};
     table.show = DiceSpec{.resultKey = "winfantan", .pieces = 1, .faces = {"1", "2", "3", "4"}, .view = FanTanSpec{}};
     table.history = HistoryTraySpec{.background = {"history", 630, 100}, .closed = {914, 70}, .open = {330, 70},
-                             .entry = {"history_", 56, 56}, .most = 9, .first = {58, 22}, .second = {138, 22},
-                             .nextThrow = {60, 0}, .nextFace = {}};
+                                    .entry = {"history_", 56, 56}, .most = 9, .first = {58, 22}, .second = {138, 22},
+                                    .nextThrow = {60, 0}, .nextFace = {}};
     table.count = countToNearest;
     table.winMark = {.dim = 0.7, .light = WinMark::steady};
     table.layers = {.atRest = {show, areas, history, stake, tray, bar, header}};

@@ -43,8 +43,8 @@ TableSpec spec() {
                    .next = {{"btnForward", Media::Game, {154, 65}}, "btnForward_down", {565, 575}}};
     table.show = DiceSpec{.resultKey = "winsedie", .pieces = 4, .faces = {"W", "R"}, .view = sedie_game};
     table.history = HistoryTraySpec{.background = {"history", 620, 186}, .closed = {901, 71}, .open = {340, 71},
-                             .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
-                             .nextThrow = {47, 0}, .nextFace = {0, 41}};
+                                    .entry = {"history_", 38, 38}, .most = 11, .first = {72, 12}, .second = {138, 12},
+                                    .nextThrow = {47, 0}, .nextFace = {0, 41}};
     putBefore(StepAct::removeLostChips, StepAct::raiseChips, table.settlement);
     putBefore(StepAct::collectChips, StepAct::lowerChips, table.settlement);
     table.count = countToNearest;

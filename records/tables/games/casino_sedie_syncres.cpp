@@ -6,9 +6,9 @@ namespace tables::casino_sedie { TableSpec spec(); }
 namespace tables::casino_sedie_syncres {
 
 static AreaRow mat(Name id, const Area& box, double panelX) {
-    const bool big = box.width > 200;
-    const int  width = int(box.width), height = int(box.height);
-    const Spot by{panelX - box.x, 0};
+    const bool   big = box.width > 200;
+    const int    width = int(box.width), height = int(box.height);
+    const Spot   by{panelX - box.x, 0};
     // Four stacks lie side by side, from the left: the player's win, the player's bet, the others' bets, the others'
     // win.
     const double pitch = big ? 60 : 41;

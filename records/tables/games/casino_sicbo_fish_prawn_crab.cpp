@@ -45,9 +45,9 @@ TableSpec spec() {
     shaker.radius = 68;
     shaker.calls = ShakerSpec::faces;
     table.history = HistoryTraySpec{.background = {"history", 908, 214}, .closed = {1000, 110}, .open = {26, 110},
-                             .opening = 2, .closing = 1.5, .entry = {"history_", 60, 60}, .most = 11,
-                             .first = {32, 13}, .second = {136, 13}, .nextThrow = {76, 0}, .nextFace = {0, 64},
-                             .button = {{"history_btn", Media::Game, {30, 96}}, {}, {930, 448}}};
+                                    .opening = 2, .closing = 1.5, .entry = {"history_", 60, 60}, .most = 11,
+                                    .first = {32, 13}, .second = {136, 13}, .nextThrow = {76, 0}, .nextFace = {0, 64},
+                                    .button = {{"history_btn", Media::Game, {30, 96}}, {}, {930, 448}}};
     table.winMark = {.light = WinMark::steady};
     table.layers.atRest = {areas, history, stake, header, tray, bar, extraButtons, veil, show};
     return table;

@@ -63,12 +63,12 @@ TableSpec spec() {
     table.areas = tigerprawncrab_Table;
     table.bar.chip.y = 590 - 35, table.bar.chipSunk = 0;  // the chip's middle lies at 590
     table.show = DiceSpec{.resultKey = "winsicbo", .view = tigerprawncrab_dice,
-                           .crossings = CrossingSpec{{{"two_dice_15", "two_dice_24"}, {"two_dice_26", "two_dice_35"}},
-                                                     {{"left_2", Media::Game, {84, 66}}, "left_3", {60, 480}},
-                                                     {{"right_2", Media::Game, {84, 66}}, "right_3", {170, 480}}}};
+                          .crossings = CrossingSpec{{{"two_dice_15", "two_dice_24"}, {"two_dice_26", "two_dice_35"}},
+                                                    {{"left_2", Media::Game, {84, 66}}, "left_3", {60, 480}},
+                                                    {{"right_2", Media::Game, {84, 66}}, "right_3", {170, 480}}}};
     table.history = HistoryTraySpec{.background = {"history", 304, 378}, .closed = {0, -274}, .open = {0, 70},
-                             .entry = {"history_", 50, 50}, .most = 6, .first = {63, 12}, .second = {63, 76},
-                             .nextThrow = {0, 53}, .nextFace = {64, 0}};
+                                    .entry = {"history_", 50, 50}, .most = 6, .first = {63, 12}, .second = {63, 76},
+                                    .nextThrow = {0, 53}, .nextFace = {64, 0}};
     table.chipStyle.stake = {0, 35}, table.chipStyle.stakeAbove = 27.5;
     table.winMark = {.dim = 0.7, .light = WinMark::steady};
     table.layers.atRest = {areas, stake, extraButtons, tray, bar, show, history, header};
