@@ -20,7 +20,7 @@ constexpr int bulbSteps = 4;
 // `step` goes from 0 to `bulbSteps` - 1. The steps make light run along the bulbs around the meter.
 void jackpotMeter(cairo_t* c, const BrandLook& brand, const Words& title, Size size, int step);
 void showBulb(cairo_t* c, Point at, double radius, bool bright);  // a bulb in its socket
-void meterTitle(cairo_t* c, const Words& title, const Area& at);       // a small plate with a title, for a meter's rim
+void meterTitle(cairo_t* c, const Words& title, const Area& at);  // a small plate with a title, for a meter's rim
 
 void playerFigure(cairo_t* c, const Hue& hue, Size size);  // a sign of a person that is legible when it is small
 void winnersMedal(cairo_t* c, Size size);

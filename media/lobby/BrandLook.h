@@ -68,11 +68,11 @@ struct BrandLook {
     void (*footer)(cairo_t* c, Size bar) = nullptr;  // if set, covers the glass of a tabbed lobby's lower bar
     Drawing login = behindLogin(place);  // the scenery behind the login, for pictures that show a part of it
 
-    Hue panelHue() const;   // for panels and bars
-    Hue ribbonHue() const;  // for titles and plates
-    Hue fieldHue() const;    // for sunken fields
-    Colour panelTint() const;  // the colour that panels are tinted with
-    Hue buttonHue() const;  // the accent, but dark enough for white words
+    Hue panelHue() const;         // for panels and bars
+    Hue ribbonHue() const;        // for titles and plates
+    Hue fieldHue() const;         // for sunken fields
+    Colour panelTint() const;     // the colour that panels are tinted with
+    Hue buttonHue() const;        // the accent, but dark enough for white words
     Colour secondColour() const;  // for braids and light: the host's colour, or else that of buttons
 };
 

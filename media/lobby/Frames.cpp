@@ -84,7 +84,7 @@ static void sheen(cairo_t* c, Size size, double edge, const BrandLook& brand) {
 static void fittings(cairo_t* c, Size size, double edge, double side, double reach, double round, const BrandLook& brand) {
     const double k = side / 30;
     const Shape shield = blob({{round, .4, corner}, {28 * k, .4, corner}, {31 * k, 8 * k, corner}, {25 * k, 15 * k}, {22 * k, 22 * k}, {15 * k, 25 * k},
-                              {8 * k, 31 * k, corner}, {.4, 28 * k, corner}, {.4, round, corner}, {round * .3, round * .3}});
+                               {8 * k, 31 * k, corner}, {.4, 28 * k, corner}, {.4, round, corner}, {round * .3, round * .3}});
     const double zoom = side / 32;
     Figure p(c, size);
     for (const double right : {1., -1.})

@@ -14,7 +14,7 @@ Gallery brandGallery(const BrandLook& brand);
 // The parts of a brand's gallery.
 void addLogin(Gallery& gallery, const BrandLook& brand);  // login, waiting, pop-ups and controls
 void addLobby(Gallery& gallery, const BrandLook& brand);  // lobby, settings, table chooser, the bar above a game
-void addTiles(Gallery& gallery, const BrandLook& brand);                          // categories and games
+void addTiles(Gallery& gallery, const BrandLook& brand);  // categories and games
 void addAwards(Gallery& gallery);                         // jackpots and prizes
 void addCountdown(Gallery& gallery);
 void addWallets(Gallery& gallery, const BrandLook& brand);

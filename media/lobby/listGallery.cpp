@@ -86,7 +86,7 @@ void addTablePicker(Gallery& gallery, const BrandLook& brand, const TablePickerS
 void addPlatforms(Gallery& gallery, const BrandLook& brand, const PlatformsSkin& rooms) {
     addArrows(gallery, brand, rooms.list);
     static constexpr std::pair<const char*, const Hue*> halls[] = {
-        {"Amberhall", &hue::amber}, {"Lumivar", &hue::blue}, {"Serenth", &hue::red},   {"Tessabay", &hue::teal},
+        {"Amberhall", &hue::amber}, {"Lumivar", &hue::blue},  {"Serenth", &hue::red},     {"Tessabay", &hue::teal},
         {"Wyncrest", &hue::violet}, {"Oravelle", &hue::pink}, {"Fennhollow", &hue::green}};
     for (std::size_t i = 0; i < rooms.icons.size(); ++i)
         gallery.add(rooms.icons[i].key, [&brand, i, &hall = halls[i % std::size(halls)]](cairo_t* c, const Wanted& wanted) {

@@ -13,11 +13,11 @@ namespace art {
 
 namespace {
 
-constexpr BrandPicture pieces[] = {{"headerBg", headerBar},       {"headerbg", headerBar},
-                            {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
-                            {"user_pic", portrait},        {"userPic", portrait},     {"Setting/adjustBg", volumeTrack},
-                            {"soundLine", volumeTrack},    {"creditBg", amountBox},   {"roomselect/frame", roomCard},
-                            {"btmBg", tableBar},           {"Wallet/selectFrame", chosenRow}};
+constexpr BrandPicture pieces[] = {{"headerBg", headerBar}, {"headerbg", headerBar},
+                                   {"topheader/topBar", gameBar}, {"gameHeaderBg", gameBar}, {"line", separator},
+                                   {"user_pic", portrait}, {"userPic", portrait}, {"Setting/adjustBg", volumeTrack},
+                                   {"soundLine", volumeTrack}, {"creditBg", amountBox}, {"roomselect/frame", roomCard},
+                                   {"btmBg", tableBar}, {"Wallet/selectFrame", chosenRow}};
 
 struct SignButton {
     const char* name;
@@ -26,9 +26,9 @@ struct SignButton {
 };
 
 const SignButton roundButtons[] = {{"closeBtn", glyph::cross, hue::red},     {"Setting/closeBtn", glyph::cross, hue::red},
-                               {"btn_setting", glyph::gear, hue::blue},  {"settingBtn", glyph::gear, hue::blue},
-                               {"btn_setting2", glyph::gear, hue::blue}, {"btn_help", glyph::info, hue::blue},
-                               {"btn_back", glyph::goBack, hue::blue},   {"backBtn", glyph::goBack, hue::blue}};
+                                   {"btn_setting", glyph::gear, hue::blue},  {"settingBtn", glyph::gear, hue::blue},
+                                   {"btn_setting2", glyph::gear, hue::blue}, {"btn_help", glyph::info, hue::blue},
+                                   {"btn_back", glyph::goBack, hue::blue},   {"backBtn", glyph::goBack, hue::blue}};
 
 const SignButton wideBack{"btn_back2", glyph::goBack, hue::blue};
 
@@ -38,7 +38,7 @@ struct WordButton {
 };
 
 const WordButton wordedButtons[] = {{"resetpwBtn", "resetpw", hue::blue}, {"btn_changepassword", "resetpw", hue::blue},
-                                {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
+                                    {"logoutBtn", "logout", hue::red}, {"btn_logout", "logout", hue::red}};
 
 void addButtons(Gallery& gallery, const BrandLook& brand) {
     const auto add = [&](const SignButton& button, auto draw) {

@@ -11,24 +11,24 @@ namespace art {
 namespace {
 
 constexpr BrandPicture loginPieces[] = {{"loginBox", loginBoard},
-                                 {"loginBoxtrennic", loginBoard},
-                                 {"popupBg", popupFrame},
-                                 {"common/popupBg2", popupFrame},
-                                 {"login/loginBoard", panelBoard},
-                                 {"login/line", rowLine},
-                                 {"LoginPage/line", rowLine},
-                                 {"Setting/settingBg", popupFrame},
-                                 {"login/languageSelectBoard", pickerBoard},
-                                 {"login/languageFrame", pickerRow},
-                                 {"login/languageSelectFrame", chosenRow},
-                                 {"login/gameIconAdjustBar", scrollThumb},
-                                 {"LoadingPage/loadingBoard", loadingBoard},
-                                 {"LoadingPage/loadingFrame", progressTrack},
-                                 {"loadingBarBg", progressTrack},
-                                 {"LoadingPage/loadingBar", progressFill},
-                                 {"loadingBar", progressFill},
-                                 {"annouceBar", loadingPlate},
-                                 {"anouceBar", fadingBar}};
+                                        {"loginBoxtrennic", loginBoard},
+                                        {"popupBg", popupFrame},
+                                        {"common/popupBg2", popupFrame},
+                                        {"login/loginBoard", panelBoard},
+                                        {"login/line", rowLine},
+                                        {"LoginPage/line", rowLine},
+                                        {"Setting/settingBg", popupFrame},
+                                        {"login/languageSelectBoard", pickerBoard},
+                                        {"login/languageFrame", pickerRow},
+                                        {"login/languageSelectFrame", chosenRow},
+                                        {"login/gameIconAdjustBar", scrollThumb},
+                                        {"LoadingPage/loadingBoard", loadingBoard},
+                                        {"LoadingPage/loadingFrame", progressTrack},
+                                        {"loadingBarBg", progressTrack},
+                                        {"LoadingPage/loadingBar", progressFill},
+                                        {"loadingBar", progressFill},
+                                        {"annouceBar", loadingPlate},
+                                        {"anouceBar", fadingBar}};
 
 // Prepares the login's background for the strip with a text that the client shows while the player waits. Three tenths
 // of the background are visible through the strip, so the background is made darker there. The part that the login's

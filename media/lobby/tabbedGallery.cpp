@@ -78,10 +78,10 @@ void lobbyShade(cairo_t* c, const BrandLook& brand, Size size) {
     filled(down(0, size.h, {{0, alpha(dark, .5)}, {.18, alpha(dark, .2)}, {.8, alpha(dark, .2)}, {1, alpha(dark, .4)}}))(c);
 }
 
-constexpr BrandPicture tabbedPieces[] = {{"btmBar", sunkenFooter},    {"logoBg", logoGlow},           {"shade", lobbyShade},
-                                  {"menuBar", menuBand},       {"menuLight", menuLight},       {"bannerFrame", bannerFrame},
-                                  {"announceIcon", megaphone}, {"anouncementIcon", megaphone}, {"titleBg", pointedPlate},
-                                  {"titleUnderline", titleLine}};
+constexpr BrandPicture tabbedPieces[] = {{"btmBar", sunkenFooter},     {"logoBg", logoGlow},           {"shade", lobbyShade},
+                                         {"menuBar", menuBand},        {"menuLight", menuLight},       {"bannerFrame", bannerFrame},
+                                         {"announceIcon", megaphone},  {"anouncementIcon", megaphone}, {"titleBg", pointedPlate},
+                                         {"titleUnderline", titleLine}};
 
 void addWalletTabs(Gallery& gallery, const BrandLook& brand, const NavBarSkin& nav, const WalletRules& rules) {
     for (const Tab& tab : nav.tabs)

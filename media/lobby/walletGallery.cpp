@@ -79,8 +79,8 @@ void filledTrack(cairo_t* c, const BrandLook& brand, Size size) {
 }
 
 constexpr BrandPicture walletPieces[] = {{"Wallet/greyBG", walletBand}, {"Wallet/transferIcon", arrowsRoundCoin}, {"Wallet/line", rowLine},
-                                  {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }},
-                                  {"Wallet/walletAdjustBarFull", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, true, size); }}};
+                                         {"Wallet/walletAdjustBar", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, false, size); }},
+                                         {"Wallet/walletAdjustBarFull", [](cairo_t* c, const BrandLook& brand, Size size) { sliderTrack(c, brand, true, size); }}};
 
 void addWalletArt(Gallery& gallery, const BrandLook& brand, const WalletArt& art) {
     for (const auto& [picture, draw] : {std::pair{&art.amountFrame, &walletFigureBox}, {&art.underMaintenance, &walletUnderRepair},

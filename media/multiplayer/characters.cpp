@@ -5,22 +5,22 @@ namespace art {
 
 TablePerson stoutLandlord() {
     return {.face = {.centre = {92, 82}, .size = 37, .skin = 0xffcca4, .iris = 0x6a3c1c, .eyeSize = .65, .smile = .9, .man = true,
-                         .skull = Skull::square, .chin = .14, .turn = -.26, .frown = .3, .wry = -.6},
-                .hair = {hairHue::black, Haircut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
-                .dress = [](Figure& p, const TablePerson& who) {
-                    p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
-                 },
-                .adorn = [](Figure& p, const TablePerson& who) {
-                    const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
-                    for (const double side : {-1., 1.})
-                        p.add(matter::fur, strand({at(side * .05, .54), at(side * .42, .5), at(side * .64, .72), at(side * .6, 1.1)}, 7, 1.4), 0x2c1828);
-                    p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}),
-                          0x38346c);
-                    p.add(matter::forged(metal::gold, 2), strand({at(-1.14, -.6), at(0, -.86), at(1.14, -.6)}, 10, 10));
-                    p.add(matter::gem, oval(at(0, -.86), 9, 8), 0x2cd890);
-                    p.add(matter::gem, disc(at(0, -1.82), 6.4), 0xf0283c);
-                 },
-                .handsFree = false, .lean = -.05};
+                     .skull = Skull::square, .chin = .14, .turn = -.26, .frown = .3, .wry = -.6},
+            .hair = {hairHue::black, Haircut::cropped}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+            .dress = [](Figure& p, const TablePerson& who) {
+                p.add(matter::silk, strand({who.chest(-.6, 1.5), who.chest(0, 1.86), who.chest(.6, 1.5)}, 9, 9), 0xffd060);
+             },
+            .adorn = [](Figure& p, const TablePerson& who) {
+                const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
+                for (const double side : {-1., 1.})
+                    p.add(matter::fur, strand({at(side * .05, .54), at(side * .42, .5), at(side * .64, .72), at(side * .6, 1.1)}, 7, 1.4), 0x2c1828);
+                p.add(matter::silk, blob({at(-1.14, -.5, true), at(-1.02, -1.3), at(0, -1.76), at(1.02, -1.3), at(1.14, -.5, true), at(0, -.76)}),
+                      0x38346c);
+                p.add(matter::forged(metal::gold, 2), strand({at(-1.14, -.6), at(0, -.86), at(1.14, -.6)}, 10, 10));
+                p.add(matter::gem, oval(at(0, -.86), 9, 8), 0x2cd890);
+                p.add(matter::gem, disc(at(0, -1.82), 6.4), 0xf0283c);
+             },
+            .handsFree = false, .lean = -.05};
 }
 
 // A jester whose tight cap has three horns with bells.

@@ -105,11 +105,11 @@ void guestFace(cairo_t* c, int number, const Tones& rim) {
     guest.contact = {1, .4, {.4, .9}};
     guest.mark(disc({32, 32}, 30), down(2, 62, {{0, mix(one.ground, white, .45)}, {1, one.ground * .8}}));
     tablePerson(guest, {.face = {.centre = {32, 34}, .size = 17.5, .skin = one.skin, .iris = one.iris, .lashes = one.hair.hue.body, .eyeSize = .7, .smile = one.smile,
-                              .man = one.man, .skull = one.skull, .nose = one.nose, .eyes = one.eyes, .chin = .12, .mood = one.mood, .turn = one.turn},
-                     .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const TablePerson& who) {
-                         for (const Worn worn : one.worn) worn(f, who);
-                     },
-                     .handsFree = false, .lean = one.turn * .3});
+                                 .man = one.man, .skull = one.skull, .nose = one.nose, .eyes = one.eyes, .chin = .12, .mood = one.mood, .turn = one.turn},
+                        .hair = one.hair, .coat = one.shirt, .rim = 66, .adorn = [&](Figure& f, const TablePerson& who) {
+                            for (const Worn worn : one.worn) worn(f, who);
+                        },
+                        .handsFree = false, .lean = one.turn * .3});
     fade(guest.canvas, painted(disc({32, 32}, 30), white));
     guest.add(matter::cast(rim), ring({32, 32}, 31.5, 28.5));
     guest.canvas.put(c);

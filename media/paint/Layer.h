@@ -42,7 +42,7 @@ public:
 
     // Draws a layer of the same size on this one, pixel on pixel, whatever the coordinates are.
     void merge(const Layer& other, cairo_operator_t how = CAIRO_OPERATOR_OVER);
-    void shift(int columns, int rows);                  // moves the picture to the right and down, in pixels
+    void shift(int columns, int rows);                   // moves the picture to the right and down, in pixels
     void useUnits(const cairo_matrix_t& unitsToPixels);  // changes the coordinates, but not the pixels
 
     Plane coverage() const;

@@ -59,6 +59,6 @@ struct MetalLettering {
 };
 
 void metalLabel(cairo_t* c, const std::string& text, const Font& font, Point at, const MetalLettering& casting = {},
-               double anchor = .5);
+                double anchor = .5);
 
 }  // namespace art

@@ -12,7 +12,7 @@ void beard(Figure& figure, const Face& face, const Hue& hair, double length) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(face, x, y), sharp); };
     const double low = 1.2 + length;
     tresses(figure, blob({at(-1.04, -.1, true), at(-1.08, .6), at(-.86, 1.1), at(-.5, low - .1), at(0, low + .1), at(.5, low - .1), at(.86, 1.1), at(1.08, .6),
-                     at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
+                          at(1.04, -.1, true), at(.84, .42), at(.5, .5), at(.5, .78), at(0, 1.02), at(-.5, .78), at(-.5, .5), at(-.84, .42)}), hair,
             {{at(-1, -.1), at(-1.04, .5), at(-.9, 1.1)}, {at(-.56, .5), at(-.7, .9), at(-.5, low)}, {at(0, .96), at(0, 1.1), at(0, low + .1)},
              {at(.56, .5), at(.7, .9), at(.5, low)}, {at(1, -.1), at(1.04, .5), at(.9, 1.1)}}, face.size * .05);
     moustache(figure, face, hair);
@@ -46,7 +46,7 @@ void laughLines(Figure& figure, const Face& face, double depth) {
     };
     for (const double side : {-1., 1.}) {
         line({{side * .27, .4}, {side * .46, .56}, {side * .52, .76}}, .045);  // a line from the nose around the mouth
-        line({{side * .26, .25}, {side * .44, .31}, {side * .62, .24}}, .04);   // a line below the eye
+        line({{side * .26, .25}, {side * .44, .31}, {side * .62, .24}}, .04);  // a line below the eye
         for (const double turn : {-.08, .04, .15}) line({{side * .76, .03 + turn * .6}, {side * .92, .02 + turn}}, .028);
     }
     for (const double y : {-.6, -.72}) line({{-.36, y + .03}, {0, y}, {.36, y + .03}}, .03);

@@ -113,8 +113,8 @@ void beastTrunk(Figure& figure, const Beast& beast, double foot) {
                             at(-1.3, 1.9),
                             at(-1.16, 1), at(-1.2, .3), at(-.7, -.2)}), .5)
         .finish(matter::fur, all({filled(beast.coat), beast.markings ? beast.markings : Drawing([](cairo_t*) {}),
-                                 dab(at(0, 1.5), beast.size * 1.1, beast.size * 1.9, beast.belly), dab(at(0, 1.3), beast.size * .8, beast.size * 1.5,
-                                                                                                       beast.belly)}));
+                                  dab(at(0, 1.5), beast.size * 1.1, beast.size * 1.9, beast.belly), dab(at(0, 1.3), beast.size * .8, beast.size * 1.5,
+                                                                                                        beast.belly)}));
 }
 
 void raisedPaw(Figure& figure, const Joints& joints, double width, const Paint& coat, Colour pads, const Drawing& markings) {
@@ -148,7 +148,7 @@ void raisedWing(Figure& figure, Point shoulder, double side, double length, cons
                 reach = length * shares[row] * (1 - .3 * std::pow(i / (count - 1.), 2));
             feather(figure, {polar(shoulder, angle - pi / 2, length * .06), shoulder + dial(angle, reach), length * (.098 - .012 * double(row)),
                              i % 2 ? rows[row].deep : mix(rows[row].deep, rows[row].body, .4), i % 2 ? rows[row].body : rows[row].light,
-                                 side * -length * .035});
+                             side * -length * .035});
         }
     }
 }

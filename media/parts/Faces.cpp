@@ -185,7 +185,7 @@ void Features::eye(Figure& figure, double side) const {
     figure.mark(painted(ball, down(eye.y - high, eye.y + high, {{0, 0xd0c8d8}, {.4, 0xffffff}, {1, 0xf8f2f4}}), all({
         painted(round({0, 0}, 1), face.iris * .42),
         painted(round({0, .06}, .82), down(iris.y - radius, iris.y + radius, 
-                                               {{0, face.iris * .45}, {.5, face.iris * .95}, {1, mix(face.iris * 1.4, white, .1)}})),
+                                           {{0, face.iris * .45}, {.5, face.iris * .95}, {1, mix(face.iris * 1.4, white, .1)}})),
         painted(round({0, 0}, .46), 0x140810),
         drawn(moved(curve(upper), {0, .03 * u}), {0x301020, .3}, .07 * u),
         painted(round({-.34, -.28}, .3), white), painted(round({.36, .4}, .13), {0xffffff, .8})})));

@@ -15,7 +15,7 @@ void heron(Figure& figure, const Heron& look, const Placement& put) {
                          second ? look.wing.body : look.wing.light, side * 3 * put.size});
     };
     for (int i = 6; i >= 0; i--) plume({88, 78}, lerp(1.5, .1, lift) + i * .17, 60 - i * 4, 7, i % 2);  // the far wing
-    for (int i = 0; i < 4; i++) plume({48, 96}, -2.2 + i * .2, 36 - i * 2, 6, i % 2);                    // the tail
+    for (int i = 0; i < 4; i++) plume({48, 96}, -2.2 + i * .2, 36 - i * 2, 6, i % 2);                   // the tail
     Clay(figure).mass(put(blob("34,106 52,90 76,81 98,83 105,93 96,107 70,116 44,114")), .7)
         .mass(put(strand("90,96 108,90 116,74 107,58 98,44 101,28 111,19", 25, 9)), .9).mass(put(oval({113, 18}, 11, 8, -.1)), .8)
         .crease(drawn(put(together({curve("44,109 58,112 74,110"), curve("88,106 98,98 100,90")})), white, 2 * put.size), 1.6 * put.size, 1.4)

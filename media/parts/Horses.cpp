@@ -54,8 +54,8 @@ void horsesFace(Figure& figure, const Horse& horse, const Placement& put) {
         .swell(put(oval({66, 68}, 10, 9)), 3 * put.size)
         .crease(drawn(put(together({curve("20,62 34,56 48,62"), curve("26,34 42,50 56,60")})), white, 2.4 * put.size), 2 * put.size, 1)
         .finish(matter::hide, all({filled(coat), painted(put(oval({72, 76}, 26, 21)), around(put(72, 76), 25 * put.size, {{0, horse.muzzle},
-                                                                                                              {.5, alpha(horse.muzzle, .8)},
-                                                                                                              {1, alpha(horse.muzzle, 0)}}))}));
+                                                                                                                          {.5, alpha(horse.muzzle, .8)},
+                                                                                                                          {1, alpha(horse.muzzle, 0)}}))}));
     figure.mark(put(oval({69, 65}, 3.6, 5.4, .5)), mix(horse.muzzle, black, .75));
     figure.mark(drawn(put(curve("63,62 68,57 74,62")), alpha(light, .6), 1.6 * put.size));
     if (gape == 0) figure.mark(drawn(put(curve("72,78 62,77 54,72")), mix(horse.muzzle, black, .6), 1.8 * put.size));

@@ -30,7 +30,7 @@ void dungarees(Figure& figure, const Actor& who, const Hue& shirt, Colour checks
     });
     const auto on = [&](double x, double y) { return LinePoint(who.at(x, y), true); };
     figure.add(matter::cloth, blob({on(-.5, .4), on(.5, .4), on(.62, .68), on(1.07, .74), on(1.05, 1.04), {who.at(.5, 1.1)}, on(0, 1.16), {who.at(-.5, 1.1)},
-                               on(-1.05, 1.04), on(-1.07, .74), on(-.62, .68)}),
+                                    on(-1.05, 1.04), on(-1.07, .74), on(-.62, .68)}),
                across(who.at(-1.6, .2), who.at(1.8, 1.7), denim),
                drawn(facet({who.at(-.3, .5), who.at(.3, .5), who.at(.26, .68), who.at(-.26, .68)}), alpha(denim.light, .9), u * .09));
     for (const double side : {-1., 1.}) {

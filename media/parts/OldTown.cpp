@@ -17,7 +17,7 @@ static void townWindow(Layer& scene, Point foot, double width, double chance) {
     painted(plate(hole, width * .14), lit ? around({foot.x, foot.y - height * .35}, height, {0xfff6c8, 0xffc050, 0xd86a2c}) : down(hole.y, foot.y,
             {0x3c3470, 0x6a4c88}))(scene);
     drawn(together({curve({{foot.x, hole.y}, foot}), curve({{hole.x, foot.y - height * .55}, {hole.x + width, foot.y - height * .55}})}), alpha(beams, .8),
-            width * .1)(scene);
+          width * .1)(scene);
     if (lit) glowSpot(scene, {foot.x, foot.y - height / 2}, width * 1.9, {0xff9a3c, .34});
 }
 

@@ -115,7 +115,7 @@ Paint sleeveOf(const Joints& joints, const Hue& cloth) { return sleeveOf(joints,
 Paint sleeveOf(const Joints& joints, const Hue& cloth, bool left) {
     const double lit = left ? .7 : 0;
     return along(joints.shoulder, joints.wrist, {{0, mix(cloth.body, cloth.light, lit)}, {.4, mix(cloth.body, cloth.light, .3)},
-                                               {1, mix(cloth.body, cloth.light, .4)}});
+                                                 {1, mix(cloth.body, cloth.light, .4)}});
 }
 
 void flyingSilk(Figure& figure, const Line& path, double width, Colour hem, double turns) {

@@ -59,7 +59,7 @@ static void braids(Figure& figure, double breeze, bool behind) {
 static Face laughing(double turn, double closed) {
     return {.centre = {69, 63}, .size = 25, .skin = 0xd08c5c, .blush = 0xe0503c, .lips = 0xc02c38, .iris = 0x18b8a0, .lidColour = 0x1888a0, .eyeSize = 1.06,
             .closed = closed, .smile = 1, .skull = Skull::square, .nose = Nose::hooked, .jaw = 1.1, .mood = Mood::laughing, .turn = turn, .wry = .6,
-                .wing = 1.2};
+            .wing = 1.2};
 }
 
 static void headOf(Figure& figure, const Face& her, double breeze) {
@@ -92,16 +92,16 @@ void solmereCheers(Figure& figure) {
     const auto drawHead = [&](const auto& part) { zoomed(figure, {69, 63}, head, zoom, part); };
     drawHead(solmeresHair);
     Cheerer captain{.face = laughing(.36, 0), .cloth = {0xff6858, 0xd02430, 0x6c0818}, .left = {28, 92}, .right = {172, 112}, .broad = 1.14, .cuff = 0xffc850,
-                     .palm = Palm::none,
-                     .dress = [](cairo_t* c) {
-                         painted(blob("62,180 | 84,204 106,180 | 112,260 104,300 64,300 56,260 |"), 0xfff8ec)(c);
-                         for (const double side : {-1., 1.}) {
-                             const Shape lapel = facet({{84 + side * 22, 178}, {84 + side * 12, 224}, {84 + side * 24, 300}, {84 + side * 35, 300},
-                                                        {84 + side * 34, 192}});
-                             painted(lapel, 0x241c34)(c), drawn(lapel, 0xffc850, 4)(c);
-                         }
-                         painted(plate(20, 286, 130, 20), 0x3c1c10)(c), drawn(plate(72, 284, 24, 24, 3), 0xffc850, 5)(c);
-                     }};
+                    .palm = Palm::none,
+                    .dress = [](cairo_t* c) {
+                        painted(blob("62,180 | 84,204 106,180 | 112,260 104,300 64,300 56,260 |"), 0xfff8ec)(c);
+                        for (const double side : {-1., 1.}) {
+                            const Shape lapel = facet({{84 + side * 22, 178}, {84 + side * 12, 224}, {84 + side * 24, 300}, {84 + side * 35, 300},
+                                                       {84 + side * 34, 192}});
+                            painted(lapel, 0x241c34)(c), drawn(lapel, 0xffc850, 4)(c);
+                        }
+                        painted(plate(20, 286, 130, 20), 0x3c1c10)(c), drawn(plate(72, 284, 24, 24, 3), 0xffc850, 5)(c);
+                    }};
     captain.face.centre = head;
     captain.face.size = 34;
     captain.head = [&](Figure&) { drawHead(solmeresHead); };

@@ -17,7 +17,7 @@ void tessalin(Figure& figure, const Stance& stance) {
     const double ground = seated ? 8.2 : standing - 2.2 * guard, wind = .3 * swing(phase), lift = 2.4 * leap;
     const Actor her{.face = {.centre = {70, 48 + (standing - ground - .5 * lift) * u}, .size = u, .skin = 0xffd0a4, .iris = 0x38803c, .lidColour = 0x98a048,
                              .eyeSize = .74, .closed = moment(phase, .6, .2), .smile = smile, .skull = Skull::slender, .nose = Nose::straight,
-                                 .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
+                             .chin = .16, .mood = guard > .5 ? Mood::scowling : Mood::plain,
                              .turn = glance(.3 + .2 * guard, phase), .frown = .4 * (1 - smile) + .6 * guard, .wry = .4},
                     .tilt = .03, .hips = {seated ? -.5 : -1.3 * guard, 4.4}, .shoulderDrop = .3 * guard, .spineBow = .3 * guard, .build = 1.08};
     const auto at = [&](double x, double y) { return her.neck() + Point{x, y} * u; };

@@ -8,9 +8,9 @@
 namespace art {
 
 struct PokerLook {
-    Hue    back;    // colours of the cards' backs
-    Hue    row;     // colours of a row of the pay table when it wins
-    Colour accent;  // colour of the light on winning things
+    Hue     back;    // colours of the cards' backs
+    Hue     row;     // colours of a row of the pay table when it wins
+    Colour  accent;  // colour of the light on winning things
     Drawing emblem;  // sign on the cards' backs, drawn from -1 to 1
 };
 

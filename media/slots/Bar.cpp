@@ -54,7 +54,7 @@ void singleReadout(cairo_t* c, const SlotLook& look, const Readout& readout, con
     readoutPanel(c, look, size, foot);
     field(c, {7, top, size.w - 14, foot - top}, 7, look.fieldHue());
     drawName(c, look, in(readout.name, wanted.language), std::min(17.5, top * .88), {size.w / 2, (top + 5) / 2},
-         size.w - 20);
+             size.w - 20);
 }
 
 // Draws one box for two values, with their names at its left. The values share the box because the digits of a large

@@ -80,7 +80,7 @@ void reelWindow(cairo_t* c, const SlotGame& game) {
     Layer window(c, reels);
     for (int column = 0; column < game.spec.grid.columns; column++)
         reelBackground(window, {reels.x + column * reel.pitch.x - gap / 2, reels.y, reel.pitch.x, reels.h}, game.look,
-                  game.look.ground());
+                       game.look.ground());
     for (int column = 1; column < game.spec.grid.columns; column++)
         post(window, reels.x + column * reel.pitch.x - gap / 2, reels, game.spec.grid.rows, *game.look.metal);
     // In games whose cells turn one by one, each cell has its own light.

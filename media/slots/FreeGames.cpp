@@ -113,7 +113,7 @@ void counterBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {8, 4, width - 16, number.y + 40}, 44, counterHue(look, hue::green), look.rim(7));
     const std::string name = in(words::freeGames, wanted.language);
     metalLabel(c, name, fitted(name, look.face.at(60, 2, wanted.language), width - 110), {number.x, 50},
-              {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
+               {.line = look.base * .1, .lineWidth = 4, .edge = 3.4});
     field(c, {number.x - 96, number.y - 39, 192, 74}, 26, look.fieldHue());
     for (const double side : {-1., 1.})
         for (const int coins : {2, 1, 0}) coin(c, number + Point{side * (150 + coins * 48), 0}, 34 - coins * 6);
@@ -144,7 +144,7 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {left, top, wanted.size.w - 2 * left, high}, 30, counterHue(look, hue::green), look.rim(6));
     const std::string name = in(words::freeGames, wanted.language);
     metalLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
-              {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
+               {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
     for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldHue(), look.rim(6));
 }
@@ -226,7 +226,7 @@ void lead(cairo_t* c, const SlotGame& game, const Wanted& wanted, double t, std:
     const Drawing words = [&](cairo_t* c) {
         for (const Row& row : rows) {
             metalLabel(c, row.text, row.font, {0, row.y},
-                      {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
+                       {.line = look.base * .1, .lineWidth = 6, .edge = row.font.size * .075});
             added(painted(lettering(row.text, row.font, {0, row.y}),
                           along({gleam - 50, 0}, {gleam + 50, 24},
                                 {{0, {0xffffff, 0}}, {.5, {0xffffff, .8}}, {1, {0xffffff, 0}}})))(c);

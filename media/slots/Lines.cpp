@@ -39,7 +39,7 @@ Shape lineShape(const slots::SlotSpec& spec, int line) {
     Line path{end(0, place.x + thickness / 2, rows[0])};
     for (int column = 0; column < spec.grid.columns; column++)
         path.push_back(node(spec.reel.at.x + column * spec.reel.pitch.x + spec.reel.cell.width / 2,
-                           middleOf(rows[std::size_t(column)])));
+                            middleOf(rows[std::size_t(column)])));
     path.push_back(end(1, place.x + place.width - thickness / 2, rows.back()));
     return curve(path);
 }

@@ -20,7 +20,7 @@ static void ringStage(cairo_t* c, const SlotGame& game, const slots::RunningLigh
         const double wide = radius * 1.36, high = radius * 1.2;
         placed([&](cairo_t* c) { symbolAt(c, game.artOf({stage.ring[i].code, {}}), 0, {wide, high}); }, {x - wide / 2, y - high * .66})(c);
         metalLabel(c, numbered("×#", stage.ring[i].factor), {typeface::figures, radius * .52}, {x, y + radius * .64},
-                  {.line = game.look.base * .1, .lineWidth = 3, .edge = 1.6});
+                   {.line = game.look.base * .1, .lineWidth = 3, .edge = 1.6});
     }
     valueBox(c, game.look, stage.won.at, 2);
 }

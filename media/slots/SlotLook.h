@@ -25,17 +25,17 @@ struct CoverArt {
 
 struct SlotLook {
     std::string id, title;
-    Colour base, accent;  // `base`: glass and panels; `accent`: light, glow, particles
-    Colour cloth;         // of the table where wins are doubled
-    std::optional<Colour> reels;  // the reels' background, if symbols would be hard to see on `base`
-    ReelMaterial* reelMaterial = nullptr;         // what the reels are made of; null for glass
+    Colour base, accent;                   // `base`: glass and panels; `accent`: light, glow, particles
+    Colour cloth;                          // of the table where wins are doubled
+    std::optional<Colour> reels;           // the reels' background, if symbols would be hard to see on `base`
+    ReelMaterial* reelMaterial = nullptr;  // what the reels are made of; null for glass
     const Tones* metal;
     Typeface face = typeface::history;  // of title, headings and ranks
     Light light;
     std::vector<Symbol> symbols;  // scatter, wild, pictures; by their picture's name or their code in the record
-    RankLook ranks;  // letters and digits from A to 9, for the record's other symbols
+    RankLook ranks;               // letters and digits from A to 9, for the record's other symbols
     SymbolArt standingWild;       // three cells high, for a wild that also fills a whole reel
-    SymbolArt reelCover;  // one cell of the cover that hides a reel in free games
+    SymbolArt reelCover;          // one cell of the cover that hides a reel in free games
 
     std::function<void(cairo_t* c, bool freeGames)> scene;  // 960 x 570
     Drawing bonusScene;                                     // 960 x 570; without one, the scene of free games

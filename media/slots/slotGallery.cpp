@@ -75,7 +75,7 @@ static void addSymbols(Gallery& gallery, const SlotGame& game) {
 static void polish(cairo_t* c, const std::string& letter, const Font& font, Point at) {
     const double half = inkOf("0", font).h / 2;
     painted(lettering(letter, font, at, 0), down(at.y - half, at.y + half, {{0, {0xffffe8, .8}}, {.42, {0xffe878, .25}}, {.5, {0xffd848, .1}}, {.52, {0xd87000, .45}},
-                                                                             {.76, {0xffb020, .2}}, {1, {0xfff098, .6}}}))(c);
+                                                                            {.76, {0xffb020, .2}}, {1, {0xfff098, .6}}}))(c);
 }
 
 void addGoldenDigits(Gallery& gallery, const SlotLook& look, std::string_view font, double size) {

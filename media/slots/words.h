@@ -97,9 +97,9 @@ constexpr Texts rulePickMoney{"A pick may win up to # times the whole bet.", "�
                               "Mỗi lần chọn có thể thắng tới # lần tổng cược.", "Satu pilihan bisa memberi hingga # kali total taruhan.",
                               "การเลือกแต่ละครั้งอาจได้สูงสุด # เท่าของเดิมพันรวม"};
 constexpr Texts ruleOwnMultiplier{"Each free game draws a multiplier of up to x# for its wins.", "每次免费游戏都会抽取最高#倍的奖金倍数。",
-                               "Mỗi lượt miễn phí có một hệ số nhân riêng, tối đa x#.",
-                               "Tiap game gratis mengundi pengali hingga x# untuk kemenangannya.",
-                               "เกมฟรีแต่ละครั้งสุ่มตัวคูณรางวัลสูงสุด x#"};
+                                  "Mỗi lượt miễn phí có một hệ số nhân riêng, tối đa x#.",
+                                  "Tiap game gratis mengundi pengali hingga x# untuk kemenangannya.",
+                                  "เกมฟรีแต่ละครั้งสุ่มตัวคูณรางวัลสูงสุด x#"};
 constexpr Texts ruleFever{
     "One symbol in # cells starts a fever: three more spins, in which it stays wherever it comes. Then every line that it covers pays.",
     "同一图案占据#格即进入狂热：再转三次，该图案出现后便会保留，最后它覆盖的每条线都派彩。",

@@ -86,7 +86,7 @@ constexpr Layout readAtAGlance{{.03, .06, .176, .34}, .185, .175, {.22, h * .085
 // signs come into sight one after the other.
 constexpr double unit = 1. / backcover.width;
 constexpr Layout squeezed{Area{cardIndex.x * unit, cardIndex.y * unit, cardIndex.width * unit, cardIndex.height * unit}
-                              .grown(-unit),
+                          .grown(-unit),
                           .235,
                           .205,
                           {.17, h * .055, .66, h * .89}};

@@ -75,13 +75,13 @@ static void body(cairo_t* c, Point at, double r, const ChipLook& look, double th
     edge.put(c);
     blank(at, r, look)(top);
     illuminate(top, {.relief = Relief::bevelled,
-              .edge = r * .09,
-              .depth = .8,
-              .ambient = .70,
-              .diffuse = .55,
-              .gloss = .35,
-              .focus = 22,
-              .soft = .35});
+                     .edge = r * .09,
+                     .depth = .8,
+                     .ambient = .70,
+                     .diffuse = .55,
+                     .gloss = .35,
+                     .focus = 22,
+                     .soft = .35});
     top.put(c);
 }
 

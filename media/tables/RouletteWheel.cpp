@@ -324,13 +324,13 @@ void rouletteRim(cairo_t* c, Point centre, double radius, const RouletteLook& lo
             along(centre + Point{-radius / 2, -radius}, centre + Point{radius / 2, radius}, look.wood))(rim);
     wheel.grain(rim, rimFrom, 1, 400);
     illuminate(rim, {.relief = Relief::bevelled,
-              .edge = radius * std::min(.05, (look.rimTo - rimFrom) * .45),
-              .depth = .8,
-              .ambient = .7,
-              .diffuse = .6,
-              .gloss = .5,
-              .focus = 24,
-              .rim = .3});
+                     .edge = radius * std::min(.05, (look.rimTo - rimFrom) * .45),
+                     .depth = .8,
+                     .ambient = .7,
+                     .diffuse = .6,
+                     .gloss = .5,
+                     .focus = 24,
+                     .rim = .3});
     tint(rim, wheel.sheen(.22, -.9));
     // The rim lies higher than the track, and throws a shadow on it.
     clipped(disc(centre, radius * rimFrom), [&](cairo_t* c) {

@@ -12,8 +12,8 @@ struct RouletteLook {
     const Tones* metal = &metal::gold;
     Tones wood{0xb4602c, 0x74300f, 0x3a1206};  // colours of the rim: lit, normal, dark
     Tones cone{0xd88a48, 0x8a3f18, 0x4a1a08};
-    Drawing hub = {};     // drawn around 0,0, up to 50 units away; empty: a handle with four arms
-    double rimTo = .995;  // where the rim ends, as a share of the radius
+    Drawing hub = {};        // drawn around 0,0, up to 50 units away; empty: a handle with four arms
+    double rimTo = .995;     // where the rim ends, as a share of the radius
     bool lacquered = false;  // true: smooth wood, with a ring of teak around the track; false: the wood's grain shows
 };
 

@@ -19,8 +19,8 @@ const Texts limit{"Every field has its limit. What goes beyond it is not taken."
      "Mỗi ô có giới hạn. Phần vượt quá không được nhận.", "Tiap bidang punya batas. Kelebihannya tidak diterima.",
      "แต่ละช่องมีวงเงินสูงสุด ส่วนที่เกินไม่รับ"};
 const Texts winComesBack{"A bet that wins comes back together with its win.", "获胜的投注连同奖金一起返还。",
-                        "Cược thắng được trả lại cùng tiền thưởng.",
-                        "Taruhan yang menang kembali bersama kemenangannya.", "เดิมพันที่ชนะ ได้คืนพร้อมรางวัล"};
+                         "Cược thắng được trả lại cùng tiền thưởng.",
+                         "Taruhan yang menang kembali bersama kemenangannya.", "เดิมพันที่ชนะ ได้คืนพร้อมรางวัล"};
 }  // namespace tableWords
 
 namespace {
@@ -51,7 +51,7 @@ void RulesPage::headline(const std::string& words) const {
     const double wide = widthOf(words, font) + 70;
     panel(c, {480 - wide / 2, 80, wide, 54}, 22, look.panelHue(), look.rim(3.4));
     metalLabel(c, words, font, {480, 107},
-              {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
+               {.metal = look.metal, .line = look.shade * .1, .lineWidth = 2.4, .edge = 2.2});
 }
 
 double RulesPage::text(const Texts& words, Point at, double room, double size, double anchor, int number) const {

@@ -18,9 +18,9 @@ struct TablePerson {
     Colour cuff = 0xfff8ec;
     // Draws clothes on the chest, in the units of `chest`.
     std::function<void(Figure&, const TablePerson&)> dress = {};
-    std::function<void(Figure&, const TablePerson&)> adorn = {};      // draws things on the head
-    bool handsFree = true;                                         // false: `tablePerson` draws no hands
-    double lean = .07;                                             // how far the head leans to the right
+    std::function<void(Figure&, const TablePerson&)> adorn = {};  // draws things on the head
+    bool handsFree = true;                                        // false: `tablePerson` draws no hands
+    double lean = .07;                                            // how far the head leans to the right
 
     Face head() const;  // the head as `tablePerson` draws it: smaller than `face`, with its top at the same height
     LinePoint at(double x, double y, bool sharp = false) const { return {face.centre + Point{x, y} * face.size, sharp}; }

@@ -179,18 +179,18 @@ static void furnace(Figure&, Point centre, double radius);
 // The engineer, who grins at the player and holds a large spanner.
 static void engineer(Figure& figure) {
     const TablePerson her{.face = {.centre = {104, 144}, .size = 37, .skin = 0xffc89c, .iris = 0x2a9c8a, .eyeSize = .86, .smile = .8, .skull = Skull::square,
-                                .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
-                       .hair = {hairHue::auburn, Haircut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
-                       .dress = [](Figure& figure, const TablePerson& who) {
-                           const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
-                           figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);
-                           figure.add(matter::hide, blob({at(-.8, 2.4, true), at(.8, 2.4, true), at(1.1, 3.4), at(1.2, 5, true), at(-1.2, 5, true),
-                               at(-1.1, 3.4)}),
-                                      down(at(0, 2.4).y, 304, {0xd88848, 0x8a4c20}));
-                           for (const double side : {-1., 1.}) rivet(figure, at(side * .66, 2.56), 4.4, metal::brass);
-                       },
-                       .adorn = [](Figure& figure, const TablePerson& who) { goggles(figure, who.face); },
-                       .handsFree = false};
+                                   .nose = Nose::straight, .turn = .3, .wry = .5, .wing = .8},
+                          .hair = {hairHue::auburn, Haircut::bun, .3}, .coat = overall, .rim = 304, .cuff = 0xffc850,
+                          .dress = [](Figure& figure, const TablePerson& who) {
+                              const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+                              figure.add(matter::hide, together({wire({at(-.7, 1.8), at(-.66, 2.6)}, 8), wire({at(.7, 1.8), at(.66, 2.6)}, 8)}), 0x9a5428);
+                              figure.add(matter::hide, blob({at(-.8, 2.4, true), at(.8, 2.4, true), at(1.1, 3.4), at(1.2, 5, true), at(-1.2, 5, true),
+                                  at(-1.1, 3.4)}),
+                                         down(at(0, 2.4).y, 304, {0xd88848, 0x8a4c20}));
+                              for (const double side : {-1., 1.}) rivet(figure, at(side * .66, 2.56), 4.4, metal::brass);
+                          },
+                          .adorn = [](Figure& figure, const TablePerson& who) { goggles(figure, who.face); },
+                          .handsFree = false};
     tablePerson(figure, her);
     const Point grip = her.chest(2.5, .9);
     const Shape jaw = blob("-4,-50 | -10,-70 -2,-90 | 10,-70 20,-68 | 36,-82 | 40,-62 28,-46 |");

@@ -15,18 +15,18 @@ struct Burst {
 };
 
 struct LightLook {
-    TableLook             table;
-    std::array<Sketch, 4> figures;  // each drawn on a field of 100 x 100 units
-    Sketch                housing;  // a lamp without its glass, on 100 x 100 units; the glass has a radius of 39
-    std::function<void(Layer&)> scene;  // drawn on a field of 960 x 640 units
-    std::function<void(Layer&)> vista;  // scenery above the boxes while players bet, on 960 x 640 units
-    Burst                 burst = {};
+    TableLook                   table;
+    std::array<Sketch, 4>       figures;  // each drawn on a field of 100 x 100 units
+    Sketch                      housing;  // a lamp without its glass, on 100 x 100 units; the glass has a radius of 39
+    std::function<void(Layer&)> scene;    // drawn on a field of 960 x 640 units
+    std::function<void(Layer&)> vista;    // scenery above the boxes while players bet, on 960 x 640 units
+    Burst                       burst = {};
     // The signs for banker, player and tie that Chinese players see; empty: discs with Chinese characters.
-    Sketch                sideSigns[3] = {};
+    Sketch                      sideSigns[3] = {};
     std::function<void(Layer&, const Shape& path)> rail = {};  // draws the rail under the lamps; empty: a metal rail
     // Only for games with more to explain in their rules:
-    const Texts*          lastStep = nullptr;  // the last step on the page that explains a round
-    std::map<std::string_view, Texts> kinds = {};  // the names of special rounds that no other game has
+    const Texts*                lastStep = nullptr;  // the last step on the page that explains a round
+    std::map<std::string_view, Texts> kinds = {};    // the names of special rounds that no other game has
     // Draws all pages of the rules after the first.
     void (*specials)(const RulesPage&, const LightLook&, const boards::BoardSpec&, int number) = nullptr;
 };

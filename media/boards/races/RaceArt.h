@@ -10,8 +10,8 @@ namespace art {
 struct RaceLook {
     TableLook table;
     TileLook  tile;
-    Drawing   scene;  // behind the rules, on 960 x 640 units
-    Texts     bet;    // explains what a box stands for, and when it pays
+    Drawing   scene;                // behind the rules, on 960 x 640 units
+    Texts     bet;                  // explains what a box stands for, and when it pays
     std::array<Texts, 3> specials;  // explain what happens in a "multiplier", "multiwin" and "jokerwin" race
 };
 
@@ -30,8 +30,8 @@ struct TrackLook {
     RaceLook race;
     // Draws a racer on 190 x 140 units; on 260 x 220 for `Gait::winged`.
     std::function<void(Figure&, int racer, Gait, double phase)> racer;
-    Point head;                                     // the middle of a running racer's head, for its portrait
-    std::function<void(Layer&)> ground, paddock;   // the ground repeats sideways
+    Point head;                                   // the middle of a running racer's head, for its portrait
+    std::function<void(Layer&)> ground, paddock;  // the ground repeats sideways
     Sketch rail, endpoint;
     std::function<void(Figure&, double open)> gate;
     std::function<void(cairo_t*, const TrackLook&, const boards::Box&)> box;

@@ -119,7 +119,7 @@ void wristWatch(Figure& p) {
     p.add(matter::cast(metal::gold), disc(at, 7));
     // A window is mirrored in the glass.
     p.mark(clipped(disc(at, 73), all({painted(facet({at + Point{-66, -10}, at + Point{10, -86}, at + Point{40, -86}, at + Point{-66, 22}}), {0xffffff, .42}),
-                                     painted(facet({at + Point{-66, 34}, at + Point{54, -86}, at + Point{66, -86}, at + Point{-66, 46}}), {0xffffff, .3})})));
+                                      painted(facet({at + Point{-66, 34}, at + Point{54, -86}, at + Point{66, -86}, at + Point{-66, 46}}), {0xffffff, .3})})));
     for (const auto& [spot, size] : {std::pair{Point{142, 142}, 30.}, {Point{286, 250}, 20.}}) {
         p.mark(star(spot, 4, size, size * .12), white);
         p.lamp(spot, size * 1.3, {0xfff4c0, .9});

@@ -95,7 +95,7 @@ void jackpotBoard(cairo_t* c, Size size) {
         p.outline({0x2a0410, .9}, 1.4);
         place(c, p.canvas, 4);
         metalLabel(c, "JACKPOT", fitted("JACKPOT", typeface::history.at(66, 5), 350), {320, 84},
-                  {.line = 0x2a0a4a, .lineWidth = 4.4, .edge = 4.4});
+                   {.line = 0x2a0a4a, .lineWidth = 4.4, .edge = 4.4});
         coinHeaps(c, {10, 0, made.w - 20, made.h - 12});
     });
 }

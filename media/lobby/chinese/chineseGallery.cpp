@@ -222,7 +222,7 @@ void addJoin(const LobbyPictures& pictures, const JoinSkin& join) {
             painted(disc(middle, size.w * .225), around(middle, size.w * .225, {{0, {0x14102a, .6}}, {1, {0x14102a, .8}}}))(c);
         });
     pictures.add(join.reconnect.key, "reconnect",
-             [](cairo_t* c, const BrandLook&, const Words& words, Size size) { fixture::reconnectTag(c, words, size); });
+                 [](cairo_t* c, const BrandLook&, const Words& words, Size size) { fixture::reconnectTag(c, words, size); });
 }
 
 void addKeypad(const LobbyPictures& pictures, const KeypadSkin& keypad) {

@@ -21,7 +21,7 @@ void fall(Layer& picture) {
     for (int i = 0; i < 150; ++i) {
         const double x = random.between(-1, 1), top = random.between(40, 380), length = random.between(60, 260);
         painted(strand({{480 + x * half, top}, {480 + x * half * 1.04, top + length * .5}, {480 + x * half * 1.08, std::min(490., top + length)}},
-                random.between(1, 6), 1),
+                       random.between(1, 6), 1),
                 i % 3 ? Colour(0xffffff, .3) : Colour(0x0c8a94, .3))(threads);
     }
     blur(threads, 1.1);

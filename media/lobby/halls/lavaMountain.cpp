@@ -65,7 +65,7 @@ void lavaMountain(Layer& picture, Scene scene) {
         {.colour = 0xffb0a0, .amount = .4, .stretch = 2.6, .lowest = 330, .seed = 12});
     for (const double x : {430., 540.})
         plume(picture, {.foot = {x, 204}, .height = 230, .width = 330, .drift = (x - 480) * 2, .lit = 0xffc890, .shaded = 0xa85a98, .strength = .6,
-                .seed = int(x)});
+                        .seed = int(x)});
     Layer cone = picture.blank();
     painted(blob("-60,640 | 60,500 170,380 270,270 | 336,206 | 400,220 480,214 560,222 | 626,204 | 692,272 790,384 900,500 | 1020,640 |"), down(200, 600,
             {0x8a3c5c, 0x4c2260, 0x1e1238}))(cone);

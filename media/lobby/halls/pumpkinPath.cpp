@@ -29,7 +29,7 @@ void castle(Layer& picture) {
         p.add(matter::stone, plate(x - wide * .58, top - 4, wide * 1.16, 16, 3), 0x6a60b0);
         p.add(matter::lacquer(4), facet({{x - wide * .7, top}, {x, top - roof}, {x + wide * .7, top}}),
               across({x - wide * .6, 0}, {x + wide * .6, 0}, {0xe070b8, 0x8c2a7c, 0x3a0c48}),
-                      tiling({x - wide * .7, top - roof, wide * 1.4, roof}, wide * .13, int(x)));
+              tiling({x - wide * .7, top - roof, wide * 1.4, roof}, wide * .13, int(x)));
         for (double y = top + 36; y < 500; y += 62) window({x, y}, 7);
     };
     for (double x = 176; x < 850; x += 40) p.add(matter::stone, plate(x, 226, 24, 26, 2), 0x5850a0);
@@ -114,7 +114,7 @@ void pumpkinPath(Layer& picture, Scene scene) {
     // The owl flies above the first card or, in a list, at the left of the tiles.
     putHero(picture, greeter::witchOwl, {72, 242}, .385, 0x0c0818, {0xc8ffd0, .5});
     painted(blob("-10,528 | 200,518 480,524 760,516 970,528 | 970,660 | -10,660 |"),
-          down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
+            down(516, 640, {{0, 0x6ab04a}, {.16, 0x2c6a34}, {1, 0x0c2818}}))(picture);
     painted(blob("520,518 | 590,514 664,518 | 640,548 560,580 | 640,660 | 330,660 | 430,580 510,548"), down(516, 640, {0xffc070, 0x8a7a68, 0x2c3a38}),
             cobbles({.horizon = 500, .bottom = 640, .light = {0xffe0b0, .5}, .shade = {0x14102c, .6}}))(picture);  // a path from the gate
     grass(picture, {.blades = 900, .y = 540, .rise = 0, .shortest = 7, .longest = 18, .tip = 0x7ac85a, .foot = 0x1c5230});

@@ -11,7 +11,7 @@ struct MerryEye {
     Point at;
     double size;        // half the eye's height
     Colour iris, lid;
-    Point gaze = {};    // where the eye looks, as shares of its size
+    Point gaze = {};     // where the eye looks, as shares of its size
     double hooded = .2;  // how far the lid comes down; at 1 only an arc is left, as in a laughing face
     double lean = 0;     // how much lower the lid is at its right end
 };

@@ -40,7 +40,7 @@ void mask(Figure& p, Point face) {
         .finish(matter::fur, all({filled(lit(face, 76, coat)), dab(face + Point{0, 68}, 36, 26, pale.light), both([&](double side) {
             return all({dab(face + Point{side * 22, 32}, 32, 24, pale.light), dab(face + Point{side * 29, -28}, 19, 12, {0xffffff, .95}, side * -.3),
                         striped(face + Point{side * 13, -58}, pi - side * .2, 24, 5, side * 4),
-                              striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
+                        striped(face + Point{side * 33, -52}, pi - side * .7, 22, 5, side * 4),
                         striped(face + Point{side * 62, -18}, -side * 1.75, 24, 5), striped(face + Point{side * 63, 0}, -side * 1.6, 24, 5),
                         striped(face + Point{side * 58, 18}, -side * 1.4, 19, 5)});
         }), striped(face + Point{0, -62}, pi, 28, 5)}));
@@ -50,7 +50,7 @@ void mask(Figure& p, Point face) {
           face + Point{38, 41}, face + Point{45, 27}}),
                  0x2a0c10, 3.4));
     laugh(p, {.lip = {face + Point{-33, 43}, face + Point{-16, 48}, face + Point{0, 41}, face + Point{16, 48}, face + Point{33, 43}}, .depth = 34,
-          .teeth = .16, .fangs = true});
+              .teeth = .16, .fangs = true});
     p.add(matter::wax, blob({{face + Point{-15, 12}, corner}, face + Point{0, 8}, {face + Point{15, 12}, corner}, face + Point{6, 24},
           face + Point{-6, 24}}),
           lit(face + Point{0, 15}, 14, {0xffb8b0, 0xd8586a, 0x6a1c34}));
@@ -109,7 +109,7 @@ void coinTiger(Figure& p) {
     const auto laid = [&](const Shape& shape) { return moved(turned(shape, {0, 0}, .12), face + Point{6, -58}); };
     p.add(matter::cast(metal::gold), laid(blob("-33,6 | -40,-34 | -18,-16 | 0,-46 | 18,-16 | 40,-34 | 33,6 | 0,13")));
     for (const auto& [x, y, colour] : {std::tuple{-40., -36., 0xff2a5au}, {0., -48., 0x14d0e0u}, {40., -36., 0xff2a5au},
-                                     {-17., -1., 0x2ac85au}, {0., 2., 0xff2a5au}, {17., -1., 0x2ac85au}})
+                                       {-17., -1., 0x2ac85au}, {0., 2., 0xff2a5au}, {17., -1., 0x2ac85au}})
         p.add(matter::gem, laid(disc({x, y}, 5.6)), colour);
 }
 

@@ -14,9 +14,9 @@ void openGeode(Figure& p) {
           lit({0, -90}, 90, {0xd8b8ff, 0x6a3ac8, 0x1c0c5a}));
     p.lamp({0, -80}, 110, {0x6af8ff, .6});
     for (const auto& [x, angle, length, colour] : {std::tuple{-58., -.62, 84., 0xb88affu}, {60., .66, 80., 0xb88affu}, {-40., -.36, 112., 0x4ff2ffu},
-                                                 {44., .4, 106., 0x4ff2ffu}, {-20., -.14, 128., 0xff8af0u},
-                                                 {26., .2, 124., 0xff8af0u}, {2., .02, 146., 0x4ff2ffu}, {-44., -.5, 52., 0xff8af0u},
-                                                     {48., .5, 48., 0x4ff2ffu}, {4., .1, 66., 0xb88affu}})
+                                                   {44., .4, 106., 0x4ff2ffu}, {-20., -.14, 128., 0xff8af0u},
+                                                   {26., .2, 124., 0xff8af0u}, {2., .02, 146., 0x4ff2ffu}, {-44., -.5, 52., 0xff8af0u},
+                                                   {48., .5, 48., 0x4ff2ffu}, {4., .1, 66., 0xb88affu}})
         motif::crystal(p, {x, -18}, angle, length, 14, colour);
 }
 

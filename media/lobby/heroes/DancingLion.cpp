@@ -18,7 +18,7 @@ static void lionHead(Figure& p, Point at, double size, double lean, const Hue& p
         for (const Point root : placesAlong(line, .17)) {
             const double angle = angleOf({0, away}, root);
             lock(p, {.root = on(root.x, root.y), .tip = on(root.x + std::cos(angle) * length, root.y + std::sin(angle) * length), .halfWidth = size * .12,
-                  .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
+                     .rootColour = fringe.body, .tipColour = mix(fringe.light, white, .5)});
         }
     };
     tufts({{-.9, .5}, {-1.06, 0}, {-.9, -.6}, {-.4, -1}, {0, -1.1}, {.4, -1}, {.9, -.6}, {1.06, 0}, {.9, .5}}, .42, .1);

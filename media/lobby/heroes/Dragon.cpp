@@ -54,7 +54,7 @@ void dragonsHead(Figure& p, Point at, double zoom) {
     for (const Point nostril : {on(-86, 0), on(-66, -8)}) p.mark(oval(nostril, 4.4 * zoom, 3 * zoom, .3), 0x3a0c4a);
     for (const auto& [x, size] : {std::pair{-28., 12.5}, {10., 14.5}}) {
         merryEye(p, {.at = on(x, -24), .size = size * zoom, .iris = 0x14c8a0, .lid = hide.body * .9, .gaze = {-.24, 0}, .hooded = .28,
-              .lean = x < 0 ? .3 : -.2});
+                     .lean = x < 0 ? .3 : -.2});
         p.add(matter::hide, strand({on(x - 18, -36), on(x, -44), on(x + 20, -36)}, 9 * zoom, 5 * zoom), hide.deep);
     }
     for (const double x : {-6., 12., 30.}) p.add(matter::horn, leaf(on(x, -38), on(x + 10, -66), 8 * zoom), lit(on(x, -50), 16, skin));

@@ -24,7 +24,7 @@ void head(Figure& p) {
     for (const double side : {-1., 1.}) {
         const Shape ear = blob({node(side * 14, -38, corner), node(side * 30, -76), node(side * 56, -110, corner), node(side * 66, -66), node(side * 58, -18, corner)});
         p.add(matter::fur, ear, lit(at + Point{side * 40, -60}, 50, coat), all({painted(blob({node(side * 26, -36, corner), node(side * 40, -70), node(side * 53, -90, corner), node(side * 54, -24, corner)}), 0xffe0cc),
-                                                                               painted(disc(at + Point{side * 58, -112}, 24), sock)}));
+                                                                                painted(disc(at + Point{side * 58, -112}, 24), sock)}));
     }
     const Shape cheeks = together({blob({node(0, 6, corner), node(26, 2), node(52, 0), node(82, 20, corner), node(56, 30), node(60, 42, corner), node(34, 46), node(0, 56)}),
                                    blob({node(0, 6, corner), node(-26, 2), node(-52, 0), node(-82, 20, corner), node(-56, 30), node(-60, 42, corner), node(-34, 46), node(0, 56)})});

@@ -72,7 +72,7 @@ void head(Figure& p) {
     for (const int i : {-6, 6, -5, 5, -4, 4, -3, 3, -2, 2, -1, 1, 0}) {
         const Point root = brow + Point{i * 7.6, -50 + i * i * .5};
         hairTail(p, {root, root + Point{i * 2.4 - 3, 18}, root + Point{i * 4.2 - 4, 38. + i % 2 * 5}, root + Point{i * 6.4 - 2, 52. - std::abs(i) % 3 * 5}}, 24, 2,
-             {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
+                 {mix(coat.light, white, .2), i % 2 ? coat.body : mix(coat.body, coat.light, .4), coat.deep});
     }
 }
 

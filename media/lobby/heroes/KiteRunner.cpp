@@ -17,7 +17,7 @@ void arm(Figure& p, const Joints& joints, const Line& fringe) {
         for (const double off : {-11., 0., 11.}) lock(p, {.root = root + Point{off, -6}, .tip = root + Point{off * 1.3 + 3, 34 - std::abs(off)},
               .halfWidth = 9, .rootColour = coat.body, .tipColour = coat.light * .9});
     dressedArm(p, {.joints = joints, .width = 38, .skin = skin.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(joints, coat), .covered = .94, .cuff = {0, 0},
-          .flare = 1.1, .weave = matter::fur});
+                   .flare = 1.1, .weave = matter::fur});
 }
 
 void body(Figure& p) {

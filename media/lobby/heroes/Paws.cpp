@@ -20,7 +20,7 @@ void closedPaw(Figure& p, Point at, double size, double upright, const Hue& coat
 static void sleeved(Figure& p, const PawArm& arm) {
     const Joints joints{arm.shoulder, arm.elbow, between(arm.elbow, arm.paw, .84)};
     dressedArm(p, {.joints = joints, .width = arm.width / 1.3, .skin = arm.coat.body, .hand = [](cairo_t*) {}, .cloth = sleeveOf(joints, arm.sleeve),
-          .covered = .84, .cuff = arm.cuff,
+                   .covered = .84, .cuff = arm.cuff,
                    .flare = 1.06, .weave = arm.weave});
 }
 

@@ -94,7 +94,7 @@ void head(Figure& p) {
         p.mark(disc(at(side * 49, -40), 10), 0xe08a70);
     }
     Clay(p).mass(blob({at(-52, -12), at(-40, -48), at(0, -58), at(40, -48), at(52, -12), at(50, 28), at(30, 62), at(0, 74), at(-30, 62), at(-50, 28)}),
-          .75).mass(oval(at(0, 10), 20, 30), .5)
+                 .75).mass(oval(at(0, 10), 20, 30), .5)
         .finish(matter::fur, all({filled(lit(at(-10, -14), 70, coat)), dab(at(-38, 14), 12, 8, {0xff7a5a, .4}), dab(at(38, 14), 12, 8, {0xff7a5a, .4})}));
     laugh(p, {.lip = {at(-42, 14), at(-22, 32), at(0, 30), at(22, 32), at(42, 14)}, .depth = 36, .teeth = .14, .fangs = true});
     Clay(p).mass(oval(at(-17, 19), 22, 14, .14), .85).mass(oval(at(17, 19), 22, 14, -.14), .85).finish(matter::fur, filled(lit(at(-4, 14), 40, muzzle)));
@@ -119,13 +119,13 @@ void ringmaster(Figure& p) {
     p.add(matter::wood, wire("-98,4 -92,-172", 8), 0x3a1c20);
     p.add(matter::cast(metal::gold), disc({-92, -182}, 12));
     holdingArm(p, {.shoulder = {-56, -218}, .elbow = {-96, -190}, .paw = {-93, -160}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff,
-          .upright = .04});
+                   .upright = .04});
     posed(p, head, {0, -246}, {0, -250}, -.08);
     bow(p, {0, -222}, 24, 0x2a58d8);
     posed(p, hat, {0, 0}, {136, -286}, -.44, .9);
     shower(p, {138, -278});
     holdingArm(p, {.shoulder = {54, -214}, .elbow = {94, -188}, .paw = {104, -252}, .width = 40, .coat = coat, .sleeve = jacket, .cuff = 0xffffff,
-          .upright = -.3});
+                   .upright = -.3});
 }
 
 }  // namespace art::greeter

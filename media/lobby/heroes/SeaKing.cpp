@@ -37,7 +37,7 @@ void pelt(Figure& p) {
     for (double x = -1; x <= 1.01; x += .16)
         for (const double y : {.0, 14.})
             lock(p, {.root = {x * 62, -246 + y + x * x * 6}, .tip = {x * 86, -204 + y - x * x * 4}, .halfWidth = 13, .rootColour = 0xc8c0c8,
-                  .tipColour = 0xffffff});
+                     .tipColour = 0xffffff});
 }
 
 void head(Figure& p) {
@@ -71,7 +71,7 @@ void seaKing(Figure& p) {
     body(p);
     axe(p, {-88, -192}, -.06);
     holdingArm(p, {.shoulder = {-64, -212}, .elbow = {-98, -152}, .paw = {-88, -192}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840,
-          .upright = -.06});
+                   .upright = -.06});
     holdingArm(p, {.shoulder = {64, -212}, .elbow = {98, -160}, .paw = {54, -120}, .width = 50, .coat = coat, .sleeve = tunic, .cuff = 0xf0b840, .upright = 0});
     pelt(p);
     roundShield(p, {44, -104}, 62, 0);

@@ -87,9 +87,9 @@ void redDriver(Figure& p) {
     p.add(matter::paper, ticket(plate(-22, -42, 44, 78, 4)), 0xffe08a, drawn(ticket(plate(-16, -36, 32, 66, 2)), 0xc8741c, 2.4));
     p.mark(ticket(star({0, -14}, 5, 13, 5.6)), 0xe0282c);
     holdingArm(p, {.shoulder = {40, -172}, .elbow = {84, -134}, .paw = {96, -178}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
-          .upright = pi / 2});
+                   .upright = pi / 2});
     holdingArm(p, {.shoulder = {-36, -172}, .elbow = {-80, -128}, .paw = {-40, -100}, .width = 36, .coat = who.tan, .sleeve = who.uniform, .cuff = gold.body,
-          .upright = .3});
+                   .upright = .3});
     driver(p, who);
 }
 

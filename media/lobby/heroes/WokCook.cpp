@@ -64,7 +64,7 @@ void head(Figure& p) {
               dab(at(40, -84), 9, 6, alpha(skin.light, .5)), dab(at(56, -68), 6, 5, alpha(skin.light, .5))}));
     for (const double side : {-1., 1.}) {
         merryEye(p, {.at = at(side * 29, -14), .size = 23, .iris = 0xff9a20, .lid = mix(skin.body, skin.deep, .3), .gaze = {.1, -.14}, .hooded = .1,
-              .lean = side * -.08});
+                     .lean = side * -.08});
         p.add(matter::hide, strand({at(side * 12, -42), at(side * 32, -50), at(side * 52, -39)}, 8, 5), skin.deep);
     }
     laugh(p, {.lip = {at(-30, 20), at(0, 28), at(30, 20)}, .depth = 28, .teeth = .24});

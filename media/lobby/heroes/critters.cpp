@@ -194,7 +194,7 @@ void hatchling(Figure& p) {
     p.add(matter::porcelain, blob("-44,-46 | -32,-36 | -20,-48 | -8,-37 | 5,-49 | 18,-37 | 31,-48 | 44,-42 | 42,-14 22,1 -22,1 -42,-14"),
           lit({-6, -24}, 50, shell), speckled);
     p.add(matter::porcelain, blob("-27,-108 | -17,-101 | -8,-109 | 2,-101 | 12,-110 | 24,-104 | 18,-124 0,-132 -18,-126"), lit({-4, -118}, 30, shell),
-            speckled);
+          speckled);
     for (const double side : {-1., 1.}) p.add(matter::hide, oval({side * 25, -42}, 8, 9), lit({side * 25, -44}, 10, hide));
 }
 
@@ -255,11 +255,11 @@ void gull(Figure& p, Point breast, double span, double lean) {
     const auto laid = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, span / 2, size), {0, 0}, lean), breast); };
     const Paint plumes = down(breast.y - size * .6, breast.y + size * .3, {0xffffff, 0xf0f4ff, 0xa8b4d0});
     p.add(matter::feather, laid(blob(".1,0 | .3,-.36 .62,-.5 | 1,-.36 | .66,-.26 .4,.06 .16,.14 |")), plumes,
-            painted(laid(blob(".74,-.6 | 1.1,-.4 | .76,-.2 |")), 0x3a4058));
+          painted(laid(blob(".74,-.6 | 1.1,-.4 | .76,-.2 |")), 0x3a4058));
     p.add(matter::feather, laid(blob(".34,.06 | .56,.02 .52,.16 | .3,.16 |")), plumes);
     p.add(matter::feather, laid(blob("-.4,-.04 -.3,-.14 -.16,-.1 .1,-.08 .38,.08 .1,.18 -.2,.12")), plumes);
     p.add(matter::feather, laid(blob("-.12,-.02 | -.1,-.4 -.34,-.7 | -.66,-.74 | -.42,-.5 -.3,-.1 |")), plumes,
-            painted(laid(blob("-.5,-.9 | -.8,-.8 | -.48,-.56 |")), 0x3a4058));
+          painted(laid(blob("-.5,-.9 | -.8,-.8 | -.48,-.56 |")), 0x3a4058));
     p.mark(laid(facet("-.38,-.08 -.52,-.01 -.37,0")), 0xff9a1c);
     p.mark(laid(disc({-.3, -.05}, .03)), 0x14101c);
 }

@@ -10,13 +10,13 @@ namespace art::greeter {
 DrawHero moonKit, bearCub, monkey;
 DrawHero blackKitten, whiteKitten, luckyCat;
 DrawHero lamb, nestling, duckling, frogKing;
-DrawHero hatchling;    // peeps out of its egg
-DrawHero seaSerpent;   // 240 wide, looks to the left
-DrawHero leapingKoi;   // leaps to the left
-DrawHero whale;        // looks to the left, 200 wide
-DrawHero ghost;        // 120 high
-DrawHero pinata;       // a donkey of paper on its string
-DrawHero dozingPup;  // a sleeping seal, 130 wide
+DrawHero hatchling;   // peeps out of its egg
+DrawHero seaSerpent;  // 240 wide, looks to the left
+DrawHero leapingKoi;  // leaps to the left
+DrawHero whale;       // looks to the left, 200 wide
+DrawHero ghost;       // 120 high
+DrawHero pinata;      // a donkey of paper on its string
+DrawHero dozingPup;   // a sleeping seal, 130 wide
 
 void butterfly(Figure&, Point middle, double size, Colour colour);
 

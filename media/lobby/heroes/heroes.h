@@ -12,7 +12,7 @@ DrawHero kiteRunner;    // an orangutan; its kite's string goes through its fist
 DrawHero ringmaster;    // a lion on a circus drum
 DrawHero snowQueen;
 DrawHero nileQueen;
-DrawHero wokCook;       // an octopus that sits on its counter
+DrawHero wokCook;                 // an octopus that sits on its counter
 DrawHero operaLady, singingBear;  // from the hips up
 DrawHero courtDancer;
 DrawHero maskedLady, maskedFox;
@@ -25,12 +25,12 @@ DrawHero templeElephant;  // comes to meet the player
 DrawHero stridingPeacock;
 DrawHero palaceCat;  // 300 high
 DrawHero goldenLion, greenLion;
-DrawHero lightKeeper;   // a walrus
-DrawHero seaKing;       // a bear behind its shield
+DrawHero lightKeeper;                                 // a walrus
+DrawHero seaKing;                                     // a bear behind its shield
 DrawHero raiderWithAxe, raiderAtOar, raiderWithHorn;  // from the waist up
 DrawHero blueDriver, redDriver;                       // train drivers: very long dachshunds
-DrawHero scarletMacaw, goldenMacaw;  // on a branch that lies 208 above the ends of their tails
-DrawHero coinThief;  // 230 high, hangs from a branch above its feet
+DrawHero scarletMacaw, goldenMacaw;                   // on a branch that lies 208 above the ends of their tails
+DrawHero coinThief;                                   // 230 high, hangs from a branch above its feet
 DrawHero fishingHeron;
 DrawHero landingKestrel;
 DrawHero foxFalconer;

@@ -91,7 +91,7 @@ void decoBallroom(Layer& picture, Scene scene) {
     // During loading, the musicians stand farther outside, beside the loading board.
     const bool loading = scene == Scene::loading;
     putCast(picture, Scene::login, {{greeter::flamingo, {loading ? 96. : 150., 624}, loading ? .66 : 1.04},
-                                  {greeter::bulldog, {loading ? 884. : 840., 626}, loading ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
+                                    {greeter::bulldog, {loading ? 884. : 840., 626}, loading ? .62 : 1}, 0x0c0806, {0xffc850, .8}});
 }
 
 }  // namespace art

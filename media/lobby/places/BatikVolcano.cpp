@@ -118,17 +118,17 @@ void batikVolcano(Layer& picture, Scene scene) {
         {crater, 0xffc070, .55}, {.colour = 0xc87a3a, .amount = .42, .stretch = 4, .lowest = 330, .seed = 6});
     plume(picture, {.foot = crater + Point{0, 12}, .height = 230, .width = 260, .drift = 190, .lit = 0xffc890, .shaded = 0x6a3c38});
     const Shape cone = moved(blob({{-20, 470, true},
-                             {200, 400},
-                             {360, 296},
-                             {446, 214, true},
-                             {464, 222},
-                             {496, 220},
-                             {514, 214, true},
-                             {600, 296},
-                             {760, 400},
-                             {980, 470, true},
-                             {980, 650, true},
-                             {-20, 650, true}}), crater - Point{480, 214});
+                                   {200, 400},
+                                   {360, 296},
+                                   {446, 214, true},
+                                   {464, 222},
+                                   {496, 220},
+                                   {514, 214, true},
+                                   {600, 296},
+                                   {760, 400},
+                                   {980, 470, true},
+                                   {980, 650, true},
+                                   {-20, 650, true}}), crater - Point{480, 214});
     Layer mountain(picture, {0, 0, 960, 640});
     painted(cone, down(200, 470, {0x5a1c24, 0x7a3430, 0xc87a4a}))(mountain);
     carve(mountain, {.width = 80, .ledge = 300, .light = 0xc87a5a, .shade = 0x3c1420, .strength = .5, .seed = 3});
@@ -163,7 +163,7 @@ void batikVolcano(Layer& picture, Scene scene) {
     finishPlace(picture, scene, 0x2a1408);
     if (scene == Scene::login)  // the mountain throws gold coins
         for (const Line& path : {Line{{716, 184}, {706, 96}, {704, 24}}, {{722, 182}, {734, 96}, {760, 20}}, {{726, 186}, {770, 108}, {824, 50}},
-                                {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
+                                 {{730, 190}, {800, 124}, {870, 100}, {922, 118}}})
             shower(picture, {.path = path, .spacing = 25, .from = 7, .to = 19, .stray = 20, .seed = int(path.back().x)});
     if (loading) treasure(picture, {{480, 560}, 170, 90, 7});
     putHero(picture, greeter::courtDancer, loading ? Point{876, 632} : Point{826, 630}, loading ? .66 : 1.06, 0x2a0c08, {0xffb060, .7});

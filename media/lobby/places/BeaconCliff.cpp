@@ -100,7 +100,7 @@ void skiff(Layer& picture, Point at) {
     p.add(matter::wood, laid(blob("-140,-44 | -80,-20 0,-14 80,-22 142,-52 | 126,-6 96,24 | 0,32 -92,24 | -124,-6")),
           down(at.y - 40, at.y + 30, {0xe0442c, 0x9a1c20, 0x3c0c1c}),
           all({drawn(laid(curve("-132,-20 -80,0 0,6 80,-2 134,-26")), {0x3a0810, .6}, 3),
-                drawn(laid(curve("-120,-2 -80,14 0,20 80,12 122,-8")), {0x3a0810, .6}, 3)}));
+               drawn(laid(curve("-120,-2 -80,14 0,20 80,12 122,-8")), {0x3a0810, .6}, 3)}));
     p.add(matter::wood, laid(strand("-142,-44 -80,-20 0,-14 80,-22 144,-52", 10, 10)), 0xf0b468);
     p.outline({0x141428, .9}, 1.2);
     clipped(plate(0, 0, 960, at.y + 18), [&](cairo_t* c) { place(c, p.canvas, 3); })(picture);

@@ -176,7 +176,7 @@ void carnival(Layer& picture, Scene scene) {
     platform(picture, 732, 1000, foot);
     const bool loading = scene == Scene::loading;  // during loading, the leaders stand beside the loading board
     putCast(picture, Scene::login, {{greeter::carnivalLlama, {loading ? 110. : 126., foot}, loading ? .72 : .92},
-                                  {greeter::capybara, {loading ? 870. : 858., foot}, loading ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
+                                    {greeter::capybara, {loading ? 870. : 858., foot}, loading ? .74 : .92}, 0x3a0a2c, {0xfff0a0, .7}});
 }
 
 }  // namespace art

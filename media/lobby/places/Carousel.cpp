@@ -19,7 +19,7 @@ void carousel(Layer& picture, Point foot, double half) {
     back.add(matter::lacquered, blob({{foot.x - half, floor - 6, corner}, {foot.x, floor + 4}, {foot.x + half, floor - 6, corner},
           {foot.x + half * .98, foot.y + 4, corner},
             {foot.x, foot.y + 16}, {foot.x - half * .98, foot.y + 4, corner}}),
-                  along({foot.x - half, 0}, {foot.x + half, 0}, {0x9a1838, 0xff5a50, 0x6a0c30}));
+             along({foot.x - half, 0}, {foot.x + half, 0}, {0x9a1838, 0xff5a50, 0x6a0c30}));
     back.canvas.put(picture);
     // The horses' poles end in the roof and the floor.
     clipped(plate(foot.x - half * 1.1, eaves, half * 2.2, foot.y - eaves - 2), [&](cairo_t* c) {
@@ -34,7 +34,7 @@ void carousel(Layer& picture, Point foot, double half) {
     for (int i = 0; i < panels; ++i)
         roof.add(matter::silk, blob({{{foot.x, peak}, corner}, between({foot.x, peak}, rim(i + 1), .5) + Point{0, half * .07}, {rim(i + 1), corner},
                 rim(i + .5) + Point{0, half * .1}, {rim(i), corner}, between({foot.x, peak}, rim(i), .5) + Point{0, half * .07}}),
-                      i % 2 ? 0xffe0b0 : 0xe02848);
+                 i % 2 ? 0xffe0b0 : 0xe02848);
     roof.add(matter::cast(metal::gold), together({disc({foot.x, peak - 4}, 8), strand({{foot.x, peak}, {foot.x, peak - 20}}, 5, 2)}));
     roof.outline({0x140828, .9}, 1.1);
     place(picture, roof.canvas, 4);

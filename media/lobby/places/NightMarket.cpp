@@ -86,10 +86,10 @@ void nearStall(Layer& picture) {
     for (int slip = 0; slip < 6; ++slip) {
         const double x = 14. + slip * 42, tall = random.between(44, 60);
         back.add(matter::paper, turned(plate(x, 250, 20, tall, 1), {x + 10, 250}, random.between(-.05, .05)), slip % 3 == 1 ? 0xf0503c : 0xfff0d0,
-                [=](cairo_t* c) {
+                 [=](cairo_t* c) {
             for (double y = 258; y < 244 + tall; y += 11)
                 drawn(together({curve({{x + 5, y}, {x + 15, y}}), curve({{x + 10, y - 3}, {x + 9, y + 5}}), curve({{x + 6, y + 4}, {x + 14, y + 4}})}),
-                        0x4a1418, 1.7)(c);
+                      0x4a1418, 1.7)(c);
         });
     }
     back.canvas.put(picture);

@@ -124,8 +124,8 @@ void bouquets(Layer& picture) {
         p.mark(turned(plate(at.x - 4, at.y - 2, random.between(6, 10), random.between(3, 6), 1), at, random.between(0, pi)), i % 3 ? 0xffd050u : 0xfff4c0u);
     }
     for (const auto& [x, y, size, angle] : {std::tuple{244., 118., 13., .3}, 
-                                          {722., 120., 13., -.4}, {306., 606., 17., 1.2}, {634., 606., 17., -1.2},
-                                                  {480., 612., 16., 1.5}}) {
+                                            {722., 120., 13., -.4}, {306., 606., 17., 1.2}, {634., 606., 17., -1.2},
+                                            {480., 612., 16., 1.5}}) {
         const Point at{x, y}, stalk = at + dial(pi + angle, size * 2.6);
         p.add(matter::leaf, strand({at, stalk}, 4, 3), 0x3c9a3c);
         for (const double side : {-.9, .9}) greenLeaf(p, between(at, stalk, .5), between(at, stalk, .5) + dial(pi + angle + side, size * .9), size * .26);

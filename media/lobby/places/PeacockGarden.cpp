@@ -73,7 +73,7 @@ void fountain(Layer& picture, Point bowl) {
     for (int i = -4; i <= 4; ++i) {
         const double far = i * 14., high = 96 - std::abs(i) * 8.;
         const Line jet{bowl - Point{0, 14}, bowl + Point{far * .4, -14 - high * .8}, bowl + Point{far * .8, -14 - high * .78},
-                bowl + Point{far * 1.25, 8. + std::abs(i)}};
+                       bowl + Point{far * 1.25, 8. + std::abs(i)}};
         drawn(curve(jet), {0xffffff, .3}, 7)(picture);
         drawn(curve(jet), {0xe8fcff, .9}, 2.2)(picture);
         for (const Point drop : placesAlong(jet, 17)) glowSpot(picture, drop, 6, {0xffffff, .5});

@@ -55,7 +55,7 @@ void moonlitSkerries(Layer& picture, Scene scene) {
     sea(picture, {.horizon = horizon, .bottom = 640, .far = 0x7ad0d0, .near = 0x124a78, .lamp = moon, .light = 0xffe9b0});
     for (int i = 0; i < 26; ++i)  // the northern lights' reflection on the water
         placed(added(painted(disc({0, 0}, 1), fading({0, 0}, 1, {i % 3 ? 0x4affa0u : 0x4ac8ffu, .3}))), {i * 27. - 20, 400. + i * 53 % 170}, 13 + i % 4 * 5,
-                70)(picture);
+               70)(picture);
     rock(picture, {250, 368}, 90, 20, 2, .7);
     rock(picture, {610, 374}, 70, 16, 5, .65);
     rock(picture, {70, 400}, 110, 34, 7, .45);

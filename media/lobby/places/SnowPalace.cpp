@@ -168,7 +168,7 @@ void sleigh(Layer& picture) {
         p.add(matter::silk, wire({{96, 552}, between({96, 552}, harness, .5) + Point{0, 12}, harness - Point{0, 8}}, 3), 0x9a1428);
     p.add(matter::cast(metal::gold), strand({{-10, 630}, {90, 632}, {132, 620}, {136, 598}}, 7, 5));
     for (const auto& [x, y, wide, high, paper, band] : {std::tuple{6., 474., 40., 60., 0x2a9ae0u, 0xffffffu}, {44., 508., 44., 54., 0xffc82au, 0xe0243cu},
-                                                         {78., 528., 30., 34., 0x2cb45au, 0xffe04au}}) {
+                                                        {78., 528., 30., 34., 0x2cb45au, 0xffe04au}}) {
         p.add(matter::lacquer(2), plate(x, y, wide, high, 2), Colour(paper));
         p.add(matter::silk, together({plate(x + wide * .4, y, wide * .2, high), plate(x, y + high * .3, wide, wide * .18)}), Colour(band));
         bow(p, {x + wide / 2, y - 2}, wide * .34, band);

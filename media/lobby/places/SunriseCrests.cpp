@@ -112,7 +112,7 @@ void meadow(Layer& picture) {
 void purse(Layer& picture, Point knot) {
     Figure p(picture, Area{knot.x, knot.y + 30, 0, 0}.grown(90));
     p.add(matter::cloth, moved(blob("-6,4 | -30,26 -36,56 -18,74 18,74 36,56 30,26 | 6,4 |"), knot),
-            lit(knot + Point{-8, 36}, 50, {0xffc8a0, 0xd0485a, 0x6a1430}),
+          lit(knot + Point{-8, 36}, 50, {0xffc8a0, 0xd0485a, 0x6a1430}),
           folds(knot - Point{0, 20}, .7, 110, 7, {0x6a1430, .5}, {0xffd8c0, .4}));
     p.add(matter::cloth, moved(blob("-6,6 | -20,-12 -8,-8 0,-15 8,-8 20,-12 | 6,6 |"), knot), 0xe86a6a);
     p.add(matter::cast(metal::gold), strand({knot + Point{-9, 4}, knot + Point{0, 7}, knot + Point{9, 4}}, 7, 7));

@@ -78,7 +78,7 @@ void hibiscusVeranda(Layer& picture, Scene scene) {
         double size;
         std::uint32_t colour;
     };
-    const Bloom blooms[] = {{{40, 110}, 86, 0xff8a3a},  {{926, 96}, 100, 0xf0284a}, {{30, 350}, 74, 0xff6a9a},   {{940, 330}, 70, 0xffc02a},
+    const Bloom blooms[] = {{{40, 110}, 86, 0xff8a3a},  {{926, 96}, 100, 0xf0284a}, {{30, 350}, 74, 0xff6a9a},  {{940, 330}, 70, 0xffc02a},
                             {{236, 606}, 70, 0xffc02a}, {{730, 612}, 66, 0xff6a9a}, {{86, 530}, 132, 0xf0284a}, {{878, 524}, 124, 0xf0475a}};
     for (const auto& [at, size, colour] : blooms)
         for (int i = 0; i < 7; ++i)

@@ -104,7 +104,7 @@ void waterfall(Layer& picture, Scene scene) {
                          .strength = .85, .seed = int(x)});
     rays(picture, {480, -40}, 0xf0ffe0, .55, 460);
     added(painted(plate(0, 0, 440, 580), around({60, 200}, 380, {{0, {0xffa040, .5}}, {.6, {0xff9a30, .2}},
-                                                                  {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
+                                                                 {1, {0xff9a30, 0}}})))(picture);  // morning on the left rock
     if (scene == Scene::login)
         for (const double side : {-1., 1.}) bank(picture, side);
     Figure life(picture, {0, 0, 960, 640});
@@ -116,11 +116,11 @@ void waterfall(Layer& picture, Scene scene) {
     Figure p(picture, {-60, -60, 1080, 760});
     const LeafColours near{0x044a34, 0x3cc86a}, dark{0x033028, 0x1c8a5a};
     for (const auto& [x, y, angle, length] : {std::tuple{-10., 650., .5, 250.},
-                                            {-10., 650., 1.05, 290.},
-                                            {20., 660., .05, 260.},
-                                            {970., 650., -.5, 250.},
-                                            {970., 650., -1.05, 290.},
-                                            {940., 660., -.05, 260.}})
+                                              {-10., 650., 1.05, 290.},
+                                              {20., 660., .05, 260.},
+                                              {970., 650., -.5, 250.},
+                                              {970., 650., -1.05, 290.},
+                                              {940., 660., -.05, 260.}})
         palmLeaf(p, {x, y}, angle, length, std::abs(angle) > .8 ? dark : near);
     for (const auto& [x, y, angle] :
          {std::tuple{-20., -30., 2.2}, {90., -40., 2.7}, {980., -30., -2.2}, {870., -40., -2.7}})

@@ -83,7 +83,7 @@ void jackpotCabinet(cairo_t* c, const BrandLook& brand, const JackpotPanel& look
     if (brandOf(brand.id).cents) painted(disc({look.lastDigits.at.x + 8, meter.middle().y + 14}, 3.2), look.digits.colour)(c);
     const Font font = fitted(title.text, {title.heavy, 22, 3}, {200, 20});
     metalLabel(c, title.text, font, title.place(font, {middle, (below + look.banner.y) / 2 - 2.5}),
-              {.lineWidth = 1.6, .edge = 1.6});
+               {.lineWidth = 1.6, .edge = 1.6});
 
     // The background that players see until the banner has been loaded.
     const Area screen{look.banner.x, look.banner.y, look.banner.width, look.banner.height};

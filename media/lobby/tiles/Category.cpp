@@ -129,7 +129,7 @@ void categoryTitle(cairo_t* c, const Category& category, const Words& words, con
         categoryMotif(c, category, {left, 3}, {62, 65}, 2);
         metalLabel(c, words.text, font, words.place(font, {left + 70, 37}),
                   // Narrow bevels for letters with marks, whose strokes are thin.
-                  {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);
+                   {.line = category.hue.deep * .4, .lineWidth = 3.4, .edge = words.marked ? 1.4 : 3.}, 0);
     });
 }
 

@@ -37,7 +37,7 @@ constexpr Head heads[] = {
 
     {waterBuffalo, {76, -146}, 54, false},  {duckling, {26, -52}, 25, false},    {carouselHorse, {78, -230}, 44, false},
     {flamingo, {62, -376}, 52, false},      {bearCub, {0, -76}, 34, true},       {palaceCat, {5, -300}, 52, true},
-    {capybara, {0, -318}, 56, true},        {seaSerpent, {-20, -106}, 36, true},       {singingBear, {-8, -290}, 66, true},
+    {capybara, {0, -318}, 56, true},        {seaSerpent, {-20, -106}, 36, true}, {singingBear, {-8, -290}, 66, true},
     {monkey, {0, -76}, 34, true},           {leapingKoi, {-46, -70}, 27, true},  {maskedFox, {-2, -306}, 66, true},
     {hatchling, {0, -80}, 38, true},        {moonKit, {0, -78}, 34, true},       {lamb, {0, -78}, 32, true},
     {lampGenie, {4, -336}, 34, true},       {ghost, {0, -78}, 38, true},         {coinThief, {26, -150}, 42, true},

@@ -63,10 +63,10 @@ std::pair<std::string, std::string> halves(const std::string& text) {
 
 Ink titleInk(const TileLook& look) {
     return {.fill = {{0, white}, {.45, 0xfffbe8}, {1, mix(look.accent, 0xffe69a, .8)}},
-                  .line = Colour(look.base) * .12,
-                  .lineWidth = 1.8,
-                  .shade = {0, .6},
-                  .drop = 1.6};
+            .line = Colour(look.base) * .12,
+            .lineWidth = 1.8,
+            .shade = {0, .6},
+            .drop = 1.6};
 }
 
 struct TitleLine {

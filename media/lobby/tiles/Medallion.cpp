@@ -77,7 +77,7 @@ struct View {
 };
 
 constexpr View views[] = {{"slot", hallOfMachines, {56, 2}, 112, true}, {"casino", feltTable, {49, 1}, 122, false},
-                          {"online", reef, {43, 0}, 134, false},          {"number", lotteryStage, {46, 1}, 128, false},
+                          {"online", reef, {43, 0}, 134, false},        {"number", lotteryStage, {46, 1}, 128, false},
                           {"", lotteryStage, {48, 0}, 124, true}};
 
 }  // namespace medallion

@@ -27,7 +27,7 @@ void addSigns(Gallery& gallery, const SlotLook& look) {
             const auto [width, height] = wanted.size;
             const std::string words = in(text, wanted.language);
             metalLabel(c, words, fitted(words, look.face.at(height * .74, 2, wanted.language), width - 12), {width / 2, height / 2 + 1},
-                      {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
+                       {.line = look.base * .1, .lineWidth = 2.4, .edge = 1.6});
         });
     for (int remaining = 0; remaining <= record::bonusGame.picks; remaining++)
         gallery.add(numbered(record::picksLeft.art.key, remaining), [&look, remaining](cairo_t* c, const Wanted& wanted) {
@@ -47,7 +47,7 @@ void addPrizes(Gallery& gallery, const SlotLook& look) {
                 const double half = std::max(34., inkOf(name, line).w / 2 + 8);
                 panel(c, {width / 2 - half, 1, 2 * half, height - 18}, 12, {hue.light, hue.body, hue.deep}, look.rim(2.4));
                 metalLabel(c, numbered(games ? "+#" : "x#", value), {typeface::figures, height * .46}, {width / 2, height * .25},
-                          {.line = hue.deep * .45, .lineWidth = 3, .edge = 1.4});
+                           {.line = hue.deep * .45, .lineWidth = 3, .edge = 1.4});
                 label(c, name, line, {width / 2, height * .56}, {.line = hue.deep * .45, .lineWidth = 3});
             });
 }

@@ -223,7 +223,7 @@ static void silkBanner(cairo_t* c, Size size) {
 
 static void banner(cairo_t* c, const SlotLook& look, const Texts& words, const Wanted& wanted) {
     metalLabel(c, in(words, wanted.language), fitted(in(words, wanted.language), look.face.at(wanted.size.h * .62, 2, wanted.language), wanted.size.w - 40),
-              {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
+               {wanted.size.w / 2, wanted.size.h / 2}, {.line = 0x380408, .lineWidth = 6, .edge = 4});
 }
 
 static void addDuel(Gallery& gallery, const SlotGame& game) {

@@ -35,7 +35,7 @@ static void fullNet(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
                  [&](cairo_t* c) {
             for (int grain = 1; grain < 5; grain++)
                 drawn(curve({{sign.x, y + grain * plank / 5}, {sign.x + sign.w * .4, y + grain * plank / 5 + 3}, {sign.x + sign.w,
-                                                                                                              y + grain * plank / 5 - 1}}), {0x1c0c04, .45},
+                                                                                                                  y + grain * plank / 5 - 1}}), {0x1c0c04, .45},
                                                                                                               1.4)(c);
         });
         for (const double x : {sign.x + 12, sign.x + sign.w - 12}) deck.add(matter::cast(metal::brass), disc({x, y + plank / 2}, 3.6));
@@ -67,7 +67,7 @@ SlotFeatures describe() {
                 const std::string said = in(text, wanted.language);
                 const Font font = fitted(said, look.face.at(wanted.size.h * .72, 2, wanted.language), Size{wanted.size.w - 16, wanted.size.h - 12});
                 metalLabel(c, said, font, centred(said, font, {wanted.size.w / 2, wanted.size.h / 2}),
-                          {.line = 0x04141c, .lineWidth = 3, .edge = font.size * .06});
+                           {.line = 0x04141c, .lineWidth = 3, .edge = font.size * .06});
             });
         };
         gallery.addClip(delvarosk::netFalls.prefix, netFrames,

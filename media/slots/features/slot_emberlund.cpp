@@ -17,7 +17,7 @@ constexpr Texts more{"# MORE FREE GAMES", "再得#次免费游戏", "THÊM # LƯ
 constexpr Texts howToPlay{"Touch ninjas until you meet an evil one. A magic one uncovers # more.", "点击忍者，直到遇到邪恶忍者为止。魔法忍者会再揭开#名。",
                           "Chạm vào các ninja cho đến khi gặp kẻ tà ác. Ninja phép thuật mở thêm # người.",
                           "Sentuh ninja sampai bertemu yang jahat. Ninja ajaib membuka # lagi.",
-                              "แตะนินจาจนกว่าจะเจอตัวร้าย นินจาเวทมนตร์เปิดเพิ่มอีก # ตัว"};
+                          "แตะนินจาจนกว่าจะเจอตัวร้าย นินจาเวทมนตร์เปิดเพิ่มอีก # ตัว"};
 constexpr Texts ruleSwords{"Three bonus symbols anywhere start the bonus.", "任意位置三个奖励图案开启奖励游戏。", "Ba biểu tượng Bonus ở bất kỳ đâu mở vòng thưởng.",
                            "Tiga simbol Bonus di mana saja membuka bonus.", "สัญลักษณ์โบนัสสามตัวที่ใดก็ได้เริ่มโบนัส"};
 constexpr Texts ruleFirstGame{"You have one free game, and a pick may add more.", "起始为1次免费游戏，选择可增加次数。",

@@ -68,7 +68,7 @@ struct CastMember {
     const Texts& games;
 };
 const CastMember cast[] = {{record::heroes[0], Hero::solmere, "SOLMERE", "A", shieldGames}, {record::heroes[1], Hero::marrovex, "MARROVEX", "B", starGames},
-                     {record::heroes[2], Hero::brandeval, "BRANDEVAL", "C", drumGames}, {record::heroes[3], Hero::ivrendal, "IVRENDAL", "D", giantGames}};
+                           {record::heroes[2], Hero::brandeval, "BRANDEVAL", "C", drumGames}, {record::heroes[3], Hero::ivrendal, "IVRENDAL", "D", giantGames}};
 
 // ---------------------------------------------------------------- signs
 

@@ -30,7 +30,7 @@ static void meal(cairo_t* c, const SymbolArt& prey, Size size, double t) {
         placed([&](cairo_t* c) { symbolAt(c, prey, t, {cell, cell}); }, Point{size.w / 2, size.h - cell / 2} - Point{cell, cell} * (remaining / 2), remaining)(c);
     Figure hunter(c, size);
     valley::thunderjawHead(hunter, {size.w / 2, lerp(48, size.h - 70, smooth(0, .6, t))}, lerp(.7, 1.05, smooth(0, .5, t)),
-                   .8 * smooth(-.3, .3, t) * smooth(.8, .6, t));
+                           .8 * smooth(-.3, .3, t) * smooth(.8, .6, t));
     hunter.outline({0x280604, .95});
     hunter.canvas.put(c);
 }

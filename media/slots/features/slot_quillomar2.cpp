@@ -261,7 +261,7 @@ static void addClams(Gallery& gallery, const SlotGame& game) {
             label(c, name, fitted(name, look.face.at(28, 1, wanted.language), area.w - 40), {area.middle().x, area.y + area.h * .3},
                   {.line = 0x4c2404, .lineWidth = 2.4});
             metalLabel(c, numbered("×#", factor), {typeface::figures, 40}, {area.middle().x, area.y + area.h * .7},
-                      {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
+                       {.line = 0x4c2404, .lineWidth = 3, .edge = 2});
         });
         gallery.add(choice.past, [side](cairo_t* c, const Wanted& wanted) {
             const Point middle = middleOf(wanted);

@@ -323,7 +323,7 @@ static void addEffects(Gallery& gallery, const SlotGame& game) {
         glowSpot(c, {w / 2, h / 2}, h * .7, {0x8090ff, .5});
         bolt(c, {w * .04, h * .5}, {w * .96, h * .5}, wanted.frame + 2, 1.6);
         placed([&](cairo_t* c) { metalLabel(c, words, fitted(words, look.face.at(64, 2, wanted.language), w - 60), {0, 0},
-                                           {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
+                                            {.line = look.base * .2, .lineWidth = 5, .edge = 4}); }, {w / 2, h / 2}, grown)(c);
     });
     gallery.add(record::feverWin.frame.key, [&look = game.look](cairo_t* c, const Wanted& wanted) { feverBoard(c, look, wanted); });
     gallery.add(record::plate.key, [](cairo_t* c, const Wanted& wanted) {
@@ -413,7 +413,7 @@ static void addGamble(Gallery& gallery, const SlotGame& game) {
         for (const int i : {0, 4, 1, 3, 2}) {
             const double x = cane * (i + .5), thick = cane * (i == 2 ? 1.25 : i % 4 ? 1.12 : 1);
             scroll.add(matter::lacquered, plate(x - thick / 2, -4, thick, h + 8), along({x - thick / 2, 0}, {x + thick / 2, 0}, {0xf0e080, 0xa8a840, 0x586820}),
-                    [&](cairo_t* c) {
+                       [&](cairo_t* c) {
                 for (double y = std::fmod(i * 37. + wanted.frame * 24, 72) - 20; y < h; y += 72) {
                     drawn(curve({{x - thick, y}, {x, y + 2}, {x + thick, y}}), 0x4c4c14, 3)(c);
                     drawn(curve({{x - thick, y + 4}, {x, y + 6}, {x + thick, y + 4}}), {0xfffcc0, .8}, 2)(c);

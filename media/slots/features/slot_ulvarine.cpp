@@ -39,7 +39,7 @@ static void numberPlate(cairo_t* c, const SlotLook& look, int number, bool won, 
     const Area area = Area{0, 0, size.w, size.h}.grown(won ? -4 : -12);
     panel(c, area, area.h * .4, won ? hue::red : hue::steel, {won ? &metal::gold : look.metal, won ? 4. : 2.4});
     metalLabel(c, std::to_string(number), {typeface::figures, area.h * .8}, area.middle(),
-              {.metal = won ? &metal::gold : &metal::silver, .line = 0x140818, .lineWidth = 2.6, .edge = 2.6});
+               {.metal = won ? &metal::gold : &metal::silver, .line = 0x140818, .lineWidth = 2.6, .edge = 2.6});
 }
 
 static void resultBox(cairo_t* c, const SlotLook& look, const Wanted& wanted) {

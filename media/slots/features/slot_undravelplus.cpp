@@ -154,7 +154,7 @@ static void titleBoard(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     panel(c, {6, 10, wanted.size.w - 12, wanted.size.h - 22}, 40, game.look.panelHue(), game.look.rim(7));
     const std::string words = in(words::freeGames, wanted.language);
     metalLabel(c, words, fitted(words, game.look.face.at(76, 2, wanted.language), room - 62), {room / 2 + 10, wanted.size.h / 2 - 2},
-              {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
+               {.line = game.look.base * .1, .lineWidth = 5, .edge = 4});
     valueBox(c, game.look, {room, 42, record::titleNumber.at.width, record::titleNumber.at.height}, 0);
 }
 
@@ -178,7 +178,7 @@ static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     valueBox(c, game.look, {at.x + 6, at.y, at.width - 12, at.height}, 0);
     const std::string win = in(words::win, wanted.language);
     metalLabel(c, win, fitted(win, game.look.face.at(62, 2, wanted.language), at.x - 66), {at.x / 2 + 14, at.y + at.height / 2},
-              {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
+               {.line = game.look.base * .1, .lineWidth = 4, .edge = 3.4});
 }
 
 static void firework(cairo_t* c, Size size, Colour colour, double t) {

@@ -27,7 +27,7 @@ void board(cairo_t* c, const SlotLook& look, const Hue& hue, const std::string& 
     const auto [width, height] = wanted.size;
     panel(c, {4, 4, width - 8, height - 12}, 20, {hue.light, hue.body * .75, hue.deep * .8}, look.rim(3.6));
     metalLabel(c, large, fitted(large, {typeface::figures, height * .52}, width - 26), {width / 2, height * .37},
-              {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
+               {.line = hue.deep * .4, .lineWidth = 3, .edge = 3});
     valueName(c, look, in(small, wanted.language), height * .17, {width / 2, height * .73}, width - 26);
 }
 

@@ -10,9 +10,9 @@ void add(Packs& packs) {
     {"A5:.5 C6:1 A5:.5 G5 F5 D5:1 | F5:.5 A5:1 F5:.5 C5:2 | Bb5:.5 D6:1 Bb5:.5 A5 G5 F5:1 | E5:.5 G5:1 Bb5:.5 C5:2",
      "C6:1.5 A5:.5 -:1 D5 | F5:1.5 D5:.5 -:1 A4 | Bb4:1.5 D5:.5 G5:1 F5 | E5:.5 C5 Bb4 G4 C5:2"}};
     addMultiplayer(packs, "casino_mahjongmy_multiplayer", in,
-            {{"play", [] { return chipPlaced(2); }},
-             {"claim", [] { return phrase(in, in.runs, {0, 2, 4}, .08, -21); }},
-             {"deal", chipsMoved}});
+                   {{"play", [] { return chipPlaced(2); }},
+                    {"claim", [] { return phrase(in, in.runs, {0, 2, 4}, .08, -21); }},
+                    {"deal", chipsMoved}});
 }
 
 }  // namespace sound::casino_mahjongmy_multiplayer

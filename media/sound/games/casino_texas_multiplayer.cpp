@@ -12,8 +12,8 @@ void add(Packs& packs) {
     saloon.tunes = {"G4:.5 C5 E5:1 G5:.5 E5 C5:1 | A4:.5 C5 F5:1 A5:2 | B5:.5 G5 F5:1 D5:.5 B4 G4:1 | C5:1 E5 C5 -",
                     "E5:1.5 G5:.5 C6:1 G5 | A5:1.5 F5:.5 C5:2 | D5:1.5 F5:.5 B5:1 D6 | C6:.5 G5 E5 G5 C5:2"};
     addMultiplayer(packs, "casino_texas_multiplayer", saloon,
-            {{"bet", [] { return chipPlaced(0); }},
-             {"check", [saloon] { return phrase(saloon, woodBlock, {0, 0}, .13, -22); }}});  // knuckles on the table
+                   {{"bet", [] { return chipPlaced(0); }},
+                    {"check", [saloon] { return phrase(saloon, woodBlock, {0, 0}, .13, -22); }}});  // knuckles on the table
 }
 
 }  // namespace sound::casino_texas_multiplayer

@@ -36,12 +36,12 @@ void add(Packs& packs) {
         return [=] { return effect(noiseOf(bands, seconds, 7), lufs, seconds); };
     };
     addMultiplayer(packs, "fishing_castrevel2_multiplayer", in,
-            {{"fishing_bgm", sunkenBand},
-             {"fishing_shot", rush({{190, -6, .004, .16, 1}, {620, -14, .006, .12, 1.2}, {2600, -30, .003, .06, 2}}, .2, -27)},
-             {"fishing_net", rush({{1500, -16, .02, .2, 1.6}, {4200, -24, .03, .16, 1.4}}, .28, -29)},
-             {"fishing_catch", [&in] { return phrase(in, in.runs, {0, 2, 3, 5}, .07, -20); }},
-             {"fishing_bigcatch", [&in] { return winMedium(in); }},
-             {"fishing_power", [&in] { return phrase(in, in.low, {3}, .1, -25); }}});
+                   {{"fishing_bgm", sunkenBand},
+                    {"fishing_shot", rush({{190, -6, .004, .16, 1}, {620, -14, .006, .12, 1.2}, {2600, -30, .003, .06, 2}}, .2, -27)},
+                    {"fishing_net", rush({{1500, -16, .02, .2, 1.6}, {4200, -24, .03, .16, 1.4}}, .28, -29)},
+                    {"fishing_catch", [&in] { return phrase(in, in.runs, {0, 2, 3, 5}, .07, -20); }},
+                    {"fishing_bigcatch", [&in] { return winMedium(in); }},
+                    {"fishing_power", [&in] { return phrase(in, in.low, {3}, .1, -25); }}});
 }
 
 }  // namespace sound::fishing_castrevel2_multiplayer

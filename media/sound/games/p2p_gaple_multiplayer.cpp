@@ -36,12 +36,12 @@ void add(Packs& packs) {
      "D6:1.5 B5:.5 A5:1 E5 | F#5:.5 A5 B5 D6 F#6:2 | E6:1 D6:.5 A5 F#5:1 A5 | B5:1 A5 E5:2"}};
     const auto clack = [] { return chipPlaced(1); };
     addMultiplayer(packs, "p2p_gaple_multiplayer", in,
-            {{"gaple_bgm", afternoon},
-             {"play", clack},
-             {std::string(tileFlipSound), clack},
-             {"deal_card", chipsMoved},
-             {"gaple_pass_1", [] { return phrase(in, woodBlock, {0, 0}, .13); }},
-             {"win_snd", applause}});
+                   {{"gaple_bgm", afternoon},
+                    {"play", clack},
+                    {std::string(tileFlipSound), clack},
+                    {"deal_card", chipsMoved},
+                    {"gaple_pass_1", [] { return phrase(in, woodBlock, {0, 0}, .13); }},
+                    {"win_snd", applause}});
 }
 
 }  // namespace sound::p2p_gaple_multiplayer

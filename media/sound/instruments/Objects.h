@@ -14,8 +14,8 @@ Clip felt(const Note&);   // something soft set down on cloth
 Clip knock(const Note&);  // wood
 Clip latch(const Note&);  // a small part of oiled metal
 Clip die(const Note&);
-Clip thud(const Note&);  // only the low part of a blow: a tone that falls from 140 to 70 Hz
-Clip snap(const Note&);   // only the high part of a blow, 3 to 8 kHz
+Clip thud(const Note&);    // only the low part of a blow: a tone that falls from 140 to 70 Hz
+Clip snap(const Note&);    // only the high part of a blow, 3 to 8 kHz
 Clip whoosh(const Note&);  // the note's length is the time in which the thing flies past
 
 }  // namespace sound

@@ -28,9 +28,9 @@ struct Clip {
     Clip& fade(double seconds);   // fades out to silence at the end
     Clip& cut(double seconds);
     Clip& dim(double fromSeconds, double factor);  // makes it softer from there on
-    Clip& width(double share);   // 0 is mono, 1 leaves it as it is
-    Clip& wrap(double seconds);  // makes a loop of tones: the sound after `seconds` is added to the start
-    Clip& crossfade(double seconds);  // makes a loop of noise: crossfades the last seconds into the first ones
+    Clip& width(double share);                     // 0 is mono, 1 leaves it as it is
+    Clip& wrap(double seconds);                    // makes a loop of tones: the sound after `seconds` is added to the start
+    Clip& crossfade(double seconds);               // makes a loop of noise: crossfades the last seconds into the first ones
 
     // Sends both channels through a filter, each with a copy of its own. Both are computed side by side, so that
     // neither waits for the other.

@@ -34,7 +34,7 @@ Clip lowReelSpin(const World& world) { return reelSpin(world, world.low); }
 
 // The call of a winning symbol. The rules for wins in a game's record get these tunes in turn.
 Recipe usualCall(std::size_t rule) {
-    const std::vector<int> tunes[] = {{5, 8, 10}, {5, 8, 10, 13}, {7, 10, 12},    {8, 5, 5},
+    const std::vector<int> tunes[] = {{5, 8, 10},       {5, 8, 10, 13},  {7, 10, 12}, {8, 5, 5},
                                       {5, 7, 8, 7, 10}, {10, 8, 10, 13}, {3, 5, 8, 7}};
     return [tones = tunes[rule % std::size(tunes)]](const World& world) {
         return motif(world, world.lead, tones, .5 / double(tones.size()));

@@ -19,10 +19,10 @@ namespace slots { struct SlotSpec; }
 namespace sound {
 
 using Recipe = std::function<Clip(const World&)>;
-Recipe always(Clip (*make)());  // a recipe that sounds the same in every world
+Recipe always(Clip (*make)());                                                      // a recipe that sounds the same in every world
 Recipe calls(const Instrument& player, const std::vector<int>& tones, double gap);  // see `motif`
 Recipe spinsWith(const Instrument& figure);                                         // see `reelSpin`
-Recipe untilNextSpin(const Recipe& win);  // for the sound of a win that is repeated until the next spin
+Recipe untilNextSpin(const Recipe& win);                                            // for the sound of a win that is repeated until the next spin
 bool isRepeated(const slots::SlotSpec&, std::string_view win);
 
 using OwnSounds = std::vector<std::pair<std::string, Recipe>>;

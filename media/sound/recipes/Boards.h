@@ -13,7 +13,7 @@ Clip phrase(const World&, const Instrument& player, const std::vector<int>& degr
 // The announcement of a prize: some tones of the world's scale, with a bass and drums below, bells and coins above.
 Clip prize(const World&, const Instrument& player, const std::vector<int>& degrees, double gap, double lufs = -18);
 
-Clip boardTune(const World&, int variant);   // heard while bets are made; variants count from 0
+Clip boardTune(const World&, int variant);    // heard while bets are made; variants count from 0
 Clip hurriedTune(const World&, int variant);  // heard in special rounds; variants count from 0
 // Adds the band of `hurriedTune` to another tune.
 void hurry(Song&, const Instrument& runs, int variant);

@@ -16,7 +16,7 @@ Clip celebration();  // follows the fireworks while a prize is shown
 Clip jackpot();
 
 Clip freeGamesMusic(const World&);
-Clip gameMusic(const World&);   // heard as long as the player plays
+Clip gameMusic(const World&);    // heard as long as the player plays
 Clip guideMusic(const World&);   // quiet music to read by
 Clip gambleMusic(const World&);  // tense music for a double-up
 

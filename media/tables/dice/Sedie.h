@@ -11,8 +11,8 @@ inline constexpr int whiteFace = 1, redFace = 2;
 struct SedieBet {
     std::string_view area;
     Texts name;
-    std::vector<int> coins;         // the coins with which the bet wins
-    const char* reds = "";          // if several throws win the bet: how many coins may be red
+    std::vector<int> coins;        // the coins with which the bet wins
+    const char* reds = "";         // if several throws win the bet: how many coins may be red
     const Tones* field = nullptr;  // null: the colours of the look
 };
 const SedieBet& sedieBet(std::string_view area);

@@ -14,8 +14,8 @@ struct Disc {
     Shape shape() const { return oval(centre, rx, ry); }
     Disc times(double share, double higher = 0) const { return {{centre.x, centre.y - higher}, rx * share, ry * share}; }
     Point at(double angle) const { return {centre.x + rx * std::cos(angle), centre.y + ry * std::sin(angle)}; }
-    Shape front() const;                 // the nearer half of the edge, as a line
-    Shape dome(double height) const;     // a dome on top of the disc
+    Shape front() const;                // the nearer half of the edge, as a line
+    Shape dome(double height) const;    // a dome on top of the disc
     Shape upTo(const Disc& top) const;  // a cone from this disc to `top`, where the cone is cut off
 
     // Draws `count` copies of a pattern, which is laid out around 0, 0, along the disc's edge. Copies get narrower

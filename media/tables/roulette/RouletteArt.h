@@ -9,8 +9,8 @@ namespace art::roulette {
 struct Numbers {
     Hue red{0xf83040, 0xc00c28, 0x640212}, black{0x343a52, 0x151824, 0x040508}, green{0x24c474, 0x08783e, 0x023c1e};
     void (*engraving)(cairo_t* c, const Area& field, int number) = nullptr;
-    bool printed = false;  // true: numbers are printed on the cloth; false: they are laid into it
-    double aside = 0;      // how far a number stands to the side of its field's middle
+    bool printed = false;                       // true: numbers are printed on the cloth; false: they are laid into it
+    double aside = 0;                           // how far a number stands to the side of its field's middle
     Hue outside{0x48c88c, 0x128c50, 0x04522e};  // colours of the fields around the numbers
 
     const Hue& of(tables::Colour pocket) const { return pocket == tables::Colour::green ? green : pocket == tables::Colour::red ? red : black; }
@@ -40,8 +40,8 @@ struct Game {
 };
 
 void drawCloth(cairo_t* c, const Game& game, std::string_view language);
-void inscribe(cairo_t* c, const Game& game, std::string_view language);   // draws only the names of the bets
-void emblems(cairo_t* c, const Game& game);  // draws ornaments in the two corners without bets
+void inscribe(cairo_t* c, const Game& game, std::string_view language);  // draws only the names of the bets
+void emblems(cairo_t* c, const Game& game);                              // draws ornaments in the two corners without bets
 
 void addWheel(Gallery& gallery, const Game& game);
 // Draws the wheel's hub and numbers, in a metal rim.

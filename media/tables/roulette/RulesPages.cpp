@@ -145,7 +145,7 @@ void yourWin(cairo_t* c, const Game& game, std::string_view language) {
 }
 
 constexpr void (*pages[])(cairo_t*, const Game&, std::string_view) = {howToPlay, numbers,  groups,
-                                                                           zero,      yourBets, yourWin};
+                                                                      zero,      yourBets, yourWin};
 
 }  // namespace
 

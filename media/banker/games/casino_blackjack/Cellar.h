@@ -16,8 +16,8 @@ void dealer(cairo_t* c, Luck luck);
 void insuranceLight(cairo_t* c, std::string_view language);
 void rulesPage(cairo_t* c, std::string_view language);
 
-Shape umbrella();                  // a shape that reaches from -1 to 1, like a glyph
-Shape quavers();                   // a shape that reaches from -1 to 1, like a glyph
-Drawing signOf(banker::ButtonAct);        // the sign on the button for this action
+Shape umbrella();                   // a shape that reaches from -1 to 1, like a glyph
+Shape quavers();                    // a shape that reaches from -1 to 1, like a glyph
+Drawing signOf(banker::ButtonAct);  // the sign on the button for this action
 
 }  // namespace art::casino_blackjack

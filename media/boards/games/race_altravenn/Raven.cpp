@@ -114,7 +114,7 @@ static void ravensHead(Figure& f, int racer, const Hue& hue, Point head) {
     f.add(matter::porcelain, disc(eye, e), white, all({painted(disc(eye + Point{e * .3, e * .06}, e * .66), who.iris),
         painted(disc(eye + Point{e * .38, e * .06}, e * .36), 0x140810),
                                                        painted(disc(eye + Point{e * .1, -e * .24}, e * .18), white),
-                                                           painted(plate(eye.x - e, eye.y - e, 2 * e, 2 * e * who.lid), hue.deep)}));
+                                                       painted(plate(eye.x - e, eye.y - e, 2 * e, 2 * e * who.lid), hue.deep)}));
     f.mark(drawn(disc(eye, e), 0x140810, 1.5));
     if (racer == 5)
         for (const double lash : {-2.5, -2., -1.5}) f.mark(drawn(curve({polar(eye, lash, e), polar(eye, lash - .2, e * 1.7)}), 0x140810, 1.8));

@@ -225,21 +225,21 @@ static void farmer(Figure& figure) {
 // A farmer with a chick on her headscarf.
 static void scarfedFarmer(Figure& figure, const Tones& scarf, const Hue& jacket) {
     tablePerson(figure, {.face = {.centre = {92, 85}, .size = 36, .skin = 0xf4bc90, .iris = 0x4a2c18, .lidColour = 0xb87860, .eyeSize = .56, .smile = .55,
-                               .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
-                      .hair = {hairHue::black, Haircut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
-                      .adorn = [&](Figure& figure, const TablePerson& who) {
-                          const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
-                          figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
-                              at(0, -.9), at(-.84, -.62)}), down(26, 90, scarf), [&](cairo_t* c) {
-                              for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);
-                          });
-                          earrings(figure, who, 0x2cd890);
-                          const Point chick = at(.1, -1.84);
-                          figure.add(matter::fur, oval(chick, 15, 13.6), around(chick - Point{4, 5}, 22, {0xfffbc0, 0xffd83c, 0xf0a818}));
-                          for (const double x : {-7., 2.}) figure.mark(disc(chick + Point{x, -2}, 2.3), 0x2c1408);
-                          figure.add(matter::horn, facet({chick + Point{-5.4, 0}, chick + Point{.4, 0}, chick + Point{-2.5, 5}}), 0xf07818);
-                      },
-                      .lean = -.06});
+                                  .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::narrow, .jaw = .94, .chin = .34, .turn = -.3, .wing = 1.1},
+                         .hair = {hairHue::black, Haircut::bob}, .coat = jacket, .rim = 165, .dress = buttonedJacket,
+                         .adorn = [&](Figure& figure, const TablePerson& who) {
+                             const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
+                             figure.add(matter::cloth, blob({at(-1.24, .1, true), at(-1.12, -1), at(0, -1.62), at(1.12, -1), at(1.24, .1, true), at(.84, -.62),
+                                 at(0, -.9), at(-.84, -.62)}), down(26, 90, scarf), [&](cairo_t* c) {
+                                 for (const Point spot : {at(-.7, -1), at(0, -1.24), at(.7, -1), at(-1, -.4), at(1, -.4)}) painted(disc(spot, 4), 0xfff0c0)(c);
+                             });
+                             earrings(figure, who, 0x2cd890);
+                             const Point chick = at(.1, -1.84);
+                             figure.add(matter::fur, oval(chick, 15, 13.6), around(chick - Point{4, 5}, 22, {0xfffbc0, 0xffd83c, 0xf0a818}));
+                             for (const double x : {-7., 2.}) figure.mark(disc(chick + Point{x, -2}, 2.3), 0x2c1408);
+                             figure.add(matter::horn, facet({chick + Point{-5.4, 0}, chick + Point{.4, 0}, chick + Point{-2.5, 5}}), 0xf07818);
+                         },
+                         .lean = -.06});
 }
 
 static void farmersWife(Figure& figure) { scarfedFarmer(figure, {0xff8a78, 0xe0343c, 0x9a1820}, hue::amber); }
@@ -258,18 +258,18 @@ static void landlord(Figure& figure) {
 
 static void landlady(Figure& figure) {
     const TablePerson lady{.face = {.centre = {92, 88}, .size = 35, .skin = 0xffdcc0, .iris = 0x5a3018, .lidColour = 0xb880d0, .eyeSize = .65, .smile = .8,
-                                 .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = -.26, .wry = -.5, .wing = 1.4},
-                        .hair = {hairHue::black, Haircut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
-                        .dress = buttonedJacket,
-                        .adorn = [](Figure& figure, const TablePerson& who) {
-                            for (const double side : {-1., 1.}) {
-                                figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.4), who.at(side * 1.14, -1.7)}, 4));
-                                figure.add(matter::gem, disc(who.at(side * 1.2, -1.72), 6), 0xf0283c);
-                                figure.add(matter::gem, oval(onHead(who.face, side * .98, .62), 4.4, 7), 0x2cd890);
-                            }
-                            blossom(figure, who.at(0, -1.22), 14, 0xffa8c8);
-                        },
-                        .handsFree = false};
+                                    .skull = Skull::slender, .nose = Nose::straight, .chin = .16, .turn = -.26, .wry = -.5, .wing = 1.4},
+                           .hair = {hairHue::black, Haircut::bun, .1}, .coat = hue::red, .rim = 176, .cuff = 0xffd060,
+                           .dress = buttonedJacket,
+                           .adorn = [](Figure& figure, const TablePerson& who) {
+                               for (const double side : {-1., 1.}) {
+                                   figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.4), who.at(side * 1.14, -1.7)}, 4));
+                                   figure.add(matter::gem, disc(who.at(side * 1.2, -1.72), 6), 0xf0283c);
+                                   figure.add(matter::gem, oval(onHead(who.face, side * .98, .62), 4.4, 7), 0x2cd890);
+                               }
+                               blossom(figure, who.at(0, -1.22), 14, 0xffa8c8);
+                           },
+                           .handsFree = false};
     tablePerson(figure, lady);
     huggedIngot(figure, lady);
 }

@@ -86,27 +86,27 @@ static void crownedBull(Figure& figure) {
 // The player's side: a bullfighter in an embroidered jacket, with a rose at her ear.
 static void torera(Figure& figure) {
     tablePerson(figure,
-             {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
-                       .nose = Nose::straight, .chin = .12, .turn = .26},
-              .hair = {hairHue::brown, Haircut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
-              .dress = [](Figure& figure, const TablePerson& who) {
-                  dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
-                  for (const double side : {-1., 1.}) {
-                      figure.add(matter::cast(metal::gold), oval(who.chest(side * 1.14, 2.02), 17, 9, side * .4));
-                      for (int tassel = -1; tassel <= 1; ++tassel)
-                          figure.add(matter::cast(metal::gold),
-                                     wire({who.chest(side * 1.14 + tassel * .24, 2.1), who.chest(side * 1.2 + tassel * .28, 2.5)}, 4));
-                  }
-              },
-              .adorn = [](Figure& figure, const TablePerson& who) {
-                  const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
-                  earrings(figure, who, white);
-                  figure.add(matter::fur, blob({at(-1.1, -.76, true), at(-1.42, -1.3), at(-.6, -1.76), at(0, -1.7), at(.6, -1.76), at(1.42, -1.3),
-                      at(1.1, -.76, true), at(0, -1.04)}), 0x2c2838);
-                  figure.add(matter::cast(metal::gold), strand({at(-1.1, -.84), at(0, -1.12), at(1.1, -.84)}, 5, 5));
-                  blossom(figure, at(-1.06, -.3), 13, 0xf0284c);
-              },
-              .handsFree = false});
+                {.face = {.centre = {92, 86}, .size = 42, .skin = 0xffd8b8, .iris = 0x8a5a30, .eyeSize = .76, .smile = .85, .skull = Skull::slender,
+                          .nose = Nose::straight, .chin = .12, .turn = .26},
+                 .hair = {hairHue::brown, Haircut::bob, .3}, .coat = {0x8ac8ff, 0x2c68d8, 0x103080}, .rim = 184,
+                 .dress = [](Figure& figure, const TablePerson& who) {
+                     dinnerJacket(figure, who, 0x1c48b0, 0xe8283c);
+                     for (const double side : {-1., 1.}) {
+                         figure.add(matter::cast(metal::gold), oval(who.chest(side * 1.14, 2.02), 17, 9, side * .4));
+                         for (int tassel = -1; tassel <= 1; ++tassel)
+                             figure.add(matter::cast(metal::gold),
+                                        wire({who.chest(side * 1.14 + tassel * .24, 2.1), who.chest(side * 1.2 + tassel * .28, 2.5)}, 4));
+                     }
+                 },
+                 .adorn = [](Figure& figure, const TablePerson& who) {
+                     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
+                     earrings(figure, who, white);
+                     figure.add(matter::fur, blob({at(-1.1, -.76, true), at(-1.42, -1.3), at(-.6, -1.76), at(0, -1.7), at(.6, -1.76), at(1.42, -1.3),
+                         at(1.1, -.76, true), at(0, -1.04)}), 0x2c2838);
+                     figure.add(matter::cast(metal::gold), strand({at(-1.1, -.84), at(0, -1.12), at(1.1, -.84)}, 5, 5));
+                     blossom(figure, at(-1.06, -.3), 13, 0xf0284c);
+                 },
+                 .handsFree = false});
 }
 
 static void enthroned(Figure& figure) {

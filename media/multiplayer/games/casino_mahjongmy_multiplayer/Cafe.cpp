@@ -99,35 +99,35 @@ static void cafe(cairo_t* c) {
 // The café owner's old aunt, who watches the game. She sits behind the player's tiles, which never hide her face.
 static void auntie(Figure& figure, tables::Onlooker::Mood mood) {
     const TablePerson aunt{.face = {.centre = {882, 404}, .size = 35, .skin = 0xf0b890, .blush = 0xff6a60, .iris = 0x4a2814, .lidColour = 0xd88a80, .smile = .9,
-                                 .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
-                        .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Haircut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
-                        .dress = [](Figure& figure, const TablePerson& who) {
-                            crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0);
-                            const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
-                            const Shape apron = blob({at(-.95, 3.5, true), at(.95, 3.5, true), at(1.2, 4.6), at(1.3, 7.4, true), at(-1.3, 7.4, true), at(-1.2, 4.6)});
-                            figure.add(matter::cloth, apron, 0x2c9c8c, all({folds(at(0, 2), 1.1, 210, 9, {0x0c4c48, .4}, {0xa0f0dc, .3}), [&](cairo_t* c) {
-                                for (int i = 0; i < 20; ++i) {
-                                    const Point bud = at(-.9 + .6 * (i % 4) + .3 * (i / 4 % 2), 4 + .62 * (i / 4));
-                                    for (int petal = 0; petal < 5; ++petal) painted(disc(polar(bud, petal * 1.257, 3.4), 2.6), 0xfff0d8)(c);
-                                    painted(disc(bud, 2), 0xffa040)(c);
-                                }
-                            }}));
-                        },
-                        .adorn = [](Figure& figure, const TablePerson& who) {
-                            for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
-                            blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
-                            const auto line = [&](const Line& path) {  // lines of laughter
-                                Line on;
-                                for (const Point at : path) on.push_back(onHead(who.face, at.x, at.y));
-                                figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
-                            };
-                            for (const double side : {-1., 1.}) {
-                                line({{side * .34, .3}, {side * .6, .5}, {side * .66, .8}});
-                                line({{side * .8, .06}, {side * .94, 0}}), line({{side * .8, .16}, {side * .94, .2}});
-                            }
-                            line({{-.4, -.62}, {0, -.67}, {.4, -.62}});
-                        },
-                        .handsFree = false};
+                                    .skull = Skull::round, .nose = Nose::snub, .turn = -.3, .frown = -.2, .wry = -.3},
+                           .hair = {{0xffffff, 0xd4d8e4, 0x8890a8}, Haircut::bun, .2}, .coat = {0xffa088, 0xe8503c, 0x9a2428}, .rim = 664, .cuff = 0xfff0c8,
+                           .dress = [](Figure& figure, const TablePerson& who) {
+                               crossedRobe(figure, who, 0xfff0c8, 0x3cc8a0);
+                               const auto at = [&](double x, double y, bool sharp = false) { return who.chest(x, y, sharp); };
+                               const Shape apron = blob({at(-.95, 3.5, true), at(.95, 3.5, true), at(1.2, 4.6), at(1.3, 7.4, true), at(-1.3, 7.4, true), at(-1.2, 4.6)});
+                               figure.add(matter::cloth, apron, 0x2c9c8c, all({folds(at(0, 2), 1.1, 210, 9, {0x0c4c48, .4}, {0xa0f0dc, .3}), [&](cairo_t* c) {
+                                   for (int i = 0; i < 20; ++i) {
+                                       const Point bud = at(-.9 + .6 * (i % 4) + .3 * (i / 4 % 2), 4 + .62 * (i / 4));
+                                       for (int petal = 0; petal < 5; ++petal) painted(disc(polar(bud, petal * 1.257, 3.4), 2.6), 0xfff0d8)(c);
+                                       painted(disc(bud, 2), 0xffa040)(c);
+                                   }
+                               }}));
+                           },
+                           .adorn = [](Figure& figure, const TablePerson& who) {
+                               for (const double side : {-1., 1.}) figure.add(matter::pearl, disc(onHead(who.face, side * 1.02, .5), 5), 0xfff4e0);
+                               blossom(figure, who.at(.66, -1.2), 13, 0xffb070);
+                               const auto line = [&](const Line& path) {  // lines of laughter
+                                   Line on;
+                                   for (const Point at : path) on.push_back(onHead(who.face, at.x, at.y));
+                                   figure.smudge(drawn(curve(on), {0x9a4c38, .5}, 1.5), .4);
+                               };
+                               for (const double side : {-1., 1.}) {
+                                   line({{side * .34, .3}, {side * .6, .5}, {side * .66, .8}});
+                                   line({{side * .8, .06}, {side * .94, 0}}), line({{side * .8, .16}, {side * .94, .2}});
+                               }
+                               line({{-.4, -.62}, {0, -.67}, {.4, -.62}});
+                           },
+                           .handsFree = false};
     tablePerson(figure, aunt, mood);
     if (mood == Luck::glad) {
         armOf(figure, aunt, 1, {1.72, 3}, {1.02, 3.7}, Hold::rests);

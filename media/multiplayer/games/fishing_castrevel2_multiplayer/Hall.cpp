@@ -119,8 +119,8 @@ static void growth(cairo_t* c) {
     enum Kind { branch, sponge, fan, flower };
     for (const auto& [x, height, kind, colour] : {std::tuple{10., 150., fan, 0xa868f0u}, {950., 170., fan, 0xf058b0u},
                                                   {74., 96., branch, 0xff6a58u}, {886., 110., branch, 0xffb838u},
-                                                 {122., 62., sponge, 0xffc040u}, {842., 58., sponge, 0xa868f0u},
-                                                 {158., 40., flower, 0xf058b0u}, {806., 44., flower, 0xff7a5au}}) {
+                                                  {122., 62., sponge, 0xffc040u}, {842., 58., sponge, 0xa868f0u},
+                                                  {158., 40., flower, 0xf058b0u}, {806., 44., flower, 0xff7a5au}}) {
         const Point root{x, 648};
         if (kind == branch) coral(reef, root, height, colour, int(x));
         if (kind == sponge) tubeSponge(reef, root, height, colour);
@@ -151,7 +151,7 @@ static void depths(cairo_t* c) {
     haze(.1);
     for (const auto& [spot, radius, colour] : {std::tuple{Point{480, 238}, 210., Colour{0x7ae8ff, .5}}, {{352, 260}, 90., {0x7ae8ff, .3}},
                                                {{608, 260}, 90., {0x7ae8ff, .3}},
-                                              {at(0, 250, 1.8), 190., {0xffb050, .6}}}) glowSpot(c, spot, radius, colour);
+                                               {at(0, 250, 1.8), 190., {0xffb050, .6}}}) glowSpot(c, spot, radius, colour);
 }
 
 // Treasures on the floor: heaps of gold, a helmet, a sword.

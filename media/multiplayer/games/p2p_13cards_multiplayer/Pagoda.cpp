@@ -45,18 +45,18 @@ static void boatingLady(Figure& figure, tables::Onlooker::Mood mood) {
     for (const double y : {250., 284.}) figure.add(matter::forged(metal::gold, 1.5), plate(22, y, 16, 5, 2));
     figure.lamp({30, 268}, 40, 0xffb850);
     const TablePerson lady{.face = {.centre = {86, 330}, .size = 28, .skin = 0xffe4d0, .iris = 0x5a3a8a, .lidColour = 0xe0608a, .eyeSize = .65, .smile = .6,
-                                 .skull = Skull::slender, .nose = Nose::straight, .chin = .18, .slant = .05, .turn = .3, .wry = .4, .wing = 1.4},
-                        .hair = {hairHue::black, Haircut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
-                        .dress = [](Figure& figure, const TablePerson& who) { crossedRobe(figure, who, 0xffe8b0, 0x6a50d8); },
-                        .adorn = [](Figure& figure, const TablePerson& who) {
-                            for (const double side : {-1., 1.}) {
-                                figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.46), who.at(side * 1.1, -1.76)}, 3));
-                                figure.add(matter::gem, disc(who.at(side * 1.16, -1.78), 4.6), 0x3ce0c0);
-                            }
-                            earrings(figure, who, 0x3ce0c0);
-                            blossom(figure, onHead(who.face, -.66, -1.1), 13, 0xffa0d0);
-                        },
-                        .handsFree = false};
+                                    .skull = Skull::slender, .nose = Nose::straight, .chin = .18, .slant = .05, .turn = .3, .wry = .4, .wing = 1.4},
+                           .hair = {hairHue::black, Haircut::bun, .1}, .coat = {0xffa0c8, 0xe0458a, 0x7a185c}, .rim = 470, .cuff = 0xffe08a,
+                           .dress = [](Figure& figure, const TablePerson& who) { crossedRobe(figure, who, 0xffe8b0, 0x6a50d8); },
+                           .adorn = [](Figure& figure, const TablePerson& who) {
+                               for (const double side : {-1., 1.}) {
+                                   figure.add(matter::cast(metal::gold), wire({who.at(side * .3, -1.46), who.at(side * 1.1, -1.76)}, 3));
+                                   figure.add(matter::gem, disc(who.at(side * 1.16, -1.78), 4.6), 0x3ce0c0);
+                               }
+                               earrings(figure, who, 0x3ce0c0);
+                               blossom(figure, onHead(who.face, -.66, -1.1), 13, 0xffa0d0);
+                           },
+                           .handsFree = false};
     tablePerson(figure, lady, mood);
     // `lap` returns a point of the lady's body. Her robe covers her knees.
     const auto lap = [&](double x, double y, bool sharp = false) { return lady.chest(x, y, sharp); };

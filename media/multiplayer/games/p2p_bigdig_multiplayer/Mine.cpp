@@ -132,7 +132,7 @@ static void mine(cairo_t* c) {
         for (const double side : {-1., 1.}) {
             const Shape pick = together({wire({{480 - side * 92, 366}, {480 + side * 66, 206}}, 11),
                                          strand({{480 + side * 14, 182}, {480 + side * 74, 196}, {480 + side * 112, 252}}, 15, 3),
-                                             strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
+                                         strand({{480 + side * 74, 196}, {480 + side * 30, 178}, {480 - side * 4, 186}}, 15, 3)});
             painted(pick, {0x063c68, .6})(thread), drawn(pick, {0xffc850, .5}, 1.6)(thread);
         }
         weave(thread);
@@ -147,7 +147,7 @@ static void mine(cairo_t* c) {
     }
     for (const LinePoint& stud : placesAlong("300,107 500,100 690,109", 78)) cutGem(ground, {stud + Point{-9, 0}, stud + Point{0, -9}, stud + Point{9, 0}, stud + Point{0, 9}}, 0x45d0ff, .4);
     for (const auto& [foot, size, colour] : {std::tuple{Point{46, 470}, 110., 0x45d0ffu}, {{918, 470}, 120., 0xb06affu}, {{262, 96}, 58., 0xb06affu},
-                                            {{742, 100}, 64., 0x45d0ffu}})
+                                             {{742, 100}, 64., 0x45d0ffu}})
         crystals(ground, foot, size, colour), ground.lamp(foot + Point{0, -size / 2}, size, {colour, .35});
     ground.outline({0x08040c, .7});
     ground.canvas.put(c);

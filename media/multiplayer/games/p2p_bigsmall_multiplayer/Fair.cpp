@@ -23,7 +23,7 @@ static void tub(Figure& figure, double half, Colour velvet) {
 
 static void shrewdEye(Figure& figure, Point at, Colour lid) {
     figure.add(matter::porcelain, oval(at, 6.6, 6.6), white, all({painted(disc(at + Point{1, 1}, 4), 0x3a1c14), painted(disc(at + Point{-.6, -1}, 1.5), white),
-                                                                   painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
+                                                                  painted(plate(at.x - 8, at.y - 9, 16, 6.4), lid)}));
 }
 
 // A mouse in tails, with cane and monocle.
@@ -50,7 +50,7 @@ static void mouse(Figure& figure) {
     figure.add(matter::wax, oval({85, 70}, 6, 4.6), 0xc84860);
     figure.add(matter::silk, together({facet("85,90 70,83 70,97"), facet("85,90 100,83 100,97"), disc({85, 90}, 4)}), 0xe0283c);
     figure.add(matter::silk, blob("68,28 | 65,7 85,4 105,7 | 102,28 85,31"), along({64, 0}, {106, 0}, {0x5c5478, 0x241e38, 0x100c1c}),
-            painted(plate(60, 19, 50, 8), 0xd0243c));
+               painted(plate(60, 19, 50, 8), 0xd0243c));
     figure.add(matter::silk, strand("54,25 68,31 85,33 102,31 116,25", 7, 7), 0x30284a);
 }
 
@@ -66,7 +66,7 @@ static void elephant(Figure& figure) {
     figure.add(matter::hide, blob("85,16 118,30 122,64 104,86 66,86 48,64 52,30"), down(16, 86, {0xa4b4e4, 0x5468a8}));
     figure.addPair(matter::horn, strand("66,80 60,98 44,106", 10, 3), 0xfff4dc);
     figure.add(matter::hide, strand("85,60 85,88 92,108 110,108 116,94", 30, 13), down(60, 112, {0x98aae0, 0x4c60a4}),
-            drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
+               drawn(rungs("85,60 85,88 92,108 110,108 116,94", 28, 12, 11), {0x28386c, .55}, 1.3));
     shrewdEye(figure, {65, 55}, 0x7488c4), shrewdEye(figure, {105, 55}, 0x7488c4);
     figure.markPair(drawn(together({curve("54,64 60,67 68,66"), curve("57,70 62,72")}), {0x28386c, .7}, 1.3));
     const Shape cap = blob("56,26 | 85,12 114,26 | 102,40 85,52 68,40");
@@ -273,7 +273,7 @@ void dress(MultiplayerLook& look) {
         for (int face = 1; face <= 6; ++face)
             gallery.add(numbered("die/#", face),
                         [face](cairo_t* c, const Wanted&) { dieInTheAir(c, {33, 33}, 29, face,
-                                                                {.hue = {0xffffff, 0xf8ecd0, 0xb89868}, .pip = 0x2c3c8c, .luckyPip = 0xd83020}, .3 * face); });
+                                                                        {.hue = {0xffffff, 0xf8ecd0, 0xb89868}, .pip = 0x2c3c8c, .luckyPip = 0xd83020}, .3 * face); });
     };
     look.words = {{"place_bet", {"Choose a stake, then the mouse or the elephant", "先选注额，再点老鼠或大象", "Chọn mức cược, rồi chuột hoặc voi",
                                  "Pilih taruhan, lalu tikus atau gajah", "เลือกเดิมพัน แล้วแตะหนูหรือช้าง"}},

@@ -50,7 +50,7 @@ static void addMarks(Gallery& gallery) {
     };
     add(lastMark, [](cairo_t* c, Point at) { corners(c, at, 30, 12, {0x08202c, .8}, 6), corners(c, at, 30, 12, 0x4fe0ff, 3.4); });
     add(targetMark, [](cairo_t* c, Point at) { painted(disc(at, 13), {0x08301c, .6})(c),
-                                              painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
+                                               painted(disc(at, 10.5), around(at - Point{3, 4}, 15, {0xd8ffd0, 0x3ccf5a}))(c); });
     add(captureMark, [](cairo_t* c, Point at) { painted(ring(at, 40, 31.5), {0x3a0408, .6})(c), painted(ring(at, 38.5, 33), 0xff4438)(c); });
     add(checkMark, [](cairo_t* c, Point at) {  // flames beneath a general in check
         painted(disc(at, 54), around(at, 26, 54, {{0, {0xff2010, .9}}, {1, {0xff2010, 0}}}))(c);

@@ -151,7 +151,7 @@ static void buffaloHead(Figure& figure, tables::Onlooker::Mood mood = tables::On
     figure.add(matter::fur, blob("70,90 | 92,74 114,90 104,102 | 96,96 | 86,104 |"), 0x302c30);
     if (glad) figure.markPair(drawn(arc({72, 124}, 8, pi + .3, 2 * pi - .3), 0x1c1418, 3.6));
     else figure.addPair(matter::porcelain, oval({72, 120}, 8, 9), white, all({painted(disc({74, 121}, 6), 0x2c1810), painted(disc({71.6, 118.4}, 2), white),
-                                                                             painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
+                                                                              painted(plate(60, 108, 24, sorry ? 11 : 4), 0x5c6674)}));
     figure.markPair(drawn(curve(sorry ? "62,107 72,108 82,114" : "62,112 72,107 82,110"), 0x2c2c34, 3));
     figure.add(matter::skin, oval({92, 158}, 27, 19), 0xb0a4b0);
     figure.markPair(painted(oval({82, 154}, 4, 5.4, -.4), 0x3a2c38));

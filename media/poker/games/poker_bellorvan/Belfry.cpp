@@ -140,19 +140,19 @@ void pier(Layer& stage, const Area& area, double side) {
 // Bastien, the bell ringer, holds the rope. He has a large red nose.
 void ringer(Figure& figure) {
     const TablePerson bastien{.face = {.centre = {58, 264}, .size = 29, .skin = 0xffc49c, .iris = 0x3a6a9c, .lashes = 0x7a6860, .smile = .8, .man = true,
-                                    .skull = Skull::round, .turn = .3, .frown = -.3},
-                           .hair = {{white, 0xdcd8d8, 0x8c8890}, Haircut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
-                           .adorn = [](Figure& figure, const TablePerson& who) {
-                               const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
-                               figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
-                               for (const double side : {-1., 1.})
-                                   figure.add(matter::fur, strand({at(0, .54), at(side * .46, .54), at(side * .84, .36)}, 7, 2), white);
-                               figure.add(matter::cloth, blob({at(-1.14, -.5, true), at(-.9, -1.3), at(.1, -1.56), at(1.3, -1.6, true), at(1, -.9),
-                                   at(1.1, -.5, true),
-                                   at(0, -.78)}), 0xd0402c);
-                               figure.add(matter::wax, disc(at(1.32, -1.56), 6), white);
-                           },
-                           .handsFree = false};
+                                       .skull = Skull::round, .turn = .3, .frown = -.3},
+                              .hair = {{white, 0xdcd8d8, 0x8c8890}, Haircut::cropped}, .coat = {0x9ad8bc, 0x3c8c78, 0x184c40}, .rim = 320,
+                              .adorn = [](Figure& figure, const TablePerson& who) {
+                                  const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(onHead(who.face, x, y), sharp); };
+                                  figure.add(matter::skin, disc(at(.06, .3), 6.4), 0xf87060);
+                                  for (const double side : {-1., 1.})
+                                      figure.add(matter::fur, strand({at(0, .54), at(side * .46, .54), at(side * .84, .36)}, 7, 2), white);
+                                  figure.add(matter::cloth, blob({at(-1.14, -.5, true), at(-.9, -1.3), at(.1, -1.56), at(1.3, -1.6, true), at(1, -.9),
+                                      at(1.1, -.5, true),
+                                      at(0, -.78)}), 0xd0402c);
+                                  figure.add(matter::wax, disc(at(1.32, -1.56), 6), white);
+                              },
+                              .handsFree = false};
     tablePerson(figure, bastien);
     figure.add(matter::cloth, wire({{76, 150}, {86, 200}, {118, 238}, {122, 268}, {122, 344}}, 5), 0xe8c890);
     figure.add(matter::wood, plate(8, 316, 116, 13, 4), 0x8a5028);

@@ -136,7 +136,7 @@ void waterOtter(Figure& figure, double phase) {
     Clay(figure).mass(rolls(blob("40,70 64,58 96,64 118,82 120,104 96,116 60,114 38,98")), .8).finish(matter::glass,
                                                                                                       all({filled(along({50, 60}, {110, 118}, water)),
                                                                                                                            dab({80, 84}, 34, 20, 0xd8f8ff),
-                                                                                                              dab({80, 84}, 26, 14, 0xe8fcff)}));
+                                                                                                           dab({80, 84}, 26, 14, 0xe8fcff)}));
     for (const double x : {100., 118.}) figure.add(matter::glass, rolls(oval({x, 74 - (x - 100) * .1}, 10, 7.4, -.7)), 0x48b4f8,
                                                    painted(rolls(oval({x + 2, 71}, 4, 3, -.7)), 0x1860c0));
     const auto fish = [&](const Shape& shape) { return rolls(turned(shape, {78, 76}, .1 * swing(phase, 4))); };

@@ -8,7 +8,7 @@ namespace art::cslot_tarquessel {
 void dress(SlotLook& look) {
     look.cloth = 0x1c6c5c;
     look.reels = 0x1c5090;
-    look.symbols = {{"icon_scatter", dragonEgg},   {"icon_wild", smallDragon},    {"icon_ferrobin", ironRobin},
+    look.symbols = {{"icon_scatter", dragonEgg},  {"icon_wild", smallDragon},    {"icon_ferrobin", ironRobin},
                     {"icon_lomacet", mossBadger}, {"icon_vasprolt", waterOtter}, {"icon_gribelon", griffinCub}};
     look.reelMaterial = reelMaterial::scales;
     look.ranks = letters::porcelain(white, metal::gold);

@@ -44,7 +44,7 @@ void breachingSubmarine(Figure& figure) {
                                                                                                               strand(jet, 40, 4), water);
     pasted(figure, {150, 134}, {214, 196}, -1.36, [](Figure& boat) { submarine(boat, 0); }, .42);
     for (const char* jet : {"270,320 262,276 280,246", "170,320 164,286 144,262", "222,326 228,290 214,268"}) figure.add(matter::glass, strand(jet, 36, 3),
-                                                                                                              water);
+                                                                                                                         water);
     for (const Point at : Line("140,170 284,120 258,96 128,214 290,160")) drop(figure, at, 17, 0xa8fff0);
 }
 

@@ -14,10 +14,10 @@ static void sand(Figure& figure) {
 void wreck(Figure& figure, double sway) {
     const auto placed = [](const Shape& shape) { return turned(shape, {75, 100}, -.2); };
     figure.add(matter::wood, placed(together({wire("80,12 80,90", 5), wire("56,24 106,24", 3.4), strand("44,80 44,52", 5, 5),
-                                           strand("44,53 26,36", 4, 3), wire("122,82 146,68", 3.4)})), 0x8a5428);
+                                              strand("44,53 26,36", 4, 3), wire("122,82 146,68", 3.4)})), 0x8a5428);
     figure.add(matter::cloth, placed(blob({{58, 26, corner}, {104, 26, corner}, {110 + sway, 46}, {106 + sway, 68, corner}, {98, 54, corner},
-                                        {90 + sway, 66, corner},
-                                        {82, 50, corner}, {72 + sway, 70, corner}, {66, 56, corner}, {56 + sway, 64, corner}})),
+                                           {90 + sway, 66, corner},
+                                           {82, 50, corner}, {72 + sway, 70, corner}, {66, 56, corner}, {56 + sway, 64, corner}})),
                down(20, 70, {0xfffae8, 0xd8c898}), painted(placed(together({oval({92, 38}, 4, 6, .4), oval({70, 42}, 3, 4)})), 0x1c4840));
     figure.add(matter::silk, placed(blob({{80, 10, corner}, {92, 10 + sway}, {102, 14, corner}, {80, 20, corner}})), 0xe82830);
     figure.add(matter::lacquer(4), placed(blob("12,64 | 42,68 | 44,82 | 78,86 108,82 | 110,76 | 134,74 | 124,100 106,118 | 36,118 | 20,96")),

@@ -33,7 +33,7 @@ static void sunkenHarbour(Layer& scene) {
             guest.add(matter::wax, strand(arm, 22, 7), 0xa050e0, painted(together(suckers), 0xffc8f0));
         }
         guest.add(matter::wax, blob("934,170 958,182 964,220 956,252 962,284 934,300 906,284 912,252 904,220 910,182"),
-                 around({922, 204}, 84, {0xf8b0ff, 0xb050e8, 0x581c90}), spots(12, {912, 172}, {956, 204}, 2, 4, {0xffd8ff, .7}));
+                  around({922, 204}, 84, {0xf8b0ff, 0xb050e8, 0x581c90}), spots(12, {912, 172}, {956, 204}, 2, 4, {0xffd8ff, .7}));
         for (const double side : {-1., 1.}) livelyEye(guest, {934 + side * 13, 232}, 11.5, 0xffa820, 0x9040c8, {-.2, .1});
         laughingMouth(guest, {934, 258}, 13, .8);
     });

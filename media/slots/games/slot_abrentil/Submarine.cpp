@@ -17,7 +17,7 @@ static void pirateFlag(Figure& figure, Point top, double wave) {
     const auto placed = [&](const Shape& shape) { return moved(shape, top); };
     figure.add(matter::cast(metal::brass), placed(together({wire("0,0 0,30", 2.6), disc({0, 0}, 2.6)})));
     figure.add(matter::silk, placed(blob({{-1, 2, corner}, {-16, 1 + wave}, {-34, 3 - wave, corner}, {-29, 12, corner},
-                                       {-35, 22 - wave, corner}, {-16, 21 + wave}, {-1, 22, corner}})), 0x2c2838);
+                                          {-35, 22 - wave, corner}, {-16, 21 + wave}, {-1, 22, corner}})), 0x2c2838);
     figure.mark(drawn(placed(together({curve("-22,13 -9,20"), curve("-22,20 -9,13")})), white, 1.8));
     figure.mark(placed(together({disc({-15.5, 9}, 4.8), plate(-18, 11, 5, 4.5)})), white);
     figure.mark(placed(together({disc({-17.4, 9}, 1.3), disc({-13.6, 9}, 1.3)})), 0x14101c);

@@ -29,7 +29,7 @@ void chariot(Figure& figure, double phase) {
     const Face him{.centre = Point{44, 34} + jolt, .size = 14.5, .skin = 0xe8a070, .iris = 0x503018, .smile = 1, .man = true, .jaw = 1.1, .chin = .1,
                    .mood = Mood::laughing, .turn = .45, .frown = .6};
     figure.add(matter::silk, placed(blob({{38, 50, corner}, {22, 44 + wind}, {2, 52 - wind, corner}, {8, 62}, {-2, 76 + wind, corner}, {18, 80},
-                                       {40, 76, corner}})),
+                                          {40, 76, corner}})),
                down(42, 80, {0xc078ff, 0x6820b8}));
     figure.add(matter::wood, placed(strand("50,92 74,90 92,80", 6, 4)), 0x8c4c20);
     const Placement horse{Point{46, 0}, .72, .03 * swing(phase, 2)};
@@ -49,7 +49,7 @@ void chariot(Figure& figure, double phase) {
     const Point fist = Point{74, 62} + jolt;
     figure.add(matter::hide, strand({fist, between(fist, poll(46, 76), .5) + Point{0, 5}, poll(46, 76)}, 2.6, 2.2), 0x5c2c10);
     figure.add(matter::skin, all({arm({Point{56, 62} + jolt, Point{62, 74} + jolt, fist}, 10, him.skin), art::fist({fist - Point{3, 1}, -.5, 12,
-                                                                                                              him.skin})}));
+                                                                                                                    him.skin})}));
     car(figure, jolt, .7 * swing(phase));
     figure.outline({0x241004, .95});
 }

@@ -9,9 +9,9 @@ void dress(SlotLook& look) {
     look.cloth = 0x5a2498;
     look.base = 0x0c4a54;  // amber, bronze and feathers stand out against the green of the sea
     look.reels = 0x108298;
-    look.symbols = {{"iconScatter", amberBee}, {"iconKing", emperor},    {"iconQueen", empress},   {"iconHawk", perchedEagle},
+    look.symbols = {{"iconScatter", amberBee}, {"iconKing", emperor}, {"iconQueen", empress}, {"iconHawk", perchedEagle},
                     {"iconChariot", chariot},
-                    {"iconHorn", curvedHorn},  {"iconGrape", grapeDish}, {"iconPouch", coinPouch}, {"iconGoblet", goblet},   {"iconScroll", sealedScroll}};
+                    {"iconHorn", curvedHorn}, {"iconGrape", grapeDish}, {"iconPouch", coinPouch}, {"iconGoblet", goblet}, {"iconScroll", sealedScroll}};
     look.winner = cheering(victor, 0x240c04);
     look.companion = cheering(eagleWithLaurel, 0x240c04);
     look.scene = scene;

@@ -49,7 +49,7 @@ void emperor(Figure& figure, double phase) {
 void empress(Figure& figure, double phase) {
     const Face her{.centre = {75, 61}, .size = 26, .iris = 0x7a48d8, .lidColour = 0x7838c0, .eyeSize = .74,
                    .closed = moment(phase, .5, .22), .smile = .8 + .2 * pulse(phase), .jaw = .92, .chin = .12, .slant = .12, .brows = 1.4, .turn = glance(-.28, phase),
-                       .wry = -.3, .wing = 1.7, .rouge = .6};
+                   .wry = -.3, .wing = 1.7, .rouge = .6};
     figure.view({16, 3}, 118);
     const double breeze = 3 * swing(phase, 2);
     figure.add(matter::silk, blob({{75, 8}, {108, 24}, {118, 70}, {134 + breeze, 128, corner}, {16 + breeze, 128, corner}, {32, 70},

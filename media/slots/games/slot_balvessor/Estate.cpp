@@ -81,7 +81,7 @@ void castle(Figure& figure, double phase) {
     for (const auto& [foot, high, left, corner_, right] : {Storey{104, 26, 30, 82, 122}, {76, 23, 40, 81, 112}, {50, 20, 49, 80, 102}}) {
         const double top = foot - high, drop = (right - corner_) * .1;
         figure.add(matter::paper, facet({{left, foot - 2}, {left, top - 2}, {corner_, top}, {corner_, foot}}), 0xfffaf0, [&, foot = foot, left = left,
-                                                                                                              corner_ = corner_](cairo_t* c) {
+                                                                                                                          corner_ = corner_](cairo_t* c) {
             for (double x = left + 6; x < corner_ - 7; x += 12) painted(plate(x, top + high * .4, 7, high * .36, 1), lit)(c);
             painted(plate(left, foot - 5, 60, 3), 0x584038)(c);
         });

@@ -16,8 +16,8 @@ void backBanner(Figure& figure, double phase);
 // A helmet. `brow` is the middle of the wearer's forehead. `wearer` draws the head, between the helmet's neck guard and
 // its bowl.
 void crescentHelmet(Figure& figure, Point brow, double size, const Tones& lacquer, Colour lacing, const std::function<void()>& wearer);
-void riceEar(Figure& figure, const Line& stalk, double grain);  // the grains hang on its far half
-Shape crest(Point centre, double radius);                       // the castle's crest: five grains in a ring
+void riceEar(Figure& figure, const Line& stalk, double grain);                          // the grains hang on its far half
+Shape crest(Point centre, double radius);                                               // the castle's crest: five grains in a ring
 void whiteCastle(Figure& figure, Point foot, double size, Colour wall, Colour window);  // 112 units high at size 1
 
 void scene(cairo_t* c, bool courtyard);

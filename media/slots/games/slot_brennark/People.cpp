@@ -18,8 +18,8 @@ constexpr Hue blackHair{0x58586c, 0x22222e, 0x0a0a12};
 void strategist(Figure& figure, double phase) {
     const Face him{.centre = {74, 62}, .size = 24, .skin = 0xffdcb8, .iris = 0x40547c, .lashes = 0x241814, .eyeSize = 1.02,
                    .closed = .18 + .8 * moment(phase, .5, .4), .smile = .5, .man = true, .skull = Skull::slender, .nose = Nose::hooked,
-                       .eyes = EyeCut::narrow, .jaw = .9, .mood = Mood::sly, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
-                       .frown = .2, .wry = 1};
+                   .eyes = EyeCut::narrow, .jaw = .9, .mood = Mood::sly, .turn = .34, .gaze = {.5 * (1 - pulse(phase)), 0},
+                   .frown = .2, .wry = 1};
     const double sway = 2 * swing(phase);
     looseHair(figure, blob("46,54 | 36,84 42,112 | 108,112 | 114,84 104,54 |"), {36, 40, 78, 76}, blackHair);
     robe(figure, him, 136, {0xffffff, 0xf0ecf8, 0xa8b0d4}, 0x28508c);

@@ -28,7 +28,7 @@ void jubilantElephant(Figure& figure) {
 void chargingRhinoceros(Figure& figure) {
     Clay(figure).mass(blob("190,176 236,140 290,150 330,190 | 330,346 | 180,346 |"), .5)
         .finish(matter::hide, all({filled(along({190, 150}, {310, 340}, {0xc8b0e0, 0x8870a8, 0x40305c})), leather({170, 130}, {330, 346}, 9, 0x40305c,
-                                                                                                              .25)}));
+                                                                                                                  .25)}));
     pasted(figure, {150, 134}, {204, 204}, 1.5, [](Figure& head) {
         rhinoceros(head, 0);
         // The rhinoceros laughs without showing a tooth.

@@ -22,8 +22,8 @@ void baitTin(Figure& figure, double phase);
 void rope(Figure& figure, const Line& line, double width, Colour colour = 0xe8c078);
 void tentacle(Figure& figure, const Line& line, double width);
 void squidHead(Figure& figure, Point eyes, double size, double closed, double frown = 1);  // `frown` -1: friendly
-void boat(Figure& figure, Point waterline, double size, double roll);  // 130 units long at size 1
-void beacon(Figure& figure, Point foot, double size);                  // 112 units high at size 1
+void boat(Figure& figure, Point waterline, double size, double roll);                      // 130 units long at size 1
+void beacon(Figure& figure, Point foot, double size);                                      // 112 units high at size 1
 void buoyRing(Figure& figure, Point centre, double radius, double turn);
 
 void net(cairo_t* c, Size size, double lowered);  // `lowered` from 0, out of sight, to 1, over the whole height

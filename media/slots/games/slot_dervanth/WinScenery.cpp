@@ -88,7 +88,7 @@ static void roseHedge(cairo_t* c) {
     for (const auto& [x, y, size, colour] : {std::tuple{26., 32., 23., 0xf02850u}, {84., 50., 19., 0xfff4f0u}, {40., 76., 20., 0xff88a8u},
                                              {138., 40., 17., 0xf02850u},
                                              {142., 78., 21., 0xf02850u}, {200., 62., 18., 0xfff4f0u}, {258., 74., 16., 0xf02850u},
-                                                 {314., 82., 12., 0xff88a8u}})
+                                             {314., 82., 12., 0xff88a8u}})
         rose(roses, {x, y}, size, colour, x);
     roses.outline({0x28040c, .9}, 1);
     place(c, roses.canvas, 3);

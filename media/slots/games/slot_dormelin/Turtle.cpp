@@ -11,7 +11,7 @@ static void carapace(Figure& figure) {
     const Shape joints = together({curve("30,62 44,50 62,50 70,64 60,80 40,80 30,62"), curve("44,50 42,34 52,26"), curve("62,50 74,36 70,24"),
                                    curve("70,64 92,60 104,54"),
                                    curve("60,80 70,92 68,102"), curve("40,80 32,92 34,100"), curve("30,62 16,60 12,64"), curve("92,60 92,40"),
-                                       curve("70,92 92,84 102,86")});
+                                   curve("70,92 92,84 102,86")});
     Clay(figure).mass(dome, .9).crease(drawn(joints, white, 3), 4, .8).finish(matter::lacquered,
                                                                               all({filled(around({46, 44}, 74, {0xd8f058, 0x58a828, 0x1c5420})),
                                                                                                      drawn(joints, {0x123c10, .7}, 2.6)}));

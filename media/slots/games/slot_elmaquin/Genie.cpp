@@ -69,7 +69,7 @@ void genie(Figure& figure, double phase) {
 void freedGenie(Figure& figure) {
     smoke(figure, {{188, 272}, {168, 246}, {144, 272}, {116, 292}, {90, 284}, {102, 246}}, 104, 0xb058f8);
     risingGenie(figure, genieLook({106, 108}, 27, .3), 0, {{{.side = 1, .hand = {1.7, 3.5}, .turn = .6, .grasp = Grasp::closed},
-                                                      {.side = -1, .hand = {-2.3, -3}, .turn = .1}}});
+                                                            {.side = -1, .hand = {-2.3, -3}, .turn = .1}}});
     for (const auto& [at, size] : {std::pair{Point{16, 26}, 14.}, {{76, 16}, 10.}, {{14, 62}, 8.}})
         figure.add(matter::chased(metal::gold, 3), star(at, 5, size, size * .46, size));
     pasted(figure, {150, 134}, {240, 276}, .84, [](Figure& lamp) { oilLamp(lamp, metal::gold, 0x18c8d8, 0); });

@@ -36,7 +36,7 @@ void smoke(Figure& figure, const Line& path, double width, Colour colour) {
         cloud.push_back(disc(puff, radius));
         if (!round) continue;
         shades.push_back(painted(disc(puff, radius), around(puff - Point{.3, .4} * radius, radius * 1.3,
-                                                           {{0, {0xffffff, .5}}, {.5, alpha(colour, 0)}, {.9, alpha(colour * .55, .5)}, {1, alpha(colour * .5, 0)}})));
+                                                            {{0, {0xffffff, .5}}, {.5, alpha(colour, 0)}, {.9, alpha(colour * .55, .5)}, {1, alpha(colour * .5, 0)}})));
     }
     const double shadows = std::exchange(figure.contact.strength, .18);
     figure.add(vapour, together(cloud), along(path.front(), path.back(), {{0, colour * .8}, {.5, colour}, {1, mix(colour, white, .4)}}), all(std::move(shades)));

@@ -20,7 +20,7 @@ void carpet(Figure& figure, double phase) {
     const auto lozenge = [&](double size) { return facet({at(.5 - size, .5), at(.5, .5 - size), at(.5 + size, .5), at(.5, .5 + size)}); };
     for (double across = .03; across < 1; across += .078) figure.add(matter::cloth, strand({at(across, .98), at(across, 1.13)}, 3, 4), 0xffd050);
     figure.add(matter::cloth, field(0), 0x2838b0, all({drawn(field(.06), 0xffd050, 2), painted(field(.13), 0xd81838), drawn(field(.13), 0xfff0d0, 1.6),
-                                                     painted(lozenge(.3), 0xffc030), painted(lozenge(.22), 0x10a8b8), painted(lozenge(.1), 0xfff4e0)}));
+                                                       painted(lozenge(.3), 0xffc030), painted(lozenge(.22), 0x10a8b8), painted(lozenge(.1), 0xfff4e0)}));
     figure.add(matter::cloth, wire("48,25 126,39", 32), 0xd81838, [](cairo_t* c) {
         for (const double x : {54., 66., 104., 116.})
             drawn(curve({{x + 5, x * .18 - 4}, {x - 3, x * .18 + 16}, {x - 1, x * .18 + 36}}), x == 54 || x == 116 ? 0x2838b0 : 0xffd050, 6)(c);

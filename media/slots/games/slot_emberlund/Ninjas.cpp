@@ -14,7 +14,7 @@ static void hoodedHead(Figure& figure, Point middle, double size, const Hue& sui
     for (const double drop : {0., 15.})
         figure.add(matter::silk, placed(strand({{back * 24, -20}, {back * 40, -27 + drop * .6 + flutter}, {back * 62, -22 + drop - flutter}}, 9, 3)), scarf);
     figure.add(matter::cloth, placed(blob({{0, -42}, {21, -35}, {29, -12}, {26, 14}, {17 + aside * .4, 33}, {aside * .6, 41}, {-17 + aside * .4, 33},
-                                        {-26, 14}, {-29, -12}, {-21, -35}})),
+                                           {-26, 14}, {-29, -12}, {-21, -35}})),
                clothOf(suit, middle.y - size * 1.4, middle.y + size * 1.5),
                drawn(placed(together({curve({{-20, 20}, {aside, 13}, {20, 20}}), curve({{-15, 29}, {aside, 24}, {15, 29}})})), alpha(suit.deep, .7), 1.6 * unit));
     const Face stern{.centre = middle - Point{0, 1} * unit, .size = 27 * unit, .skin = 0xe8ac7c, .iris = 0x7c4418, .eyeSize = .86,

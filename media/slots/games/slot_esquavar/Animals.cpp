@@ -100,8 +100,8 @@ void macawsBody(Figure& figure, Point breast, double size) {
     // The parts are mirrored, since the macaw looks to the left.
     const auto laid = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, -size, size), breast); };
     figure.add(matter::feather, laid(blob("6,-62 26,-52 30,-24 34,10 26,54 0,70 -26,54 -32,10 -22,-30 -14,-54")), along(breast - Point{30, 80} * size,
-                                                                                                              breast + Point{30, 70} * size,
-                                                                                                              {0xff7858, 0xe81c18, 0x980c10}),
+                                                                                                                        breast + Point{30, 70} * size,
+                                                                                                                        {0xff7858, 0xe81c18, 0x980c10}),
                plumage(breast - Point{36, 66} * size, breast + Point{36, 72} * size, 9 * size, 8 * size, [](Point) { return Colour(0xf03020); }));
     figure.add(matter::skin, laid(oval({12, -38}, 13, 15)), 0xfffaf4, drawn(laid(rungs("10,-38 12,-24", 18, 14, 3)), 0xe05040, size));
     figure.add(matter::horn, laid(blob("16,-24 | 34,-18 | 32,-4 18,-6 |")), 0x382c34);

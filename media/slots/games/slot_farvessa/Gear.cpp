@@ -7,7 +7,7 @@ namespace art::slot_farvessa {
 
 void boxingGlove(Figure& figure, Point middle, double size, double turn, Colour hide) {
     const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, turn > 0 && size < .9 ? -size : size, size), {0, 0}, turn),
-                                                            middle); };
+                                                               middle); };
     const Paint lit = around(middle + Point{-14, -26} * size, 90 * size, {{0, mix(hide, 0xffb090, .4)}, {.5, hide}, {1, hide * .55}});
     figure.add(matter::lacquered, placed(plate(-27, 24, 50, 36, 8)), 0xfff8ec,
                all({painted(placed(plate(-30, 49, 60, 5)), 0xffb222), drawn(placed(facet("-10,30 8,38 -10,46 8,46 -10,38 8,30")), 0x802020, 2 * size)}));

@@ -20,7 +20,7 @@ static void spectator(Layer& people, Point head, double size, SeededRandom& rand
             painted(disc(at(side * 13, -16), 4 * size), skin)(people);
         }
     painted(blob({{at(-15, 44), true}, at(-15, 18), at(-6, 10), at(6, 10), at(15, 18), {at(15, 44), true}}), down(at(0, 10).y, at(0, 44).y,
-                                                                                                              {{0, shirt}, {1, shirt * .35}}))(people);
+                                                                                                                  {{0, shirt}, {1, shirt * .35}}))(people);
     painted(oval(head, 7 * size, 8.6 * size), down(at(0, -8).y, at(0, 9).y, {{0, mix(skin, white, .2)}, {1, skin * .6}}))(people);
     painted(blob({{at(-8, 1), true}, at(-8, -7), at(0, -12), at(8, -7), {at(8, 1), true}, at(3, -5), at(-3, -5)}), hair)(people);
     drawn(curve({at(-7, -7), at(0, -11.6), at(7, -7)}), {0xfff0c8, .7}, 1.3 * size)(people);

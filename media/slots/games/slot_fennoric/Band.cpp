@@ -57,7 +57,7 @@ void tubaPlayer(Figure& figure, double phase) {
 void singingHeron(Figure& figure, double phase) {
     heron(figure, {.plumes = {0xffffff, 0xc8d8ff, 0x6888d8}, .wing = {0xd0e8ff, 0x5888f0, 0x203890}, .beak = 0xffb828, .crest = 0x4868e0,
                    .lift = .86 + .14 * pulse(phase, 2),
-                        .call = 1 - .5 * pulse(phase, 4)}, {{148, 2}, .96, 0, true});
+                   .call = 1 - .5 * pulse(phase, 4)}, {{148, 2}, .96, 0, true});
     for (const char* row : {"40,76 50,83 60,81", "37,87 50,95 66,90"}) beadString(figure, row, 3.4, {0xffe0f0});
     for (const Point at : placesAlong("34,102 50,114 76,112 98,121 120,116", 8)) figure.add(matter::fur, star(at, 21, 11.5, 8, at.x), mix(0xff58a8, 0xffb0d8,
                                                                                                               std::fmod(at.x, 7) / 7));

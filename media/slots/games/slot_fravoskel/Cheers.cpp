@@ -40,7 +40,7 @@ void cheeringSheriff(Figure& figure) {
         Figure beard(c);
         for (const double side : {-1., 1.})
             hairTail(beard, {onHead(him.face, side * .02, .56), onHead(him.face, side * .34, .56), onHead(him.face, side * .68, .72), onHead(him.face, side * .86, .5)},
-                 8, 1.4, hairHue::brown);
+                     8, 1.4, hairHue::brown);
         beard.canvas.put(c);
     });
     arm(riding);
@@ -56,7 +56,7 @@ void telegraphist(Figure& figure) {
     const auto tilted = [&](const Shape& shape) { return turned(moved(shape, news), news, .2); };
     figure.add(matter::paper, tilted(plate(-27, -36, 54, 72, 2)), 0xfff8e0,
                all({painted(tilted(plate(-21, -30, 42, 9)), 0xb84820), drawn(tilted(together({curve("-20,-12 20,-12"), curve("-20,-3 14,-3"),
-                                                                                          curve("-20,6 20,6")})), 0x40302c, 3)}));
+                                                                                              curve("-20,6 20,6")})), 0x40302c, 3)}));
     raisedPaw(figure, him, 1, {1.76, -.3}, {1.24, -2.1});
     beastTrunk(figure, him, 345);
     for (const double side : {-1., 1.})

@@ -7,7 +7,7 @@ void dress(SlotLook& look) {
     look.reelMaterial = reelMaterial::planks;
     look.base = 0x62290e;
     look.reels = 0x2c4c84;
-    look.symbols = {{"icon_gun", revolver},   {"icon_badge", sheriff},      {"icon_barrel", barrel}, {"icon_boom", dynamite},
+    look.symbols = {{"icon_gun", revolver},   {"icon_badge", sheriff},    {"icon_barrel", barrel}, {"icon_boom", dynamite},
                     {"icon_no7", brassSeven}, {"icon_sos", telegraphKey}, {"icon_hat", hat},       {"icon_wheel", wagonWheel},
                     {"icon_smoke", campfire}, {"icon_hoof", horseshoe},   {"icon_cash", moneyBag}, {"icon_horse", mustang}};
     look.winner = cheering(cheeringSheriff, 0x200c04);

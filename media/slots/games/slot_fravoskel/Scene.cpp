@@ -18,7 +18,7 @@ void canyonWalls(Layer& scene, const Tones& inwards, Colour light, Colour shade)
 void saguaro(Figure& figure, Point foot, double size, Colour green) {
     const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     figure.add(matter::leaf, placed(together({wire("0,0 0,-110", 20), wire("0,-40 -24,-46 -29,-82", 14), wire("0,-56 23,-62 27,-94", 13)})), green,
-             drawn(placed(together({curve("-4,0 -4,-112"), curve("4,0 4,-112")})), alpha(green * .5, .6), 1.4));
+               drawn(placed(together({curve("-4,0 -4,-112"), curve("4,0 4,-112")})), alpha(green * .5, .6), 1.4));
 }
 
 // The noon express, on a trestle that runs behind the reels; `rails` is where its wheels stand.

@@ -39,9 +39,9 @@ void bonusScene(cairo_t* c);
 
 // ---- the gate, laid out on 960 x 570 units
 
-void roundGate(Figure& gate, double light);  // with its ring around 480,285, which reaches 206 units to each side
-void gateDoor(cairo_t* c, bool left);                       // in coordinates that begin at its own corner
-void sealBreaking(cairo_t* c, double t, Point corner);      // draws the part of the gate that begins at `corner`
+void roundGate(Figure& gate, double light);             // with its ring around 480,285, which reaches 206 units to each side
+void gateDoor(cairo_t* c, bool left);                   // in coordinates that begin at its own corner
+void sealBreaking(cairo_t* c, double t, Point corner);  // draws the part of the gate that begins at `corner`
 
 WinScenery winScenery();
 

@@ -10,7 +10,7 @@ namespace art::slot_gelvanor {
 void wreath(Figure& figure, double phase);
 void helmswoman(Figure& figure, double phase);          // head and shoulders
 void helmswomanStanding(Figure& figure, double phase);  // fills a reel: 150 x 402
-void helmswomanCheers(Figure& figure);                 // on 300 x 340 units
+void helmswomanCheers(Figure& figure);                  // on 300 x 340 units
 void ship(Figure& figure, double phase);
 void hornBow(Figure& figure, double phase);
 void jar(Figure& figure, double phase);

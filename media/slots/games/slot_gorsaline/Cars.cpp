@@ -52,7 +52,7 @@ void carFromFront(Figure& figure, const Hue& paint, double phase) {
     figure.add(matter::lacquer(11), placed(blob("10,114 | 8,90 22,73 50,72 75,74 100,72 128,73 142,90 140,114 |")), lacquer,
                painted(placed(together({facet("68,70 73,70 72,102 63,102"), facet("77,70 82,70 87,102 78,102")})), 0x181420));
     figure.mark(placed(together({facet("48,101 102,101 110,114 40,114"), facet("15,102 38,104 33,112 16,112"),
-                              facet("135,102 112,104 117,112 134,112")})), 0x100c18);
+                                 facet("135,102 112,104 117,112 134,112")})), 0x100c18);
     figure.add(matter::forged(metal::chrome, 2), placed(plate(8, 113, 134, 6, 3)));
     figure.addPair(matter::glass, placed(blob("17,83 | 36,86 50,95 | 32,96 19,92")), 0xe8fcff);
     for (double x : {31., 119.}) figure.lamp({x, 90}, 15 + 10 * pulse(phase, 3), {0xb0f0ff, .7});
@@ -97,7 +97,7 @@ void goldenRacer(Figure& figure, double phase) {
         const auto placed = [&](const Shape& shape) { return side < 0 ? shape : mirrored(shape); };
         const double wave = 3 * swing(phase, 2) * side;
         figure.add(matter::silk, placed(blob({{48, 6, corner}, {30, 8 + wave}, {6, 20 - wave, corner}, {20, 52 - wave, corner},
-                                           {42, 40 + wave}, {62, 38, corner}})), white,
+                                              {42, 40 + wave}, {62, 38, corner}})), white,
                    side < 0 ? chequers({3, 0, 72, 60}, 9) : mirrored(chequers({3, 0, 72, 60}, 9)));
         figure.add(matter::cast(metal::chrome), placed(wire("47,4 72,60", 3.6)));
     }

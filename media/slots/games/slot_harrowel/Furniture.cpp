@@ -16,7 +16,7 @@ void midnightClock(Figure& figure, double phase) {
             drawn(placed(curve({middle + dial(hour * pi / 6, hour % 3 ? 25 : 22), middle + dial(hour * pi / 6, 29)})), 0x381848, hour % 3 ? 2 : 3.6)(c);
     });
     figure.add(matter::lacquer(1), placed(together({leaf(middle, middle + dial(fullTurn * smooth(0, 1, phase) - .14, 29), 3),
-                                                 leaf(middle, middle + dial(0, 20), 5), disc(middle, 4.4)})), 0x30103c);
+                                                    leaf(middle, middle + dial(0, 20), 5), disc(middle, 4.4)})), 0x30103c);
     figure.shine(middle, 44, {0xffd060, .5 * pulse(phase, 3)});
     nameplate(figure, "SCATTER", scatterViolet, metal::silver, {75, 118});
     figure.outline({0x140624, .95});

@@ -42,7 +42,7 @@ static void comb(Layer& scene, bool glowing) {
         for (const auto& [out, y, radius, kind] : {std::tuple{462., 128., 27., 1}, {428., 150., 20., 0}, {472., 182., 31., 2}, {432., 206., 22., 1},
                                                    {466., 250., 37., 0},
                                                    {422., 262., 23., 2}, {470., 330., 46., 2}, {414., 318., 27., 1}, {416., 372., 27., 2},
-                                                       {462., 428., 56., 1}, {404., 436., 32., 0}})
+                                                   {462., 428., 56., 1}, {404., 436., 32., 0}})
             bigCell(wax, at(out, y), radius, kind == 0 ? Cell::open : kind == 1 && !glowing ? Cell::sealed : Cell::glowing);
         for (const auto& [out, y, length, width] : {std::tuple{470., 190., 104., 14.}, {424., 266., 72., 11.}, {466., 344., 116., 17.}}) honeyRope(wax,
                 at(out, y), length, width);

@@ -38,7 +38,7 @@ static Face queensFace(double turn, double closed) {
     return {.centre = {75, 54}, .size = 23, .skin = 0xd8945c, .blush = 0xd86040, .lips = 0xb02838, .iris = 0x28a068, .lashes = 0x140c18,
             .lidColour = 0x18b8c0, .eyeSize = 1.14,
             .closed = closed, .smile = .9, .skull = Skull::slender, .nose = Nose::straight, .eyes = EyeCut::almond, .chin = .05, .slant = .1,
-                .brows = .5, .mouth = 1.1,
+            .brows = .5, .mouth = 1.1,
             .turn = turn, .nod = -.04, .frown = .25, .wry = 1.3, .wing = 2.8};
 }
 

@@ -29,8 +29,8 @@ static void reliefs(Figure& wall) {
     for (const double x : {148., 812.}) {
             const auto placed = [&](const Shape& shape) { return moved(shape, {x, 270}); };
             const Shape figure = placed(together({disc({0, -52}, 8), blob("-9,-42 9,-42 13,-10 8,22 -8,22 -13,-10"), wire("-9,-36 -24,-24 -20,-46", 4),
-                                               wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
-                                               wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
+                                                  wire("9,-36 24,-20 24,4", 4), wire("-5,20 -8,58", 6),
+                                                  wire("5,20 10,58", 6), wire("26,-46 26,58", 2.6), facet("-9,-58 0,-74 9,-58")}));
             wall.mark(moved(figure, {1.6, 2}), {0xffe0a0, .7});
             wall.mark(figure, down(200, 330, {0xc88048, 0x9c5828}));
     }

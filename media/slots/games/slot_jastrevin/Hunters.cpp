@@ -36,7 +36,7 @@ static void bearArm(Figure& figure, Point shoulder, Point elbow, Point hand) {
 static void salmon(Figure& figure, Point tail, double turn, double size) {
     const auto placed = [&](const Shape& shape) { return moved(turned(scaled(shape, {0, 0}, size, size), {0, 0}, turn), tail); };
     figure.add(matter::hide, placed(together({blob("6,0 | 26,-15 52,-17 76,-9 88,0 | 76,10 52,16 26,13 |"), facet("12,0 -10,-16 -3,0 -10,16"),
-                                           facet("36,-15 50,-27 60,-15")})),
+                                              facet("36,-15 50,-27 60,-15")})),
                along(tail, polar(tail, turn, 90 * size), {0xff6858, 0xffa088, 0xff7868}),
                all({painted(placed(blob("8,4 40,8 84,3 | 70,20 20,20")), 0xfff0e8),
                     painted(placed(together({disc({32, -7}, 2.4), disc({44, -9}, 2), disc({56, -7}, 2.4), disc({48, -2}, 1.8)})), 0x903040),

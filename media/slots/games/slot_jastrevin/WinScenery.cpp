@@ -44,7 +44,7 @@ static void igloo(Layer& scene, Point foot, double half, double door) {
     house.add(matter::petal, blob({{foot.x - half * .66, foot.y - high * .76}, {foot.x - half * .3, foot.y - high * .99}, {foot.x, foot.y - high * 1.05},
         {foot.x + half * .34, foot.y - high * .98},
                                    {foot.x + half * .6, foot.y - high * .8}, {foot.x + half * .3, foot.y - high * .84},
-                                       {foot.x + half * .1, foot.y - high * .78}, {foot.x - half * .2, foot.y - high * .87}}), 0xe8f8ff);
+                                   {foot.x + half * .1, foot.y - high * .78}, {foot.x - half * .2, foot.y - high * .87}}), 0xe8f8ff);
     const Point entrance = foot + Point{door * half * .74, half * .06};
     const auto arch = [&](double size) { return blob({{entrance.x - half * .36 * size, entrance.y, corner}, {entrance.x - half * .33 * size, entrance.y - half * .42 * size},
         {entrance.x, entrance.y - half * .64 * size},

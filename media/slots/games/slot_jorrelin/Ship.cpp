@@ -8,7 +8,7 @@ static void squareSail(Figure& figure, Point top, double width, double height, d
     const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, width, height), top); };
     const double belly = .1 + .06 * wind;
     figure.add(matter::cloth, placed(blob({{-.44, 0, corner}, {.44, -.06, corner}, {.5 + belly, .5}, {.5, 1, corner}, {.05, .84},
-                                        {-.5, 1, corner}, {-.46 + belly, .5}})),
+                                           {-.5, 1, corner}, {-.46 + belly, .5}})),
                along(top - Point{width / 2, 0}, top + Point{width * .6, height}, {0xfffaf0, 0xffe0b0, 0xe89868}),
                drawn(placed(together({curve("-.16,0 -.06,.5 -.16,1"), curve("0.16,0 .27,.5 .18,1")})), {0xd82c28, .9}, width * .13));
     figure.add(matter::wood, wire({top + Point{-width * .52, 0}, top + Point{width * .52, -height * .06}}, 2.6), 0x5a2c14);

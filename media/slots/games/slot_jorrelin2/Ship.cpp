@@ -13,11 +13,11 @@ void ship(Figure& figure, double phase) {
     const auto placed = [&](const Shape& shape) { return turned(scaled(shape, {75, 112}, .95, .95), {75, 104}, roll); };
     const auto sail = [&](double x, double top, double wide, double high) {
         figure.add(matter::silk, placed(blob({{x - wide * .42, top, corner}, {x + wide * .46, top + 1, corner}, {x + wide * .8 + wind, top + high * .5},
-                                           {x + wide * .56, top + high, corner}, {x + wide * .16 + wind, top + high * .84}, {x - wide * .5, top + high, corner},
-                                           {x - wide * .24 + wind, top + high * .5}})),
+                                              {x + wide * .56, top + high, corner}, {x + wide * .16 + wind, top + high * .84}, {x - wide * .5, top + high, corner},
+                                              {x - wide * .24 + wind, top + high * .5}})),
                    along({x - wide * .5, top}, {x + wide * .8, top + high}, {0xc87408, 0xffd850, 0xfff8c0, 0xffb420}),
                    drawn(placed(together({curve({{x - wide * .12, top}, {x + wide * .16 + wind, top + high * .5}, {x - wide * .16, top + high}}),
-                                       curve({{x + wide * .2, top}, {x + wide * .5 + wind, top + high * .5}, {x + wide * .24, top + high}})})),
+                                          curve({{x + wide * .2, top}, {x + wide * .5 + wind, top + high * .5}, {x + wide * .24, top + high}})})),
                          {0xa85808, .5}, 1.5));
         figure.add(matter::wood, placed(wire({{x - wide * .48, top}, {x + wide * .52, top + 1}}, 3.4)), 0x6a3418);
     };
@@ -58,7 +58,7 @@ void anchor(Figure& figure, double) {
     const Shape fluke = facet("20,66 42,88 31,88 26,98 14,96");
     figure.add(matter::cast(metal::gold), placed(ring({75, 17}, 13, 7)));
     figure.add(iron, placed(together({strand("75,26 75,116", 12, 17), strand("75,117 44,110 24,84", 17, 9),
-                                   strand("75,117 106,110 126,84", 17, 9), fluke, mirrored(fluke), facet("62,118 88,118 75,131")})), 0xa8d0e0);
+                                      strand("75,117 106,110 126,84", 17, 9), fluke, mirrored(fluke), facet("62,118 88,118 75,131")})), 0xa8d0e0);
     figure.add(matter::wood, placed(wire("42,40 108,40", 12)), 0xc87c38);
     for (const double x : {46., 72., 98.}) figure.add(matter::cast(metal::gold), placed(plate(x, 33, 6, 14, 2)));
     for (const Point at : Line("38,100 46,106 55,111 72,84 74,92 106,115 113,110")) figure.add(matter::fur, star(at, 9, 8, 5.6, at.x), 0x58b838);

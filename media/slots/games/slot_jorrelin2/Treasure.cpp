@@ -15,7 +15,7 @@ void hoard(Figure& figure, Point foot, double size) {
     const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), foot); };
     const Matter bands = matter::forged(metal::gold, 2 * size);
     const Drawing planks = drawn(placed(together({curve("-60,-34 | 22,-26 | 60,-42 |"), curve("-60,-20 | 22,-12 | 60,-28 |"),
-                                               curve("-56,-76 24,-74"), curve("-50,-88 30,-87")})), {0x1c0804, .7}, 1.4 * size);
+                                                  curve("-56,-76 24,-74"), curve("-50,-88 30,-87")})), {0x1c0804, .7}, 1.4 * size);
     figure.mark(placed(facet("-56,-66 22,-62 58,-64 58,-54 22,-38 -58,-46")), 0xfff8c0);
     for (const Point at : Line("-48,-50 -34,-53 -20,-51 -6,-52 8,-49 24,-50 38,-54 50,-57 -40,-46 -24,-45 -10,-44 16,-42 32,-46"))
         figure.add(matter::forged(metal::gold, 2 * size), placed(oval(at, 8, 5, std::sin(at.x))));
@@ -24,8 +24,8 @@ void hoard(Figure& figure, Point foot, double size) {
     figure.add(matter::lacquer(3), placed(blob("22,-62 | 26,-86 42,-97 55,-84 58,-62 |")), 0x5c2810);
     figure.add(matter::lacquer(5), placed(blob("-58,-64 | -52,-88 -36,-99 | 42,-97 | 27,-86 22,-62 |")), 0xa85c28, planks);
     figure.add(bands, placed(together({wire("-57,-64 | 22,-62 | 58,-62", 6), wire("-57,-45 | 22,-38 | 57,-54", 6),
-                                     wire("-54,-7 | 21,1 | 54,-15", 6), wire("22,-38 21,1", 7), wire("-56,-45 -54,-7", 6),
-                                     wire("-56,-64 -50,-87 -36,-97", 6), wire("22,-62 27,-86 42,-96 54,-84 57,-62", 6), wire("-18,-63 -13,-86 2,-97", 7)})));
+                                       wire("-54,-7 | 21,1 | 54,-15", 6), wire("22,-38 21,1", 7), wire("-56,-45 -54,-7", 6),
+                                       wire("-56,-64 -50,-87 -36,-97", 6), wire("22,-62 27,-86 42,-96 54,-84 57,-62", 6), wire("-18,-63 -13,-86 2,-97", 7)})));
     figure.add(matter::forged(metal::gold, 2 * size), placed(blob("-29,-42 | -5,-40 | -6,-22 -17,-13 | -28,-24")));
     figure.mark(placed(together({disc({-17, -31}, 3.4), wire("-17,-30 -17,-22", 3)})), 0xfff8c0);
     figure.shine(foot + Point{-6, -54} * size, 56 * size, {0xffd860, .5});

@@ -14,7 +14,7 @@ void biplane(Figure& figure, Point nose, double size, double bank, double phase)
     const auto wing = [&](double y, double half, double thick) {
         figure.add(matter::lacquer(5), laid(blob({{-half, y - 4 - thick / 2, corner}, {0, y - thick / 2}, {half, y - 4 - thick / 2, corner}, {half + 6, y - 3},
                                                   {half, y - 4 + thick / 2, corner}, {0, y + thick / 2}, {-half, y - 4 + thick / 2, corner},
-                                                      {-half - 6, y - 3}})), red,
+                                                  {-half - 6, y - 3}})), red,
                    painted(both(plate(half - 20, y - 16, 11, 32)), 0xfff4dc));
     };
     figure.add(matter::cast(metal::silver), both(wire("9,18 26,38", 5)));

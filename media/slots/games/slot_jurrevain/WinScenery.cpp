@@ -14,8 +14,8 @@ static void festiveScene(cairo_t* under) {
     // Trails of coloured smoke behind the planes, from the sun towards the player.
     Layer smoke = scene.blank();
     for (const auto& [path, wide, colour] : {std::tuple{Line{{470, 330}, {330, 300}, {220, 150}, {330, 60}, {210, 30}, {78, 118}}, 34., 0xff4038u},
-                                            {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {780, 30}, {884, 112}}, 32., 0x3c80ffu},
-                                            {Line{{480, 320}, {540, 220}, {500, 120}, {572, 78}}, 20., 0xfff8f0u}}) {
+                                             {Line{{490, 330}, {620, 290}, {740, 190}, {680, 80}, {780, 30}, {884, 112}}, 32., 0x3c80ffu},
+                                             {Line{{480, 320}, {540, 220}, {500, 120}, {572, 78}}, 20., 0xfff8f0u}}) {
         painted(strand(path, 3, wide), along(path.front(), path.back(), {{0, {colour, .5}}, {1, {colour, .95}}}))(smoke);
         painted(strand(path, 1, wide * .4), {0xffffff, .3})(smoke);
     }

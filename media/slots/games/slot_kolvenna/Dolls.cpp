@@ -20,7 +20,7 @@ static Drawing apronOf(DollKind kin, const Placer& placed, double size) {
         case DollKind::mother:
             return all({ground, painted(placed(together({leaf({4, -20}, {-20, -38}, 4), leaf({4, -20}, {-22, -28}, 4), leaf({4, -20}, {-20, -17}, 4)})), 0xff9010),
                         painted(placed(together({leaf({4, -20}, {-14, -40}, 2.4), leaf({4, -20}, {-21, -22}, 2.4)})), 0xffd830),
-                            painted(placed(oval({5, -18}, 9, 6, -.4)), 0xe82818),
+                        painted(placed(oval({5, -18}, 9, 6, -.4)), 0xe82818),
                         painted(placed(strand("10,-22 14,-32 10,-37", 6, 3)), 0xe82818), painted(placed(disc({10, -37}, 3)), 0xf04020)});
         case DollKind::aunt:
             return all({ground, painted(placed(oval({0, -6}, 24, 9)), white), painted(placed(together({plate(-13, -24, 11, 12), plate(4, -21, 10, 10)})), 0xe04830),
@@ -32,7 +32,7 @@ static Drawing apronOf(DollKind kin, const Placer& placed, double size) {
             return all({ground, painted(placed(together({leaf({0, -20}, {-20, -12}, 4), leaf({0, -20}, {20, -12}, 4)})), 0x28a048),
                         painted(placed(star({0, -24}, 8, 13, 9)), 0xe82040),
                         painted(placed(disc({0, -24}, 6)), 0xff98b0), painted(placed(disc({0, -24}, 2.6)), 0xffd030),
-                            drawn(placed(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
+                        drawn(placed(curve("-30,-3 30,-3")), 0xffd030, 3 * size)});
     }
 }
 

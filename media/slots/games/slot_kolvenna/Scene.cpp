@@ -34,7 +34,7 @@ static void carouselHorse(Figure& figure, Point at, double size, Colour coat, Co
     const auto placed = [&](const Shape& shape) { return moved(scaled(shape, {0, 0}, size, size), at); };
     figure.add(matter::cast(metal::gold), placed(wire("2,-90 2,60", 5)));
     figure.add(matter::lacquered, placed(together({strand("-18,4 -30,20 -20,34", 11, 6), strand("-12,6 -10,26 -20,38", 10, 6),
-                                                strand("18,4 32,14 26,30", 11, 6), strand("14,6 18,24 10,36", 10, 6)})), coat * .85);
+                                                   strand("18,4 32,14 26,30", 11, 6), strand("14,6 18,24 10,36", 10, 6)})), coat * .85);
     figure.add(matter::lacquered, placed(blob("-26,-6 -10,-12 8,-10 18,-22 16,-40 24,-54 | 32,-50 44,-36 | 38,-30 30,-32 30,-8 22,10 -2,12 -24,10")), coat);
     figure.add(matter::fur, placed(together({strand("20,-54 8,-40 10,-20", 9, 5), strand("-26,0 -40,8 -38,26", 11, 4)})), 0xffc030);
     figure.add(matter::cloth, placed(blob("-12,-14 2,-12 12,-12 | 14,6 | -12,8 |")), saddle, drawn(placed(curve("-12,6 14,4")), 0xffd850, 3 * size));
@@ -56,7 +56,7 @@ static void nightFair(Figure& town) {
     // The carousel stands in front of the right stall.
     town.mark(plate(880, 300, 100, 190), along({880, 0}, {960, 0}, {0x7c1c48, 0xd84868}));
     for (const auto& [at, size, coat] : {std::tuple{Point{926, 388}, .78, 0xfff4ecu}, {{910, 468}, .8, 0x58c8e8u}}) carouselHorse(town, at, size, coat,
-                                                                                                                                   0xe02848);
+                                                                                                                                  0xe02848);
     for (int i = 0; i < 7; i++)
         town.add(matter::silk, blob({{930, 246, corner}, {874. + i * 16, 308, corner}, {882. + i * 16, 322}, {890. + i * 16, 308, corner}}),
                  i % 2 ? 0xfff4e8 : 0xe82840);

@@ -23,7 +23,7 @@ static Face dancersFace(double turn, double closed) {
     return {.centre = {75, 73}, .size = 24, .skin = 0xe8a878, .blush = 0xe86850, .lips = 0xd02048, .iris = 0x5a2c10, .lidColour = 0xe8a020,
             .eyeSize = .86, .closed = closed,
             .smile = .6, .skull = Skull::heart, .nose = Nose::straight, .eyes = EyeCut::almond, .slant = .08, .brows = .8, .turn = turn,
-                .gaze = {-.5, .1}, .wing = 1.9};
+            .gaze = {-.5, .1}, .wing = 1.9};
 }
 
 static void crownedHead(Figure& figure, const Face& her) {

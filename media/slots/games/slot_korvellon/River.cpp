@@ -53,7 +53,7 @@ void fruitBoat(Figure& figure, double phase) {
     figure.add(matter::wood, placed(wire("70,84 62,20", 3)), 0x7a4420);
     for (double x : {-40., 40., -21., 21., 0.})
         figure.add(matter::silk, placed(turned(blob({{62, 9, corner}, {62 + x * .7 - 9, 22}, {62 + x - 11, 38, corner}, {62 + x, 41},
-                                                  {62 + x + 11, 38, corner}, {62 + x * .7 + 9, 22}}), {62, 20}, -.12)),
+                                                     {62 + x + 11, 38, corner}, {62 + x * .7 + 9, 22}}), {62, 20}, -.12)),
                    std::abs(x) == 21 ? 0xffe8b8 : 0x18b8a8);
     for (double a : {.2, .7, 1.2}) greenLeaf(figure, Point{98, 70} + bob, Point{98, 70} + bob + dial(a, 32), 6);
     const Colour fruit[] = {0xff9a14, 0xf02848, 0x98d830, 0xffd820, 0xa038d0};

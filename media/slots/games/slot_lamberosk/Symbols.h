@@ -17,9 +17,9 @@ void giantFern(Figure& figure, double phase);
 void thunderjawCheers(Figure& figure);  // shown beside the amount won
 void nurseryCheers(Figure& figure);
 
-void hatching(Figure& figure, double t);  // the egg is whole at `t` 0; at 1 the young dinosaur has hatched
+void hatching(Figure& figure, double t);                                       // the egg is whole at `t` 0; at 1 the young dinosaur has hatched
 void speckledEgg(Figure& figure, Point centre, double size, double turn = 0);  // 96 units high at size 1
-void thunderjawHead(Figure& figure, Point at, double size, double gape);               // facing left, 110 units long at size 1
+void thunderjawHead(Figure& figure, Point at, double size, double gape);       // facing left, 110 units long at size 1
 void frond(Figure& figure, const Line& stem, double width, Colour colour);
 void bone(Figure& figure, Point from, Point to, double width);
 

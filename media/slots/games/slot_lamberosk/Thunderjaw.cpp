@@ -95,8 +95,8 @@ static double climbOut(Figure& figure, double t) {
         figure.mark(disc(eye + Point{3, 4}, 1.5), white);
     }
     figure.mark(painted(moved(blob("-13,11 | 0,14 13,11 | 8,22 -8,22"), head), 0x701020, all({painted(moved(oval({0, 22}, 7, 4), head), 0xff7888),
-                                                                                            painted(moved(together({facet("-9,11 -6,17 -3,12"),
-                                                                                                    facet("9,11 6,17 3,12")}), head), white)})));
+                                                                                              painted(moved(together({facet("-9,11 -6,17 -3,12"),
+                                                                                                      facet("9,11 6,17 3,12")}), head), white)})));
     for (const double x : {-6., 6.}) figure.mark(moved(oval({x, 6}, 1.7, 1.2), head), 0x801808);
     figure.add(matter::porcelain, clipped(facet(joined({crack, "120,120 30,120"})), shell({75, 56}, 1.04, 0)));
     figure.add(matter::porcelain, placed(clipped(facet(joined({crack, "120,0 30,0"})), shell({75, 56}, 1.04, 0)), Point{34 * out, 6 - 5 * out},

@@ -86,7 +86,7 @@ static void smokingMountain(Layer& scene, bool erupts) {
     place(scene, rock, 3);
     Figure lava(scene);
     for (const auto& path : {Line{{896, 182}, {886, 230}, {864, 286}, {846, 340}}, Line{{916, 184}, {922, 240}, {912, 300}, {926, 360}},
-                            Line{{936, 182}, {950, 232}, {960, 280}}})
+                             Line{{936, 182}, {950, 232}, {960, 280}}})
         lava.add(matter::wax, strand(path, erupts ? 15 : 9, erupts ? 7 : 2), down(180, 360, {0xfff078, 0xff8818, 0xf03810}));
     lava.add(matter::wax, oval(crater, 30, 8), around(crater, 30, {0xfffbc0, 0xffb020, 0xf04010}));
     if (erupts)

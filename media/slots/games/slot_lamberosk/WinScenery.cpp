@@ -17,7 +17,7 @@ static void grazingGiant(cairo_t* c, const Line& neck, double root, double size,
     for (const Point at : placesAlong(neck, 58 * size))  // a crest down its back
         if (distance(at, head) > 30 * size)
             beast.add(matter::horn, leaf(at + Point{-faces * root * .1, 0}, at + Point{-faces * (root * .32 + 30 * size), -24 * size}, 15 * size),
-                    hide.light);
+                      hide.light);
     beast.add(matter::hide, strand(neck, root, 26 * size), across(head - Point{faces * root, 0}, head + Point{faces * root, 0}, hide), [&](cairo_t* c) {
         scales({-80, 60}, {1040, 640}, 9 * size, 1.4, [&](Point at) { return mix(hide.body, hide.deep, .5 + .5 * std::sin(at.x * .09 + at.y * .05)); })(c);
         Line belly;  // the belly, lit by the volcano's fire

@@ -25,7 +25,7 @@ static void addTallDigits(Gallery& gallery, const SlotGame& game) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x148a3c;
-    look.symbols = {{"icon_Scatter", rainbowPot}, {"icon_Wild", fiddler}, {"icon_Ring", ringWithHands},     {"icon_Hoof", horseshoe},
+    look.symbols = {{"icon_Scatter", rainbowPot}, {"icon_Wild", fiddler}, {"icon_Ring", ringWithHands}, {"icon_Hoof", horseshoe},
                     {"icon_Clover", luckyClover}, {"icon_Harp", harp},    {"icon_Trinity", trinityKnot}};
     look.reels = 0x2c48a0;
     look.reelMaterial = reelMaterial::silk;

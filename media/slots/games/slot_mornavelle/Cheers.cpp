@@ -58,7 +58,7 @@ void courtJester(Figure& figure) {
     }
     for (const double side : {-1., 1.})
         drawArm(figure, him, {.side = side, .hand = side < 0 ? Point{-2.5, 1} : Point{2.5, -.1}, .sleeve = .86, .flare = 1.2, .cloth = side < 0 ? sunSide : moonSide,
-                            .cuff = 0xffd050});
+                              .cuff = 0xffd050});
     const SymbolArt thrown[] = {moonFace, rubyHeart, sunFace};
     constexpr Point places[] = {{28, 92}, {80, 27}, {152, 54}};
     for (int i = 0; i < 3; i++) pasted(figure, {150, 134}, places[i], .4, [&](Figure& ball) { thrown[i](ball, 0); }, i * .3 - .3);

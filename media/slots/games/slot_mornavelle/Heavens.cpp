@@ -76,7 +76,7 @@ void moonFace(Figure& figure, double phase) {
                painted(placed(together({disc({30, 86}, 5), disc({48, 110}, 7), disc({44, 26}, 5.5), disc({23, 60}, 3.4)})), {0x6a80cc, .4}));
     figure.smudge(placed(disc({51, 74}, 8)), {0xff7ab0, .55}, 2.6);
     figure.mark(drawn(placed(together({curve("45,53 54,59 64,55"), curve("48,57 45,62"), curve("54,59 53,65"), curve("60,58 61,63"),
-                                    curve("45,44 54,40 64,44"), curve("70,84 62,85 57,81")})), 0x283480, 2.2));
+                                       curve("45,44 54,40 64,44"), curve("70,84 62,85 57,81")})), 0x283480, 2.2));
     figure.add(matter::chased(metal::gold, 6), star({106, 56}, 5, 16 + 4 * pulse(phase, 3), 7));
     figure.outline({0x0c1040, .95});
 }

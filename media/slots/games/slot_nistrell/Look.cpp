@@ -7,7 +7,7 @@ void dress(SlotLook& look) {
     setCheeringFigures(look);
     look.winScenery = winScenery();
     look.symbols = {{"S1", cocoaPod}, {"W1", towerCake},    {"A", creamSwan}, {"B", gingerbreadHouse},
-                    {"C", macaroons},  {"D", cherryPraline}, {"E", candyCane}};
+                    {"C", macaroons}, {"D", cherryPraline}, {"E", candyCane}};
     look.reels = 0x50207c;
     look.reelMaterial = reelMaterial::tiles;
     look.ranks = letters::covered(letters::baked(0xb87038), matter::porcelain, {0xffffff, 0xfff4f0, 0xe0c0c8}, 6, 8);

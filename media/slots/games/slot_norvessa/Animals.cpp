@@ -14,7 +14,7 @@ namespace art::slot_norvessa {
 static void pads(Figure& figure, Point paw, double size) {
     figure.mark(together({oval(paw + Point{0, 3.4} * size, 5.6 * size, 4.4 * size), disc(paw + Point{-7, -3} * size, 2.5 * size),
                           disc(paw + Point{-2.6, -7} * size, 2.5 * size), disc(paw + Point{2.6, -7} * size, 2.5 * size),
-                              disc(paw + Point{7, -3} * size, 2.5 * size)}),
+                          disc(paw + Point{7, -3} * size, 2.5 * size)}),
                 0xff7898);
 }
 

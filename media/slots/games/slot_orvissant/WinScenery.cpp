@@ -43,7 +43,7 @@ static void shopFronts(Figure& street, double side) {
         street.mark(quad(from, to, 164, 188), {0x1c0820, .55});
         street.add(matter::lacquer(2), quad(from - .006, to + .024, 184, 226), 0xc83028, tiling({eaves.x, 0, eaves.w, 640}, 13 * size, i + 9));
         street.add(matter::silk, quad(from + .098, from + .116, 60, 176),
-                down(onStreet(side, from + .1, 176).y, onStreet(side, from + .1, 60).y, {0xff5838, 0xa81828}));
+                   down(onStreet(side, from + .1, 176).y, onStreet(side, from + .1, 60).y, {0xff5838, 0xa81828}));
     }
 }
 

@@ -71,7 +71,7 @@ void toyOnShelf(Figure& shop, Point foot, int kind) {
             return shop.add(matter::porcelain, placed(oval({0, -38}, 26, 8)), 0xfffaf0);
         default:  // a robot
             shop.add(matter::forged(metal::steel, 3), placed(together({plate(-17, -36, 34, 28, 4), plate(-12, -60, 24, 21, 4), plate(-12, -8, 9, 8),
-                                                                    plate(3, -8, 9, 8)})));
+                                                                       plate(3, -8, 9, 8)})));
             shop.add(matter::gem, placed(together({disc({-5, -50}, 3.6), disc({5, -50}, 3.6)})), 0xffd030);
             shop.add(matter::lacquered, placed(disc({0, -22}, 6)), 0xf84050);
     }

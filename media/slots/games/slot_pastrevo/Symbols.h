@@ -17,7 +17,7 @@ void datePalm(Figure& figure, Point foot, Point crown, double size, double sway 
 void lantern(Figure& figure, Point hook, double size);
 struct Load {
     Colour cloth;
-    Hue hide;    // colour of the camel that carries the load
+    Hue hide;     // colour of the camel that carries the load
     double rest;  // how far the camel's eyes are open while the player chooses
 };
 // A camel that lies under its load, from which the player picks one. While `open` goes from 0 to 1, the chest on its
@@ -27,8 +27,8 @@ void restingCamel(Figure& figure, const Load& load, double phase, double open = 
 void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);
 
-void laughingCamel(Figure& figure);    // on 300 x 340 units
-void rejoicingGuide(Figure& figure);  // on 300 x 480 units, down to his feet
+void laughingCamel(Figure& figure);       // on 300 x 340 units
+void rejoicingGuide(Figure& figure);      // on 300 x 480 units, down to his feet
 void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 

@@ -41,7 +41,7 @@ static void tower(Figure& court, double x) {
     court.mark(placed(plate(-30, 96, 60, 104)), down(96, 200, {0xd84820, 0xffa838, 0xfff0a0}));
     for (const double side : {-1., 1.}) {
         court.add(matter::silk, placed(blob({{side * 30, 96, corner}, {side * 4, 96, corner}, {side * 12, 130}, {side * 22, 152, corner},
-                                          {side * 18, 196, corner}, {side * 30, 196, corner}})),
+                                             {side * 18, 196, corner}, {side * 30, 196, corner}})),
                   along({x, 0}, {x + side * 30, 0}, {0xff60b0, 0xb01070}));
         court.add(matter::porcelain, placed(plate(side * 31 - 4, 96, 8, 102, 2)), 0xfff0d8);
     }

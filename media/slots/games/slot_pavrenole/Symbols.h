@@ -6,9 +6,9 @@
 namespace art::slot_pavrenole {
 
 void peacockEye(Figure& figure, Point middle, double angle, double size);  // an eye on the fan of the peacock's tail
-void peacock(Figure& figure, double phase);                             // head and fan, in one cell
-void standingPeacock(Figure& figure, double phase);                     // three cells high
-void dancingPeacock(Figure& figure);                                    // shown beside the amount won
+void peacock(Figure& figure, double phase);                                // head and fan, in one cell
+void standingPeacock(Figure& figure, double phase);                        // three cells high
+void dancingPeacock(Figure& figure);                                       // shown beside the amount won
 void princess(Figure& figure, double phase);
 void lampBearer(Figure& figure);                                        // on 300 x 480 units, down to her feet
 void tigerCub(Figure& figure, double phase);

@@ -22,9 +22,9 @@ void wholeTrain(Figure& figure, double phase);  // from the side, facing right, 
 void ticket(Figure& figure, Point middle, double turn, Colour colour);
 void scene(cairo_t* c, bool freeGames);
 
-void roaringEngine(Figure& figure);  // on 300 x 340 units
-void gladStationmistress(Figure& figure);   // on 300 x 480 units, down to her feet
-void setCheeringFigures(SlotLook& look);  // sets the figures that cheer beside the amount won
+void roaringEngine(Figure& figure);        // on 300 x 340 units
+void gladStationmistress(Figure& figure);  // on 300 x 480 units, down to her feet
+void setCheeringFigures(SlotLook& look);   // sets the figures that cheer beside the amount won
 WinScenery winScenery();
 
 }  // namespace art::slot_quenmarel

@@ -11,7 +11,7 @@ void steam(Figure& figure, Point centre, double radius) {
     const auto puff = [&](Point at, double size) {
         figure.smudge(disc(at + Point{.1, .16} * size, size * .9), {0x8898c8, .3}, size * .16);
         figure.smudge(disc(at, size * .92), around(at - Point{.3, .4} * size, size * 1.5, {{0, white}, {.5, {0xf4f6ff, .96}}, {1, {0xc0c8e8, .85}}}),
-                size * .12);
+                      size * .12);
     };
     for (int i = 0; i < 6; i++) puff(polar(centre, i * 1.05 + radius, radius * .56), radius * (.36 + .1 * (i % 3)));
     puff(centre - Point{.1, .1} * radius, radius * .58);

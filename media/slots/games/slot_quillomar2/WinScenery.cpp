@@ -18,9 +18,9 @@ void greatShell(Layer& scene, Point hinge, double reach, const Tones& lining) {
         for (int i = pass; i < ribs; i += 2) {  // every second rib lies deeper
             const double angle = (i - 6) * .185, half = .115, far = reach - std::abs(i - 6) * 9.;
             shell.add(nacre, blob({{hinge + dial(angle - half * .5, 120), corner}, hinge + dial(angle - half, far * .7),
-                                           hinge + dial(angle - half * 1.02, far * .94),
-                                           hinge + dial(angle, far * 1.02), hinge + dial(angle + half * 1.02, far * .94), hinge + dial(angle + half, far * .7),
-                                           {hinge + dial(angle + half * .5, 120), corner}}), around(hinge, reach * 1.03, lining), [&](cairo_t* c) {
+                                   hinge + dial(angle - half * 1.02, far * .94),
+                                   hinge + dial(angle, far * 1.02), hinge + dial(angle + half * 1.02, far * .94), hinge + dial(angle + half, far * .7),
+                                   {hinge + dial(angle + half * .5, 120), corner}}), around(hinge, reach * 1.03, lining), [&](cairo_t* c) {
                 for (double ring = 300; ring < reach; ring += 42) drawn(arc(hinge, ring, -pi, 0), {0xffffff, .2}, 4)(c);
                 for (const double groove : {-.56, 0., .56})
                     drawn(curve({hinge + dial(angle + half * groove * .6, 130), hinge + dial(angle + half * groove, far * 1.02)}), {0x9058c8, .15}, 4)(c);

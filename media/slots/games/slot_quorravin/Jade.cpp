@@ -23,7 +23,7 @@ void jadeToad(Figure& figure, double phase) {
     for (double x : {52., 98.}) {
         figure.add(matter::cast(metal::gold), disc({x, 23}, 11.5));
         roundEye(figure, {.centre = {x, 23}, .radius = 8.6, .bright = 0xffe070, .dark = 0xc06808, .lid = 0x38c070, .pupil = .6,
-                           .closed = .14 + .86 * moment(phase, .5, .25)});
+                          .closed = .14 + .86 * moment(phase, .5, .25)});
     }
     for (double x : {69., 75., 81.}) bead(figure, {x, x == 75 ? 26. : 29.}, 2.2, 0xffd060);
     cashCoin(figure, {75, 69 + 3 * puff}, 16);
@@ -54,7 +54,7 @@ void carpAlone(Figure& figure, double phase) {
     for (const Line& whisker : {Line{{16, 30}, {8, 14}, {20, 4 + beat * .5}}, Line{{14, 56}, {4, 70}, {14, 82 - beat * .5}}}) figure.add(gold,
             strand(whisker, 4, 1.4));
     roundEye(figure, {.centre = {31, 44}, .radius = 9, .bright = 0xffe070, .dark = 0xd0600c, .lid = 0x9af0e0, .pupil = .62,
-                       .closed = .16 + .84 * moment(phase, .5, .2)});
+                      .closed = .16 + .84 * moment(phase, .5, .2)});
 }
 
 void jadeCarp(Figure& figure, double phase) {

@@ -37,7 +37,7 @@ void cashCoin(Figure& figure, Point centre, double radius) {
     std::vector<Shape> raised{placed(ring({0, 0}, 1, .84)), placed(plate(-.3, -.3, .6, .6, .04))};
     for (int i = 0; i < 4; i++)
         raised.push_back(placed(turned(together({plate(-.19, -.72, .38, .07), plate(-.14, -.58, .28, .07), plate(-.19, -.44, .38, .07),
-                                              plate(-.04, -.76, .08, .36)}), {0, 0}, i * pi / 2)));
+                                                 plate(-.04, -.76, .08, .36)}), {0, 0}, i * pi / 2)));
     figure.add(matter::forged(metal::gold, 2), disc(centre, radius), 0xd0a070);
     figure.add(matter::forged(metal::gold, 1.6), together(raised));
     figure.mark(placed(plate(-.19, -.19, .38, .38)), 0x2c0c06);

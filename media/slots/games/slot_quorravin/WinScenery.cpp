@@ -16,7 +16,7 @@ static void sailingJunk(cairo_t* c) {
     for (const auto& [x, top, wide, foot] : {std::tuple{54., 74., 44., 168.}, {118., 16., 66., 172.}, {190., 66., 40., 168.}}) {
         ship.add(matter::wood, plate(x - 3, top - 12, 6, 210 - top, 2), 0x8c5428);
         ship.add(matter::silk, blob({{x + 2, top - 12, corner}, {x + 14, top - 15}, {x + 26, top - 10, corner}, {x + 13, top - 7}, {x + 2, top - 3, corner}}),
-                0xffd050);
+                 0xffd050);
         const auto at = [&, x = x, top = top, wide = wide, foot = foot](double across, double down, bool sharp = true) {
                 return LinePoint(x + across * wide, lerp(top, foot, down), sharp); };
         const Area mat{x - wide, top, 2 * wide, foot - top};
@@ -35,7 +35,7 @@ static void sailingJunk(cairo_t* c) {
     ship.add(matter::wood, blob("4,128 | 62,128 66,134 | 2,134 |"), 0x7c3020);
     for (const double x : {20., 35., 48.}) ship.mark(plate(x, 147, 8, 12, 1), 0xffe8a0);
     ship.add(matter::wood, blob("4,150 | 22,176 | 196,178 | 236,138 | 226,190 200,214 | 44,214 | 20,196"), down(150, 214, {0xd08048, 0x9c5028, 0x5c2820}),
-            [](cairo_t* c) {
+             [](cairo_t* c) {
         for (const double y : {186., 196., 205.}) drawn(curve({{14, y - 4}, {40, y}, {196, y}, {232, y - 22}}), {0x3c1410, .55}, 1.2)(c);
         drawn(curve("14,172 30,188 190,190 232,160"), 0xe0a050, 5)(c);
     });

@@ -69,7 +69,7 @@ void panda(Figure& figure, Point seat, double size, bool asleep) {
     for (const double side : {-1., 1.}) {
         figure.add(matter::fur, placed(oval({side * .72, -.26}, .42, .34, side * -.3)), black);
         figure.mark(placed(together({oval({side * .74, -.2}, .2, .16), disc({side * .74 - .2, -.44}, .07), disc({side * .74, -.5}, .07),
-                                  disc({side * .74 + .2, -.44}, .07)})), 0xffa0a8);
+                                     disc({side * .74 + .2, -.44}, .07)})), 0xffa0a8);
     }
     pandaHead(figure, seat - Point{0, 2.4} * size, size, asleep);
     const Point twig = seat + Point{-.86, -.7} * size, tip = seat + Point{.5, -1.86} * size;

@@ -55,7 +55,7 @@ static void whirledSash(cairo_t* c, int number) {
     Line path;
     for (int i = 0; i <= 8; i++) path.push_back(dial(i * .16, 10 + i * 10.4));
     painted(strand(path, 3, 25), around({0, 0}, 98, {{0, {0xfffce8, .35}}, {.4, number % 2 ? Colour(0xffffff, .29) : Colour(0xff7050, .29)},
-                                                    {1, number % 2 ? Colour(0xffe8a0, .06) : Colour(0xff4030, .09)}}))(c);
+                                                     {1, number % 2 ? Colour(0xffe8a0, .06) : Colour(0xff4030, .09)}}))(c);
 }
 
 static void bambooLeaf(cairo_t* c) {

@@ -11,7 +11,7 @@ namespace art::slot_sarvenith {
 static void claw(Figure& figure, Point shoulder, Point elbow, Point paw) {
     figure.add(matter::hide, together({strand({shoulder, elbow}, 44, 28), disc(elbow, 14), strand({elbow, paw}, 28, 20)}), 0xd86020,
                scales({paw.x - 20, paw.y - 60}, {shoulder.x + 30, shoulder.y + 40}, 8, 1,
-                       [](Point at) { return mix(0xf89040, 0xb04414, smooth(160, 260, at.y)); }));
+                      [](Point at) { return mix(0xf89040, 0xb04414, smooth(160, 260, at.y)); }));
     for (const double x : {-20., -6., 8.}) {
         const Point toe = paw + Point{x, 4};
         figure.add(matter::hide, strand({paw, toe, toe + Point{-2, 12}}, 20, 13), 0xf08030);

@@ -54,7 +54,7 @@ void falcon(Figure& figure, double spread) {
 void lady(Figure& figure, double phase) {
     const Face her{.centre = {58, 55}, .size = 25, .skin = 0xffc89c, .lips = 0xd02838, .iris = 0x2c98e0, .lidColour = 0x3c9870, .eyeSize = .82,
                    .closed = moment(phase, .5, .25), .smile = .75, .skull = Skull::slender, .jaw = .94, .chin = .12, .slant = .07, .brows = 1.2, .turn = glance(.46, phase),
-                           .gaze = {.3, -.05},
+                   .gaze = {.3, -.05},
                    .frown = .1, .wing = 1.3, .rouge = .25};
     const Hue copper{0xffb050, 0xd04414, 0x6c1c0c};
     // The hair is made of locks, each a shape of its own.
@@ -65,7 +65,7 @@ void lady(Figure& figure, double phase) {
     neck(figure, her, 108, 10);
     figure.add(matter::skin, blob("26,110 42,95 74,95 92,110 58,126"), her.skin);
     figure.add(matter::silk, blob("4,131 | 12,110 32,97 | 42,112 58,120 76,112 84,97 | 104,108 112,131 |"),
-            along({8, 100}, {110, 130}, {0x78f8b0, 0x109858, 0x044830}), [](cairo_t* c) {
+               along({8, 100}, {110, 130}, {0x78f8b0, 0x109858, 0x044830}), [](cairo_t* c) {
         drawn(curve("32,97 42,112 58,120 76,112 84,97"), 0xffd860, 7)(c);
         for (const Point at : Line("38,106 48,114 58,117 69,114 79,106")) painted(disc(at, 1.9), 0xd82030)(c);
         for (const double side : {-1., 1.}) drawn(curve({{58 + side * 34, 112}, {58 + side * 38, 120}, {58 + side * 33, 128}}), 0xffd860, 2)(c);

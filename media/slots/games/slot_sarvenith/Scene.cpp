@@ -36,7 +36,7 @@ static void fireMountain(Layer& scene, bool night) {
     Figure lava(scene);
     int number = 0;
     for (const Line& path : {Line("846,80 868,87 894,79"), Line("884,84 900,130 926,170 922,240 950,320 936,420"), Line("856,84 846,120 816,160"),
-                           Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
+                             Line("900,130 890,190 904,260"), Line("922,240 904,300 912,350")}) {
         const double wide = (night ? 14 : 9) * (number == 1 ? 1 : .6);
         number++;
         lava.smudge(flow(path, wide * 1.7, number), {0x780c04, .8}, 3);
@@ -86,7 +86,7 @@ void scene(cairo_t* under, bool lavaNight) {
         {.colour = lavaNight ? 0x280810u : 0xffc0a0u, .amount = .45, .lowest = 260});
     if (lavaNight) stars(scene, 50, 90);
     ridge(scene, {.y = 200, .height = 70, .crest = lavaNight ? 0x401020u : 0xa86878u, .foot = lavaNight ? 0x901c10u : 0xe09878u, .fade = 200,
-            .roughness = .5});
+                  .roughness = .5});
     fireMountain(scene, lavaNight);
     ridge(scene, {.y = 410, .height = 26, .crest = lavaNight ? 0x280c10u : 0x587038u, .foot = 0x140c0c, .fade = 150, .seed = 4});
     Figure castle(scene);

@@ -23,7 +23,7 @@ void lemonPlays(Figure& figure) {
         const Point shoulder{92 + side * 64, 150}, elbow{92 + side * 84, 196}, hand{92 + side * 60, 226};
         figure.add(matter::cloth, together({strand({shoulder, elbow}, 20, 18), disc(elbow, 9), strand({elbow, hand}, 18, 16)}), sleeve,
                    drawn(together({curve({shoulder + Point{-14, 14}, shoulder + Point{14, 10}}), curve({elbow + Point{-14, -4}, elbow + Point{14, -4}})}),
-                           white, 5));
+                         white, 5));
         figure.add(matter::wax, fist({polar(hand, angleOf(elbow, hand), -5), angleOf(elbow, hand), 28, 0xffe048, side}));
     }
 }

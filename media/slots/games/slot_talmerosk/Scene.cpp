@@ -108,7 +108,7 @@ void scene(cairo_t* under, bool inTail) {
         for (const auto& [at, radius, colour] : {std::tuple{Point{900, 180}, 230., 0xff58c8u}, {Point{940, 120}, 120., 0xffd0a0u},
                 {Point{60, 180}, 200., 0x5848ffu}})
             vapour(scene, {.middle = at, .halfWidth = radius, .halfHeight = radius * .7, .lit = colour, .shaded = 0x30107c, .strength = .6,
-                    .seed = int(radius)});
+                           .seed = int(radius)});
         glowSpot(scene, {930, 110}, 200, {0xffa8e0, .7});
         asteroids(scene);
         Figure planets(scene);

@@ -23,7 +23,7 @@ static Drawing threeDrops(Point middle, double radius) {
         const double turn = i * fullTurn / 3;
         const Point head = middle + dial(turn, radius * .46);
         drops.push_back(together({disc(head, radius * .3), strand({head + dial(turn, radius * .12), middle + dial(turn + .8, radius * .78),
-                                                                  middle + dial(turn + 1.7, radius * .8)}, radius * .36, 1)}));
+                                                                   middle + dial(turn + 1.7, radius * .8)}, radius * .36, 1)}));
     }
     return all({drawn(disc(middle, radius), 0xc02c1c, 3), painted(together(drops), 0xc02c1c)});
 }
@@ -125,14 +125,14 @@ static void drummerOnStand(Figure& figure, const DrummerLook& look, double raise
 
 void drummer(Figure& figure, bool sister, double raised) {
     const DrummerLook tall{.face = {.centre = {}, .size = 23.5, .skin = 0xf4b88c, .lips = 0xd8283c, .iris = 0x7c4820, .lidColour = 0xd85060, .eyeSize = .88,
-                             .smile = .9,
-                             .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
-                    .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Haircut::bun,
-                    .band = 0xffc830, .trousers = 0x38286c, .facing = 1, .waiting = .07};
+                                    .smile = .9,
+                                    .slant = .05, .brows = 1.2, .frown = -.3, .rouge = .2},
+                           .mask = {0xfff0a0, 0xf4b414, 0x7c4404}, .hair = hairHue::black, .coat = {0xff7cb0, 0xb82068, 0x500c40}, .cut = Haircut::bun,
+                           .band = 0xffc830, .trousers = 0x38286c, .facing = 1, .waiting = .07};
     const DrummerLook small{.face = {.centre = {}, .size = 24, .skin = 0xd89060, .iris = 0x5c3418, .eyeSize = .86, .smile = 1, .man = true, .jaw = 1.12, .chin = .08,
-                              .brows = 1.5, .mouth = 1.25, .frown = -.2},
-                     .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Haircut::cropped,
-                     .band = 0xf04028, .trousers = 0x1c3050, .facing = -1, .waiting = .9};
+                                     .brows = 1.5, .mouth = 1.25, .frown = -.2},
+                            .mask = {0x8cd4ff, 0x2470dc, 0x0c2470}, .hair = hairHue::brown, .coat = {0x8cc0ff, 0x2458c8, 0x0c2064}, .cut = Haircut::cropped,
+                            .band = 0xf04028, .trousers = 0x1c3050, .facing = -1, .waiting = .9};
     drummerOnStand(figure, sister ? tall : small, raised);
 }
 

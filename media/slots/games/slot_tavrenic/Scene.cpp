@@ -11,7 +11,7 @@ static void thunderFront(Layer& scene) {
     for (const auto& [x, y, wide, seed] : {std::tuple{-20., 60., 190., 3}, {110., 26., 150., 7}, {230., 12., 120., 11}, {960., 30., 220., 5},
             {820., 10., 150., 9}}) {
         vapour(scene, {.middle = {x + 9, y - 12}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0xffc860, .shaded = 0xd07030, .strength = .95,
-                .seed = seed});
+                       .seed = seed});
         vapour(scene, {.middle = {x, y}, .halfWidth = wide, .halfHeight = wide * .5, .lit = 0x98b0e0, .shaded = 0x3c4c88, .strength = 1, .seed = seed});
     }
     SeededRandom random(8);

@@ -8,7 +8,7 @@ namespace art::slot_tavrenic {
 constexpr int weatherCount = 5;  // wind, cloud, rain, hail, lightning
 extern const Hue weatherHues[weatherCount];
 void weather(Figure& figure, int kind, double phase);  // a medallion that shows one kind of weather, on 150 x 134 units
-SymbolArt weatherSymbol(int kind);                         // with the name plate
+SymbolArt weatherSymbol(int kind);                     // with the name plate
 
 void drumstick(Figure& figure, double phase);
 void thunderDrum(Figure& figure, double phase);

@@ -86,10 +86,10 @@ static void keeper(Figure& figure, const std::function<Point(Point)>& place, dou
                jersey, all({painted(facet({place({-30, -38}), place({0, -26}), place({30, -38}), place({30, -28}), place({0, -16}), place({-30, -28})}),
                        navy),
                             drawn(together({curve({place({-16, -12}), place({-6, -4})}), curve({place({17, -14}), place({8, -4})}),
-                                    curve({place({-20, -50}), place({-12, -44})})}),
+                                            curve({place({-20, -50}), place({-12, -44})})}),
                                   {0x486c08, .6}, 2 * size)}));
     const Face him{.centre = place({0, -75}), .size = 17 * size, .skin = skin, .iris = 0x3c78b0, .eyeSize = .9, .smile = .9, .man = true,
-            .jaw = 1.1, .turn = .3,
+                   .jaw = 1.1, .turn = .3,
                    .frown = .2, .wry = .3};
     for (const double side : {-1., 1.}) figure.add(matter::skin, oval(onHead(him, side * 1.02, .1), him.size * .2, him.size * .3), skin);
     face(figure, him);
@@ -107,7 +107,7 @@ void keeperDives(cairo_t* c, int frame) {
     if (frame == 0) painted(oval({91, 176}, 44, 7), {0x021804, .45})(c);
     Figure figure(c, Size{300, 190});
     keeper(figure, [&](Point joint) { return belt + (dial(arched(joint.y) + pi / 2, joint.x) + dial(arched(joint.y), -joint.y)) * .9; }, smooth(0, .6, t),
-            .9);
+           .9);
     figure.outline({0x0c1424, .95});
     figure.canvas.put(c);
 }

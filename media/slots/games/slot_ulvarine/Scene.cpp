@@ -117,7 +117,7 @@ static void rail(Layer& scene, double left) {
             {left, 386, corner}}),
               down(348, 392, {0xffffff, 0xc8d4f0}), all({painted(plate(left, 345, 110, 12), 0xe81c34), painted(star({left + 28, 372}, 5, 11, 4.6), 0xffb818),
                                                          painted(star({left + 55, 375}, 5, 11, 4.6), 0xe81c34),
-                                                                 painted(star({left + 82, 372}, 5, 11, 4.6), 0xffb818)}));
+                                                         painted(star({left + 82, 372}, 5, 11, 4.6), 0xffb818)}));
     cloth.add(matter::cast(metal::silver), wire({{left - 4, 346}, {left + 114, 346}}, 6));
     place(scene, cloth.canvas, 3);
 }

@@ -30,7 +30,7 @@ void singer(Figure& figure, double phase) {
     flyingSilk(figure, {{124, 52}, {138, 26 + wave * .3}, {108, 8}, {74, 20 - wave * .3}, {44, 6 + wave * .3}, {14, 26}, {26 + wave * .5, 62},
                         {4, 92 - wave}}, 31, 0xf02c70);
     looseHair(figure, blob({at(56, 50), at(106, 48), at(112, 96), at(96, 150), at(64 + wave, 190, true), at(40 + wave, 206, true), at(44, 120)}),
-            {36, 30, 76, 176}, blackHair);
+              {36, 30, 76, 176}, blackHair);
 
     // The white underskirt, and the rose gown that has flown open over it.
     const Line under{at(30 + wave, 344, true), at(54, 362), at(78, 350), at(104, 366), at(122, 346, true)};
@@ -45,7 +45,7 @@ void singer(Figure& figure, double phase) {
     const auto panel = [&](const Line& hem, const Line& outline, const Tones& silk, double lean) {
         figure.add(matter::silk, blob(outline), along({hem.front().x, 200}, {hem.back().x, 300}, silk),
                    all({folds({78 - lean, 110}, 1.1, 290, 12, {0x780c38, .35}, {0xffd0e0, .45}), drawn(curve(hem), 0x28b898, 13),
-                           drawn(curve(hem), 0xffe89c, 2.6)}));
+                        drawn(curve(hem), 0xffe89c, 2.6)}));
     };
     const Line left{at(-2 + wave, 300, true), at(14 + wave, 322), at(34, 318), at(50, 338), at(62, 330, true)};
     Line leftGown{at(58, 160, true), at(36, 206), at(10 + wave * .5, 262)};
@@ -63,18 +63,18 @@ void singer(Figure& figure, double phase) {
 
     // The raised arm, the body bent like a bow, and the other arm in front of the body.
     figure.add(matter::silk, together({strand({{100, 122}, {118, 104}, {126, 78}}, 24, 22), disc({100, 122}, 12)}),
-            along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
+               along({96, 124}, {132, 74}, {0xe84880, 0xffa8c4}));
     figure.add(matter::skin, openHand({{125, 78}, -1.7, 27, look.skin, -1, .24}));
     neck(figure, look, 106, 18);
     figure.add(matter::silk, blob({at(50, 118), at(68, 102, true), at(84, 118), at(98, 102, true), at(112, 116), at(106, 136), at(98, 162, true),
             at(60, 162, true), at(54, 138)}),
                down(100, 162, {0xffa8c4, 0xe84078}), drawn(together({curve("67,100 85,121"), curve("99,100 85,121 66,150")}), 0x20a888, 6));
     figure.add(matter::silk, blob({at(58, 152), at(78, 156), at(99, 152), at(102, 178), at(80, 184), at(56, 178)}), 0x20a888,
-            drawn(rungs("79,152 79,182", 60, 60, 2, .04), 0xffe070, 2));
+               drawn(rungs("79,152 79,182", 60, 60, 2, .04), 0xffe070, 2));
     ribbon(figure, {{78, 180}, {72 + wave * .4, 230}, {84 + wave, 300}}, 11, 0x20a888);
     cabochon(figure, {79, 168}, 8, 8, 0x90f8c8, metal::gold);
     figure.add(matter::silk, together({strand({{54, 122}, {32, 148}, {44, 180}}, 25, 22), disc({54, 122}, 12)}),
-            along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
+               along({26, 112}, {56, 184}, {0xffc0d4, 0xe84880}));
     flyingSilk(figure, {{46, 176}, {24, 208}, {56 + wave, 238}, {108, 226 - wave}, {134, 258}, {112 + wave, 296}, {64, 300 - wave}, {30, 326}}, 33,
                0xf02c70, 3);
     {
@@ -142,7 +142,7 @@ void matchmaker(Figure& figure, double phase) {
 
 void storyteller(Figure& figure, double phase) {
     const Face look{.centre = {70, 52}, .size = 28, .skin = 0xf8c8a0, .iris = 0x584030, .lashes = 0x584840, .closed = .2, .smile = 1, .man = true,
-            .turn = .08};
+                    .turn = .08};
     const Paint snow = down(30, 128, {0xffffff, 0xd8d8e4});
     robe(figure, look, 131, {0xc88048, 0x783820}, 0x381c10);
     const Leaning head(figure, look, .09 * std::cos(fullTurn * phase));

@@ -25,7 +25,7 @@ static void redCloth(cairo_t* c, double width, double gathered = 0) {
         const double ridge = random.between(.3, .5), shine = random.between(.55, 1);
         painted(blob(joined({left, right})), along({x - 3, 0}, {x + wide + 3, 0},
                 {{0, 0x480410}, {ridge * .5, 0xa00c20}, {ridge, mix(0xe02034, 0xff8070, .5 * shine)}, {ridge + .14, 0xd0182c}, {.84, 0x70081a},
-                        {1, 0x38040c}}))(c);
+                 {1, 0x38040c}}))(c);
         x += wide * .94;
     }
     filled(down(0, 570, {{0, {0x20020a, .7}}, {.25, {0x20020a, 0}}, {.8, {0x20020a, 0}}, {1, {0x20020a, .5}}}))(c);
@@ -103,7 +103,7 @@ static void paintedCloth(Layer& scene) {
 static void stageBox(Figure& figure, double x, double side, double y, int guests) {
     const auto at = [&](double from, double down) { return Point{x + side * from, y + down}; };
     figure.mark(blob({{at(-8, 0), corner}, at(-4, -78), at(36, -104), at(78, -78), {at(82, 0), corner}}),
-            around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
+                around(at(34, -30), 96, {0xffc868, 0xd05828, 0x500c18}));
     constexpr Hue robes[] = {{0x78f0dc, 0x28a898, 0x0c5048}, {0xffe890, 0xe8a020, 0x8c4c08}, {0xc8a0ff, 0x8050d0, 0x381880}, {0xb8f090, 0x58a030, 0x204c10}};
     constexpr std::uint32_t fans[] = {0xfff0d0, 0xff7898, 0xa8f0ff, 0xffe070};
     for (int i = 0; i < guests; i++) {

@@ -12,10 +12,10 @@ static const Coat red{.colours = {{0, 0xffc070}, {.5, orange}, {1, rust}},
                       .strength = .34,
                       .direction = awayFrom({75, 40}, .83)};
 static const Coat whiteCoat{.colours = {{0, 0xffffff}, {.6, snow}, {1, 0xc8a0b0}},
-                        .length = 12,
-                        .thickness = .45,
-                        .strength = .42,
-                        .direction = awayFrom({75, 40}, .83)};
+                            .length = 12,
+                            .thickness = .45,
+                            .strength = .42,
+                            .direction = awayFrom({75, 40}, .83)};
 
 static void ears(Figure& figure, double twitch) {
     const Matter velvet{.depth = .45, .ambient = .6, .diffuse = .5, .gloss = 0, .rim = .1, .bump = 1};

@@ -24,44 +24,44 @@ struct TimeOfDay {
 };
 
 const TimeOfDay night{.sky = {{0, 0x050a26}, {.3, 0x0c2458}, {.55, 0x1c5a8e}, {.75, 0x3f9cb4}, {1, 0x2a7a94}},
-                 .wood = {{0, 0x5fb4d0}, {.35, 0x3078a8}, {.7, 0x1c4c88}, {1, 0x143468}},
-                 .halo = 0x9fe4ff,
-                 .mist = 0x94e2f2,
-                 .leafLight = 0x9ff4ff,
-                 .bark = 0x7a6ac8,
-                 .pond = {{0, 0x8fe8f8}, {.3, 0x2f8fb4}, {1, 0x0c2c5c}},
-                 .near = {.x = .62,
-                          .y = -.35,
-                          .z = .40,
-                          .backX = .95,
-                          .backY = -.1,
-                          .key = 0xbfeaff,
-                          .sky = 0x5a7ad0,
-                          .ground = 0x2a2a5a,
-                          .rim = 0x8ff0ff},
-                 .fireflies = {0xd8ff9a, 0xd8ff9a, 0x8ff4ff},
-                 .count = 90,
-                 .vignette = .05};
+                      .wood = {{0, 0x5fb4d0}, {.35, 0x3078a8}, {.7, 0x1c4c88}, {1, 0x143468}},
+                      .halo = 0x9fe4ff,
+                      .mist = 0x94e2f2,
+                      .leafLight = 0x9ff4ff,
+                      .bark = 0x7a6ac8,
+                      .pond = {{0, 0x8fe8f8}, {.3, 0x2f8fb4}, {1, 0x0c2c5c}},
+                      .near = {.x = .62,
+                               .y = -.35,
+                               .z = .40,
+                               .backX = .95,
+                               .backY = -.1,
+                               .key = 0xbfeaff,
+                               .sky = 0x5a7ad0,
+                               .ground = 0x2a2a5a,
+                               .rim = 0x8ff0ff},
+                      .fireflies = {0xd8ff9a, 0xd8ff9a, 0x8ff4ff},
+                      .count = 90,
+                      .vignette = .05};
 
 const TimeOfDay awake{.sky = {{0, 0x14062e}, {.3, 0x381468}, {.55, 0x7a3aa8}, {.75, 0xc46ac0}, {1, 0x7a3a90}},
-                 .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
-                 .halo = 0xffb0f0,
-                 .mist = 0xf0a8e8,
-                 .leafLight = 0xffb8f4,
-                 .bark = 0x9a5ac0,
-                 .pond = {{0, 0xffc8f4}, {.3, 0xa85ac0}, {1, 0x341468}},
-                 .near = {.x = .62,
-                          .y = -.35,
-                          .z = .40,
-                          .backX = .95,
-                          .backY = -.1,
-                          .key = 0xffd0f4,
-                          .sky = 0x9a6ad0,
-                          .ground = 0x3a1c5a,
-                          .rim = 0xff9cf0},
-                 .fireflies = {0xffe890, 0xffa8e0, 0x9cf8ff},
-                 .count = 190,
-                 .vignette = .1};
+                      .wood = {{0, 0xb070c0}, {.35, 0x6a3a98}, {.7, 0x341c66}, {1, 0x160a3a}},
+                      .halo = 0xffb0f0,
+                      .mist = 0xf0a8e8,
+                      .leafLight = 0xffb8f4,
+                      .bark = 0x9a5ac0,
+                      .pond = {{0, 0xffc8f4}, {.3, 0xa85ac0}, {1, 0x341468}},
+                      .near = {.x = .62,
+                               .y = -.35,
+                               .z = .40,
+                               .backX = .95,
+                               .backY = -.1,
+                               .key = 0xffd0f4,
+                               .sky = 0x9a6ad0,
+                               .ground = 0x3a1c5a,
+                               .rim = 0xff9cf0},
+                      .fireflies = {0xffe890, 0xffa8e0, 0x9cf8ff},
+                      .count = 190,
+                      .vignette = .1};
 
 // ---------------------------------------------------------------- trees
 
@@ -319,7 +319,7 @@ void landingOwl(Layer& scene) {
             for (int i = 0; i < 7; i++) {
                 const Point root = chest + Point{side * (9 + i * 2.), -6};
                 feather(bird, {root, root + Point{side * (16 + i * 6.) * (row ? .62 : 1), lerp(26, -34, i / 6.) * (row ? .66 : 1)}, row ? 5.4 : 6.,
-                        row ? 0x9484d8u : 0x4c3c90u, row ? 0xd8ccffu : 0xb0a0f0u});
+                               row ? 0x9484d8u : 0x4c3c90u, row ? 0xd8ccffu : 0xb0a0f0u});
             }
     bird.add(matter::feather, oval(chest + Point{0, 12}, 17, 23), 0xffe8c4, plumage({40, 36}, {86, 90}, 7, 5,
             [](Point p) { return mix(0xfff0d0, 0x7668b4, smooth(9, 20, std::abs(p.x - 62))); }));

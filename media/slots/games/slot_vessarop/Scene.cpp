@@ -69,23 +69,23 @@ void fruit(Figure& figure, FruitKind sort, Point at, double r, double turn) {
             return;
         case FruitKind::apple:
             figure.add(rind, laid(blob("0,-.72 .42,-.96 .96,-.6 .98,.1 .62,.86 .2,.96 0,.88 -.2,.96 -.62,.86 -.98,.1 -.96,-.6 -.42,-.96")),
-                    lit(0xff9070, 0xe0182c, 0x6c0418),
+                       lit(0xff9070, 0xe0182c, 0x6c0418),
                        all({dab(at + Point{.45, .1} * r, r * .6, r * .7, {0xffd848, .75}),
-                               spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
+                            spots(int(r), at - Point{r, r}, at + Point{r, r}, .3, .7, {0xffe0a0, .6})}));
             figure.add(matter::wood, laid(strand("0,-.7 .06,-1 .2,-1.3", .16, .12)), 0x5c3418);
             return;
         case FruitKind::lime:
             figure.add(rind, laid(blob("1.06,0 .8,.5 0,.84 -.8,.5 -1.06,0 -.8,-.5 0,-.84 .8,-.5")), lit(0xe0ff80, 0x68b81c, 0x204c08),
-                    spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
+                       spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .3, .8, {0x205008, .5}));
             return;
         case FruitKind::lemon:
             figure.add(rind, laid(blob("1.25,0 1,.2 .6,.62 0,.76 -.6,.62 -1,.2 -1.2,0 -1,-.2 -.6,-.62 0,-.76 .6,-.62 1,-.2")),
-                    lit(0xfffab0, 0xffd820, 0xa86c04),
+                       lit(0xfffab0, 0xffd820, 0xa86c04),
                        spots(int(r * 2), at - Point{r, r}, at + Point{r, r}, .4, .9, {0xa87808, .4}));
             return;
         case FruitKind::plum:
             figure.add(rind, laid(oval({0, 0}, .92, 1)), lit(0xc888f0, 0x6c1c98, 0x240838),
-                    all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
+                       all({dab(at - Point{.2, .1} * r, r * .8, r * .7, {0xc8b0f8, .5}), drawn(laid(curve("0,-1 .34,0 0,1")), {0x240838, .7}, r * .1)}));
             return;
     }
 }
@@ -94,11 +94,11 @@ void fruit(Figure& figure, FruitKind sort, Point at, double r, double turn) {
 static void crate(Figure& figure, Area box, FruitKind sort, double radius) {
     SeededRandom random(int(box.x + box.y));
     figure.mark(blob({{box.x + 4, box.y + 8, corner}, {box.x + radius, box.y - radius * 2}, {box.x + box.w / 2, box.y - radius * 3},
-            {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
+                      {box.x + box.w - radius, box.y - radius * 2}, {box.x + box.w - 4, box.y + 8, corner}}), 0x1c0408);
     for (int row = 2; row >= 0; row--)
         for (double x = box.x + radius * (1 + row * .9); x < box.x + box.w - radius * (.5 + row * .9); x += radius * 1.72)
             fruit(figure, sort, {x + random.between(-2, 2), box.y - radius * (.15 + row * 1.1) + random.between(-2, 2)}, radius * random.between(.84, 1.12),
-                    random.between(-1.2, 1.6));
+                  random.between(-1.2, 1.6));
     if (sort == FruitKind::orange || sort == FruitKind::lime || sort == FruitKind::lemon) {
         const Colour peel = sort == FruitKind::orange ? 0xff8a14 : sort == FruitKind::lime ? 0x68b81c : 0xffd820;
         citrusSlice(figure, {box.x + box.w * (box.x < 400 ? .34 : .66), box.y - radius * .3}, radius * 1.1, peel, mix(peel, white, .4), .4);
@@ -109,7 +109,7 @@ static void crate(Figure& figure, Area box, FruitKind sort, double radius) {
             for (int i = 0; i < 7; i++) {
                 const double grain = y + random.between(1, box.h / 2);
                 drawn(curve({{box.x, grain}, {box.x + box.w * .4, grain + random.between(-2, 2)}, {box.x + box.w, grain + random.between(-1, 1)}}),
-                        {0x3c1808, .5}, .9)(c);
+                      {0x3c1808, .5}, .9)(c);
             }
             painted(oval({box.x + random.between(20, box.w - 20), y + 9}, 4, 2.6), {0x3c1808, .6})(c);
         });

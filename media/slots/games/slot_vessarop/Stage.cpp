@@ -78,7 +78,7 @@ static const std::vector<WholeFruit>& fruits() {
               painted(oval({26, 20}, 22, 34), fading({26, 20}, 30, {0xe0602c, .55}))}), {0xfffef0, 0xfcf6d8, 0xe8e8a0},
          placed(all({drawn(oval({}, 12, 18), {0xc0b870, .7}, 1.6), pips(4, 7, {5, 2.4}, 0x4a2410)}), {0, 18}), stalk(52, true)},
         {blob("-66,0 | -52,-16 -34,-38 0,-44 34,-38 52,-16 66,0 | 52,16 34,38 0,44 -34,38 -52,16"), {0xfffbb0, 0xffdc20, 0xc88a04},
-                pores({0xa87400, .35}, 1.1),
+         pores({0xa87400, .35}, 1.1),
          {0xffffe8, 0xfff070}, segments(0xffe23a)},
         {blob("0,-50 26,-42 44,-14 42,22 22,46 0,50 -22,46 -42,22 -44,-14 -26,-42"), {0xff9ac8, 0xf0307c, 0x8a0c4a},
          flames(0xe82870, 0xa8e050), {0xffffff, 0xffffff, 0xfff4fa},

@@ -14,8 +14,8 @@ void kiwi(Figure& figure, double phase);
 void grapes(Figure& figure, double phase);
 
 void pineappleAlone(Figure& figure, double phase);  // without its name plate
-void kingCheers(Figure& figure);   // at the left of the amount won
-void rubiesBurst(Figure& figure);  // at the right of the amount won
+void kingCheers(Figure& figure);                    // at the left of the amount won
+void rubiesBurst(Figure& figure);                   // at the right of the amount won
 
 void scene(cairo_t* c, bool freeGames);
 void bonusScene(cairo_t* c);

@@ -62,7 +62,7 @@ static void waterfall(Layer& scene) {
         for (int i = 0; i < 150; i++) {
             const double x = random.between(900, 966), y = random.between(60, 460);
             drawn(curve({{x, y}, {x + random.between(-1, 1), y + random.between(20, 80)}}), i % 3 ? Colour(0xffffff, .8) : Colour(0x3888c8, .5),
-                    random.between(.8, 2.6))(c);
+                  random.between(.8, 2.6))(c);
         }
     })(water);
     blur(water, 1.2);
@@ -140,10 +140,10 @@ static void tunnel(Layer& scene) {
         const Colour wood = mix(0x4c2410, 0xa86c38, near - .2);
         for (const double side : {-1., 1.})
             frame.add(matter::wood, facet({at(side * 106, -136), at(side * 84, -136), at(side * 90, 66), at(side * 116, 66)}), wood,
-                    drawn(together({curve({at(side * 98, -130), at(side * 106, 60)}), curve({at(side * 91, -120), at(side * 98, 50)})}), {0x1c0c04, .6},
-                    1.6 * near));
+                      drawn(together({curve({at(side * 98, -130), at(side * 106, 60)}), curve({at(side * 91, -120), at(side * 98, 50)})}), {0x1c0c04, .6},
+                      1.6 * near));
         frame.add(matter::wood, facet({at(-128, -158), at(128, -158), at(124, -132), at(-124, -132)}), wood * 1.1,
-                drawn(curve({at(-120, -146), at(120, -144)}), {0x1c0c04, .6}, 2 * near));
+                  drawn(curve({at(-120, -146), at(120, -144)}), {0x1c0c04, .6}, 2 * near));
         for (const double side : {-1., 1.}) frame.add(matter::wood, wire({at(side * 88, -96), at(side * 56, -134)}, 12 * near), wood * .85);
         place(scene, frame.canvas, 5 * near);
     }
@@ -173,7 +173,7 @@ static void gallery(Layer& scene) {
     painted(plate(0, 0, 960, 350), around({480, 210}, 560, {{0, {0x08040c, .6}}, {.4, {0x100818, .25}}, {.8, {0x100818, 0}}}))(scene);
     for (const auto& [path, width, seed] : {std::tuple{Line("-20,150 70,190 150,140 250,176 330,128"), 9., 3},
             {Line("980,120 880,170 800,130 700,186 630,140"), 9., 5}, {Line("-20,270 60,250 130,286 210,262"), 6., 8},
-                                           {Line("980,280 900,246 830,280 760,252"), 6., 11}})
+                                            {Line("980,280 900,246 830,280 760,252"), 6., 11}})
         vein(scene, path, width, seed);
     tunnel(scene);
     // A wet floor, which mirrors the light at the tunnel's end.

@@ -26,7 +26,7 @@ void plank(Figure& figure, const Shape& shape, Colour wood);
 void boulder(Figure& figure, double split, int kind);
 
 void prospectorHead(Figure& figure, double phase, double turn);
-void oreCart(Figure& figure);  // full of gold; its wheels stand at (193, 307)
+void oreCart(Figure& figure);           // full of gold; its wheels stand at (193, 307)
 void prospectorCheers(Figure& figure);  // at the left of the amount won
 void muleCheers(Figure& figure);        // at the right of the amount won
 

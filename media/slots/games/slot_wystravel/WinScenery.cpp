@@ -20,7 +20,7 @@ static void festiveScene(cairo_t* under) {
     carve(mountain, {.width = 66, .ledge = 70, .light = 0xffa068, .shade = 0x180c24, .strength = .85, .seed = 5});
     mountain.put(scene);
     for (const auto& [path, width, seed] : {std::tuple{Line("450,250 430,200 462,150 474,110"), 12., 3}, {Line("540,270 600,240 650,260 700,330"), 10., 5},
-                                           {Line("410,280 350,270 300,300 250,360"), 10., 8}})
+                                            {Line("410,280 350,270 300,300 250,360"), 10., 8}})
         vein(scene, path, width, seed);
     glowSpot(scene, lode, 380, {0xff9828, .9});
     painted(blob("352,470 | 352,370 392,294 480,268 568,294 608,370 608,470 |"),

@@ -16,7 +16,7 @@ void heronCheers(Figure& figure) {
             for (int i = 0; i < 7; i++) {
                 const double angle = lerp(from, to, i / 6.);
                 feather(figure, {shoulder, shoulder + dial(angle, length * (row ? .6 : 1) * (1 - .05 * std::abs(i - 2))), row ? 11. : 12.,
-                        row ? 0xa8b8d8u : 0x506498u,
+                                 row ? 0xa8b8d8u : 0x506498u,
                                  row ? 0xffffffu : 0x1c2850u});
             }
     };
@@ -64,10 +64,10 @@ void catCheers(Figure& figure) {
     figure.add(matter::fur, blob("212,88 246,94 268,122 266,152 242,174 212,180 182,174 158,152 156,122 178,94"), coat,
                all({hairs(700, {150, 84}, {274, 184}, hair, 3), drawn(together({curve("212,88 212,108"), curve("194,92 198,108"), curve("230,92 226,108"),
                     curve("158,138 174,140"), curve("266,138 250,140")}), 0xb04c0c, 7),
-                            painted(together({oval({198, 158}, 19, 15), oval({226, 158}, 19, 15), oval({212, 170}, 16, 11)}), 0xfff8ec)}));
+                    painted(together({oval({198, 158}, 19, 15), oval({226, 158}, 19, 15), oval({212, 170}, 16, 11)}), 0xfff8ec)}));
     for (const double side : {-1., 1.})
         eyeIn(figure, {.centre = {head.x - 3 + side * 25, head.y}, .radius = 13, .bright = 0xc8ff60, .dark = 0x289048, .lid = 0xf89838, .slit = .7,
-                .rimWidth = 2},
+                       .rimWidth = 2},
               oval({head.x + side * 25, head.y}, 14, 15, side * .2));
     figure.add(matter::skin, blob("203,148 | 221,148 | 212,157 |"), 0xff6888);
     figure.mark(painted(blob("194,162 | 212,166 230,162 | 224,180 212,186 200,180"), 0x80182c, painted(oval({212, 181}, 9, 6), 0xff8898)));

@@ -30,7 +30,7 @@ static void frog(Figure& figure, Frog kind, Point at, double joy) {
     }
     figure.add(matter::wax, oval(on(0, 17), 23 * wide, 19 * tall), coat, painted(oval(on(0, 22), 15 * wide, 14 * tall), {0xfff8d0, .92}));
     figure.add(matter::wax, together({oval(at + Point{0, -5}, 27 * wide, 17), disc(at + Point{-14 * wide, -18}, 10), disc(at + Point{14 * wide, -18}, 10)}),
-            coat);
+               coat);
     for (const double side : {-1., 1.}) {
         roundEye(figure, {.centre = at + Point{side * 14 * wide, -19}, .radius = 7.4, .bright = 0xffe860, .dark = 0xc87810, .lid = skin, .pupil = .55,
                           .closed = joy > .3 ? 0 : kind == Frog::fat ? .55 : .2});

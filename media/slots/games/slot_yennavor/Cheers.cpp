@@ -8,7 +8,7 @@ namespace art::slot_yennavor {
 // A sitting hare. `middle` lies between his eyes, and `held` is drawn between his body and the near paw. Points of the
 // paws are for a hare who looks to the right.
 static void sittingHare(Figure& figure, Season season, Point middle, double side, const Hue& coat, const Line& farPaw,
-                    const Line& nearPaw, const Drawing& held = {}) {
+                        const Line& nearPaw, const Drawing& held = {}) {
     const auto at = [&](double x, double y, bool sharp = false) { return LinePoint(middle + Point{x * side, y}, sharp); };
     const Coat hair{.colours = {{0, coat.light}, {1, coat.deep}}, .length = 9, .direction = awayFrom(middle)};
     const Point low = middle - Point{90, 20}, high = middle + Point{90, 220};

@@ -48,9 +48,9 @@ static void burrow(Figure& figure, Season season, double phase, double up) {
 
 void dress(SlotLook& look) {
     look.cloth = 0x2c7c38;
-    look.symbols = {{"S1", sundial},   {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)},
+    look.symbols = {{"S1", sundial}, {"W1", wildHare(Season::spring)}, {"W2", wildHare(Season::summer)}, {"W3", wildHare(Season::autumn)},
                     {"W4", wildHare(Season::winter)},
-                    {"A", kingfisher}, {"B", pumpkin},                   {"C", sledge},                    {"D", cherries},                  {"E", kite}};
+                    {"A", kingfisher}, {"B", pumpkin}, {"C", sledge}, {"D", cherries}, {"E", kite}};
     look.reelMaterial = reelMaterial::wool;
     look.ranks = letters::knitted();
     look.winner = cheering(summerHare, 0x28140c);

@@ -46,7 +46,7 @@ static void treeOf(Layer& scene, Season season, Point foot, double size) {
             for (const auto& line : {Line{at(0, 0), at(-.02, .5), at(.04, 1.16)}, {at(0, .5), at(.22, .74), at(.34, 1.02)},
                     {at(-.01, .4), at(-.24, .66), at(-.34, .92)},
                                      {at(.02, .74), at(-.12, .92), at(-.16, 1.1)}, {at(.2, .7), at(.38, .78), at(.5, .84)},
-                                             {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
+                                     {at(-.2, .62), at(-.4, .66), at(-.52, .76)}}) {
                 bough(line, line.front().y == foot.y ? .1 : .05);
                 Line snow = line;
                 for (LinePoint& node : snow) node.y -= size * .022;
@@ -95,7 +95,7 @@ static void edgeTree(Layer& scene, Season season) {
         for (int i = 0; i < 260; i++) {
             const double x = random.between(-20, 130), y = random.between(60, 560);
             drawn(curve({{x, y}, {x + random.between(-5, 5), y + random.between(14, 44)}}), i % 3 ? Colour(0x1c0c0c, .55) : Colour(0xffc890, .4),
-                    random.between(.8, 2.4))(c);
+                  random.between(.8, 2.4))(c);
         }
     };
     const Paint wood = along({-10, 0}, {70, 0}, {0x503028, 0x7c5038, 0xc88c58});
@@ -165,7 +165,7 @@ void bonusScene(cairo_t* under) {
     for (int i = 0; i < 90; i++) {  // petals, leaves and snowflakes that the wind carries into the next season
         const double x = random.between(0, sceneWidth);
         emblemOf(drifting, Season(std::clamp(int((x - random.between(0, 120)) / 240), 0, 3)), {x, random.between(60, 540)}, random.between(4, 9),
-                random.between(0, 3));
+                 random.between(0, 3));
     }
     place(scene, drifting.canvas, 2);
     grade(scene, .2, 1.05, .08);

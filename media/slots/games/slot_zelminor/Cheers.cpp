@@ -18,7 +18,7 @@ void blueGodCheers(Figure& figure) {
     zoomed(figure, {75, 70}, {104, 282}, 1.24, [](Figure& it) { drum(it, 0); });
     for (const double side : {-1., 1.})
         drawArm(figure, him, {.side = side, .hand = {side * 3.4, 2.4}, .bow = -1, .grasp = Grasp::closed, .sleeve = .86, .flare = 1.3, .cloth = robe,
-                            .cuff = gold, .length = .8});
+                              .cuff = gold, .length = .8});
 }
 
 }  // namespace art::slot_zelminor

@@ -42,7 +42,7 @@ void door(Figure& figure, const Line& corners, int columns, Colour lacquer) {
         for (int i = 0; i < columns * 60; i++) {  // scratches in the lacquer, along the grain
             const double x = random.between(0, 1), y = random.between(0, 1);
             drawn(curve({at(x, y), at(x + .002, std::min(1., y + random.between(.02, .12)))}), i % 3 ? Colour(0x38040c, .35) : Colour(0xff8068, .28),
-                    random.between(.6, 2.4))(c);
+                  random.between(.6, 2.4))(c);
         }
         for (int seam = 1; seam < columns; seam++) {
             const double x = double(seam) / columns;

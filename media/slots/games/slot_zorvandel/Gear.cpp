@@ -66,7 +66,7 @@ void helmet(Figure& figure, double phase) {
     for (const double x : {53., 97.}) {
         figure.add(matter::cast(metal::chrome), oval({x, 48}, 22, 18));
         figure.add(matter::glass, oval({x, 48}, 16.5, 12.5), down(35, 61, {0xd0faff, 0x2098e8}),
-                drawn(curve({{x - 10, 54}, {x + 2, 38}}), {0xffffff, .7}, 4));
+                   drawn(curve({{x - 10, 54}, {x + 2, 38}}), {0xffffff, .7}, 4));
     }
     figure.outline({0x241008, .95});
 }

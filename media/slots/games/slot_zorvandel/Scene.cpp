@@ -27,9 +27,9 @@ static void window(Figure& figure, const std::function<Shape(const Shape&)>& at,
         figure.add(matter::wood, at(plate(shutter, y - 1, 10, 30, 1)), 0x38806c,
                    drawn(at(rungs({{shutter + 5, y}, {shutter + 5, y + 28}}, 10, 10, 7, 0)), {0x10302c, .7}, size));
     figure.add(matter::enamel, at(plate(x, y, 22, 28, 2)), 0x3c6890, all({painted(at(facet({{x, y}, {x + 22, y}, {x, y + 22}})), {0xd8f4ff, .6}),
-                                                                         drawn(at(together({plate(x, y, 22, 28),
-                                                                             curve({{x + 11, y}, {x + 11, y + 28}}),
-                                                                             curve({{x, y + 12}, {x + 22, y + 12}})})), 0xfffaf0, 2.4 * size)}));
+                                                                          drawn(at(together({plate(x, y, 22, 28),
+                                                                              curve({{x + 11, y}, {x + 11, y + 28}}),
+                                                                              curve({{x, y + 12}, {x + 22, y + 12}})})), 0xfffaf0, 2.4 * size)}));
     for (int i = 0; i < 7; i++) figure.mark(at(disc({x - 2 + i * 4.4, y + 26 + i % 2 * 2}, 3.6)), i % 3 ? 0xf04868 : 0x58a848);
     figure.add(matter::wood, at(plate(x - 5, y + 28, 32, 7, 2)), 0x9c5830);
 }

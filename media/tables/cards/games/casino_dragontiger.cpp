@@ -138,7 +138,7 @@ void winnersLight(cairo_t* c, Size size) {
     Layer bolts(c);
     for (const Line& fork : {Line{{x, 0}, {x + 22, 70, corner}, {x - 12, 96, corner}, {x + 26, 190, corner}, {x - 8, 214, corner}, {x + 10, size.h}},
                              Line{{x - 12, 96}, {x - 56, 160, corner}, {x - 40, 180, corner}, {x - 92, 290}},
-                                 Line{{x + 26, 190}, {x + 74, 240, corner}, {x + 60, 262, corner}, {x + 98, size.h}}})
+                             Line{{x + 26, 190}, {x + 74, 240, corner}, {x + 60, 262, corner}, {x + 98, size.h}}})
         painted(strand(fork, fork.size() > 4 ? 11 : 7, 2), white)(bolts);
     shadow(c, bolts, 0xffc030, {}, 10, 2.6);
     bolts.put(c);

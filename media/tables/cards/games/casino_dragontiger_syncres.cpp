@@ -258,9 +258,9 @@ CardLook look() {
                    .sides = {{0xff7a5c, 0xb81c2c, 0x5c0a1c}, {0xffc860, 0xd0700c, 0x6a2c04}}, .tie = {0x6ad890, 0x148050, 0x083c2c},
                    .scene = parade(0x3c4cb8, 0x1c2468), .surface = surface,
        .onlookers = {{"dragon", [](cairo_t* c, Luck luck) { carried(c, lanternOf(dragonIn(luck), redPaper), luck); }},
-                                 {"tiger", [](cairo_t* c, Luck luck) {
-                                      placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
-                                  }}}, .beam = winnersLight, .blazon = hides};
+                     {"tiger", [](cairo_t* c, Luck luck) {
+                          placed([=](cairo_t* c) { carried(c, lanternOf(tigerIn(luck), yellowPaper), luck); }, {210, 0}, -1, 1)(c);
+                      }}}, .beam = winnersLight, .blazon = hides};
     first.otherTables = {copyWith(first, [](CardLook& second) { second.scene = parade(0xb02c50, 0x5c1024); })};
     return first;
 }

@@ -144,7 +144,7 @@ Look look() {
     };
     return {{"casino_sicboa", 0x2c4c94, 0x101c44, 0xffa848, &metal::gold, wooden({0x2c3c70, 0x182248, 0x0a1028}), {}, typeface::brush},
             canal, {{0, {0x3058a8, .92}}, {.5, {0x1c3878, .92}}, {1, {0x10204c, .94}}}, [](const Board& board) { sicBoBoard(board, lanternFox); }, token,
-                {}, addOwn, sicBoPages()};
+            {}, addOwn, sicBoPages()};
 }
 
 static void afloat(Figure& figure) {

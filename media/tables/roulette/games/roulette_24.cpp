@@ -91,7 +91,7 @@ void constellation(cairo_t* c, const Area& field, int number) {
     const auto anywhere = [&] { return Point{chance.between(field.x + 5, field.x + field.w - 5), chance.between(field.y + 5, field.y + field.h - 5)}; };
     if (number == 0)
         painted(strand({{field.x + 6, field.y + field.h}, {field.x + field.w * .7, field.y + field.h * .6}, {field.x + field.w * .35, field.y + field.h * .3},
-                       {field.x + field.w, field.y}}, 26, 34), {0xd8ffe8, .16})(c);
+                        {field.x + field.w, field.y}}, 26, 34), {0xd8ffe8, .16})(c);
     for (int i = 0; i < int(field.h / 5); i++) painted(disc(anywhere(), chance.between(.5, 1.4)), {0xfff4d0, chance.between(.3, .85)})(c);
     if (number == 0) return;
     Line figure;  // the stars lie around the number, never beneath it
@@ -155,12 +155,12 @@ void hero(Figure& p) {
     goldenSun(p, {42, 40});
     silverMoon(p, {138, 36});
     const TiltedWheelLook dusk{.pockets = 25,
-                         .metal = metal::gold,
-                         .rim = {0xb088ff, 0x5a3fb4, 0x241258},
-                         .cone = {0xffe0a0, 0xc07ad0, 0x3a2488},
-                         .red = 0xf0902a,
-                         .black = 0x2a2070,
-                         .zero = 0xf4ecff};
+                               .metal = metal::gold,
+                               .rim = {0xb088ff, 0x5a3fb4, 0x241258},
+                               .cone = {0xffe0a0, 0xc07ad0, 0x3a2488},
+                               .red = 0xf0902a,
+                               .black = 0x2a2070,
+                               .zero = 0xf4ecff};
     tiltedWheel(p, dusk, {90, 76}, 66, 13);
 }
 
@@ -171,7 +171,7 @@ TileLook tile() { return {"roulette_24", "Day-and-Night Roulette", 0x5a3fb4, 0xf
 
 roulette::Look look() {
     constexpr roulette::Numbers stones{.red = {0xff5070, 0xa8062c, 0x4c0218}, .black = {0x4a5494, 0x10143c, 0x040614},
-                                             .engraving = constellation, .outside = {0x7a90ff, 0x3450c8, 0x141f70}};
+                                       .engraving = constellation, .outside = {0x7a90ff, 0x3450c8, 0x141f70}};
     return {{"roulette_24", 0x2a3c9c, 0x080c38, 0xffc85a, &metal::gold, phases, heavens, typeface::myth},
             midnight, armillary, snowyOwl, stones, chart};
 }

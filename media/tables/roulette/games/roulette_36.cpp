@@ -42,10 +42,10 @@ void turret(cairo_t* c) {
 // A ginger cat that throws the ball.
 void gingerCat(cairo_t* c) {
     roulette::croupierCat(c, {.middle = roulette::catsHead, .size = 32, .coat = {0xffe0a0, 0xf8a43c, 0xb85c14}, .leftEar = 0xf09a34, .rightEar = 0xc87020,
-                             .markings = [](Point at, double u, cairo_t* c) {
-                                 for (const double x : {-.26, 0., .26})
-                                     painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
-                             }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
+                              .markings = [](Point at, double u, cairo_t* c) {
+                                  for (const double x : {-.26, 0., .26})
+                                      painted(strand({at + Point{x, -.92} * u, at + Point{x * .6, -.5} * u}, u * .13, 1), {0xa04a10, .8})(c);
+                              }}, {0xff8a84, 0xd8203c, 0x6c0818}, roulette::tossedBall);
 }
 
 // The light of a green lamp on woollen cloth.
@@ -72,12 +72,12 @@ void goldenLaurel(Layer& cloth) {
 // The tile's picture: the whole wheel, with the ball on a red number.
 void hero(Figure& p) {
     const TiltedWheelLook walnut{.pockets = 37,
-                           .metal = metal::gold,
-                           .rim = {0xe0904a, 0x9a4a1a, 0x4a1a08},
-                           .cone = {0xf0a860, 0xa85020, 0x5a2008},
-                           .red = 0xe01c34,
-                           .black = 0x1a1a26,
-                           .zero = 0x119a48};
+                                 .metal = metal::gold,
+                                 .rim = {0xe0904a, 0x9a4a1a, 0x4a1a08},
+                                 .cone = {0xf0a860, 0xa85020, 0x5a2008},
+                                 .red = 0xe01c34,
+                                 .black = 0x1a1a26,
+                                 .zero = 0x119a48};
     tiltedWheel(p, walnut, {90, 60}, 80, 21);
 }
 

@@ -123,12 +123,12 @@ void hero(Figure& p) {
     p.add(matter::cloth, foresail, along({90, 10}, {42, 78}, {0xffffff, 0xdce8fa, 0x88a8d8}));
     p.add(matter::cloth, blob("92,2 | 104,6 116,4 | 104,12 92,12 |"), 0xe83a3a);
     const TiltedWheelLook marble{.pockets = 37,
-                           .metal = metal::seaSilver,
-                           .rim = {0xffffff, 0xc8d6e6, 0x7a8ea8},
-                           .cone = {0x8ad0ff, 0x2a6ac8, 0x0c2a6a},
-                           .red = 0x2a8af0,
-                           .black = 0x0e2a5a,
-                           .zero = 0xe8ecf4};
+                                 .metal = metal::seaSilver,
+                                 .rim = {0xffffff, 0xc8d6e6, 0x7a8ea8},
+                                 .cone = {0x8ad0ff, 0x2a6ac8, 0x0c2a6a},
+                                 .red = 0x2a8af0,
+                                 .black = 0x0e2a5a,
+                                 .zero = 0xe8ecf4};
     tiltedWheel(p, marble, {90, 76}, 66, 21);
 }
 
@@ -139,7 +139,7 @@ TileLook tile() { return {"roulette_36a", "Blue Marble Roulette", 0x1f62b8, 0xe6
 
 roulette::Look look() {
     constexpr roulette::Numbers numberFields{.red = {0xf04058, 0xb80c2c, 0x580414}, .black = {0x3c5490, 0x0c1c4c, 0x040a20}, .engraving = thinFrames,
-                                            .outside = {0x6ad0f4, 0x1c84bc, 0x0a3c70}};
+                                             .outside = {0x6ad0f4, 0x1c84bc, 0x0a3c70}};
     return {{"roulette_36a", 0x2c98c8, 0x0a3c78, 0x9fe4ff, &metal::silver, planked({0xe0a868, 0xc08848, 0xa87038}, 19, {0xfff4dc, .7}), waves, typeface::sport},
             silver, compass, gull, numberFields, shoal, true};
 }

@@ -125,12 +125,12 @@ void candle(Figure& p) {
 void hero(Figure& p) {
     candle(p);
     const TiltedWheelLook rosewood{.pockets = 37,
-                             .metal = metal::roseGold,
-                             .rim = {0xd8707a, 0x8a2c3a, 0x3c0e18},
-                             .cone = {0xffc0b8, 0xb04a5c, 0x5a1a2a},
-                             .red = 0xe84a78,
-                             .black = 0x3a1420,
-                             .zero = 0x3a9a5a};
+                                   .metal = metal::roseGold,
+                                   .rim = {0xd8707a, 0x8a2c3a, 0x3c0e18},
+                                   .cone = {0xffc0b8, 0xb04a5c, 0x5a1a2a},
+                                   .red = 0xe84a78,
+                                   .black = 0x3a1420,
+                                   .zero = 0x3a9a5a};
     tiltedWheel(p, rosewood, {96, 76}, 66, 21);
     rose(p, {146, 100}, 19);
 }
