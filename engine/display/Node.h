@@ -124,6 +124,8 @@ protected:
     // Called with the touches of all fingers in a tick. If a finger was lifted, what other fingers do after that comes
     // in a further call. The node that was touched is called first, then its parents. Before build(), this is called
     // once without touches, to find out whether a subclass overrides it.
+    //
+    // An override must not call this one: it marks the node as one that ignores touches.
     virtual void touched(std::span<const Touch>) { ignoresTouches_ = true; }
     // True: the mouse came over the node without being pressed. False: the mouse left the node, or was pressed.
     virtual void hovered(bool) {}
