@@ -55,9 +55,9 @@ void DrawChooser::putDates() {
         const Area at{double(place % 2) * (width - buttonWidth), datesTop + 38 + double(place / 2) * datesPitch,
                       buttonWidth, buttonHeight};
         auto& button = putToggle(*this, style::match, date, at);
-        button.tapped.connect(scope(), [this, &button, date] {
+        button.tapped.connect(scope(), [this, date] {
             if (const std::string reason = reasonAgainst(date); !reason.empty()) {
-                button.selected(false);
+                updateDates();  // the draw may have closed since it was offered
                 return data.onlyTip(reason);
             }
             nextDraw->selected(false);
