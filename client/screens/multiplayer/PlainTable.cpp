@@ -102,11 +102,10 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
     const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
     double x = barMiddle.x - (count * (width + gap) - gap) / 2;
     for (std::size_t choice = 0; choice < choices.size(); ++choice, x += width + gap)
-        buttons.push_back(choices[choice].label.empty()
-                              ? nullptr
-                              : &putButton(choiceBar, choices[choice].hue, choices[choice].label,
-                                           {x, barMiddle.y - height / 2, width, height},
-                                           [this, choice] { Fn(choices[choice].chosen)(); }));
+        buttons.push_back(choices[choice].chosen ? &putButton(choiceBar, choices[choice].hue, choices[choice].label,
+                                                              {x, barMiddle.y - height / 2, width, height},
+                                                              [this, choice] { Fn(choices[choice].chosen)(); })
+                                                 : nullptr);
     return buttons;
 }
 

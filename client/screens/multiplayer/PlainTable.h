@@ -30,8 +30,8 @@ protected:
 
     struct Choice {
         Hue hue{};
-        std::string label;  // empty: the player can't choose this now, so its place in the row stays empty
-        Fn chosen;
+        std::string label;
+        Fn chosen;  // empty: the player can't choose this now, so its place in the row stays empty
     };
     // Puts buttons in a row around `barMiddle`, and returns them; null for an empty place. Games pass all their choices
     // each time, in the same order, so that each keeps its place: players tap by heart. If the buttons are the same as

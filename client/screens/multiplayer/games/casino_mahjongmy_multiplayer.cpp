@@ -198,14 +198,14 @@ private:
         for (const Move& one : moves) {
             if (one.what == claims::discard) continue;
             auto place = std::size_t(std::ranges::find(order, one.what) - order);
-            while (place < choices.size() && !choices[place].label.empty()) ++place;
+            while (place < choices.size() && choices[place].chosen) ++place;
             choices.resize(std::max(choices.size(), place + 1));
             tiles.resize(choices.size());
             choices[place] = {one.what == claims::pass ? Hue::stop : Hue::go, translate(one.what),
                               [this, one] { playMove(one); }};
             tiles[place] = one.tiles;
         }
-        if (std::ranges::all_of(choices, [](const Choice& one) { return one.label.empty(); }))
+        if (std::ranges::none_of(choices, [](const Choice& one) { return bool(one.chosen); }))
             return void(putTag(bar, translate("discard_hint"), barMiddle));
         for (std::size_t i = 0; const Button* button : putChoices(std::move(choices), 106)) {
             const Names& own = tiles[i++];
