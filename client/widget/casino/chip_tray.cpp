@@ -2,7 +2,6 @@
 
 #include "client/global.h"
 #include "client/widget/put.h"
-#include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Button.h"
 

@@ -25,6 +25,9 @@ public:
     void openChipTray();
     void closeChipTray();
 
+protected:
+    void touched(std::span<const Touch>) override {}  // keeps taps from the cloth while the closed tray slides away
+
 private:
     const TraySpec& spec;
 };
