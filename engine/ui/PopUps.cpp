@@ -76,7 +76,6 @@ void PopUps::tidy() {
     if (top && parent()->children().back().get() != this) raise();
     for (std::size_t i = children().size(); i-- > 0;) {
         auto& entry = static_cast<Entry&>(*children()[i]);
-        if (entry.open()) continue;
-        entry.dispose();
+        if (!entry.open()) entry.dispose();
     }
 }

@@ -8,7 +8,6 @@
 #include "client/screens/board/replies.h"
 #include "client/widget/board/parts.h"
 #include "client/widget/messages.h"
-#include "engine/display/Stage.h"
 
 namespace boards {
 

@@ -99,7 +99,7 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
-    if (on) stage()->treatAsNew(*playBtn);  // a player who keeps tapping doesn't mean to spend another token
+    if (on) stage()->treatAsNew(*playBtn);  // taps for the last round mustn't spend another token
     closeBtn->enabled(on);
     lobbyInfo.needUpdateLobby = on;  // during a round, a poll of the lobby would add the prize to the balance too early
 }

@@ -16,9 +16,8 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
-    for (const PokerButton& key : spec.bar.keys) {
+    for (const PokerButton& key : spec.bar.keys)
         buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
-    }
     if (!spec.bonus) return;
     fulBtn = dynamic_cast<Button*>(
         putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); }));
