@@ -411,7 +411,7 @@ TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeen
         {"without haste", comes, 0.7, 2},
         {"with a look before each tap", comes, 0.9, 1},
         {"the same control asks something else", asksAnew, 0.3, 4},
-        {"what costs nothing, in haste", isHarmless, 0.3, 2},
+        {"what costs nothing, in haste", isHarmless, 0.2, 2},
         {"what costs nothing, without haste", isHarmless, 0.5, 1},
     };
     for (const auto& c : cases) {

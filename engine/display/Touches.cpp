@@ -9,7 +9,7 @@
 namespace {
 
 // In seconds.
-constexpr double reaction = 0.4;  // the time that a player needs to react to a change on the screen
+constexpr double reaction = 0.3;  // the time that a player needs to react to a change on the screen
 constexpr double look = 0.8;      // a player who pauses for so long before a tap has looked at the screen
 constexpr double obvious = 1;     // after this time, even a player who keeps tapping has seen a change
 
@@ -71,7 +71,12 @@ Node* Touches::controlOf(Node* touched) {
 void Touches::noteWhatLiesBeneath() {
     if (!run) return;
     const Node* there = controlOf(root.hit(run->at));
-    if (std::exchange(run->beneath, there) != there) run->beneathSince = Ticker::current().now();
+    if (std::exchange(run->beneath, there) != there) run->noteChange();
+}
+
+void Touches::Run::noteChange() {
+    beneathSince = Ticker::current().now();
+    looked = beneathSince - tapped >= ticksOf(look);
 }
 
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
@@ -80,20 +85,21 @@ bool Touches::isUnintended(Point at) {
     // A tap just beside the area of the last control isn't a repeated one: a player who has chosen a chip may go on to
     // the box beside it.
     const bool repeated = run && near(at, run->at) && (run->area.contains(at) || near(at, run->at, slip));
-    const auto now = Ticker::current().now(), before = repeated ? std::exchange(run->tapped, now) : 0;
-    if (shielded(at) || !repeated) return shielded(at);
+    if (!repeated) return shielded(at);
     noteWhatLiesBeneath();
+    const auto now = Ticker::current().now(), pause = now - std::exchange(run->tapped, now);
+    if (shielded(at)) return true;
     const Node* there = controlOf(root.hit(at));
     if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
-    const bool looked = now - before >= ticksOf(look);
+    const bool looked = pause >= ticksOf(run->looked ? reaction : look);
     return now - run->beneathSince < ticksOf(looked || isHarmless(there) ? reaction : obvious);
 }
 
 void Touches::beginRun(Node* touched, Point at) {
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
-    run = {control, at, control ? control->bounds(root) : Rect{}, now, control, now};
+    run = {control, at, control ? control->bounds(root) : Rect{}, now, control, now, false};
 }
 
 void Touches::treatAsNew(const Node& control) {
@@ -105,7 +111,7 @@ void Touches::treatAsNew(const Node& control) {
         return;
     const Node* there = controlOf(root.hit(run->at));
     if (there && !control.holds(there)) return;  // for example a message that covers the control
-    run->beneathSince = Ticker::current().now();
+    run->noteChange();
 }
 
 void Touches::shield(const Rect& place) {
@@ -189,7 +195,7 @@ void Touches::claim(int id, Node& by) {
 void Touches::withdraw(const Node& node, Gone how) {
     if (how == Gone::removed && run) {
         if (node.holds(run->control)) run->control = nullptr;
-        if (node.holds(run->beneath)) run->beneath = nullptr, run->beneathSince = Ticker::current().now();
+        if (node.holds(run->beneath)) run->beneath = nullptr, run->noteChange();
     }
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     cancelOn(node, how);

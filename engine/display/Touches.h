@@ -53,6 +53,9 @@ private:
         std::int64_t tapped;  // when a finger was last there, even if its tap was ignored
         const Node* beneath;  // the control that lies there now
         std::int64_t beneathSince;
+        bool looked;  // whether the player had paused when that control appeared
+
+        void noteChange();
     };
     struct Shield {
         Rect place;

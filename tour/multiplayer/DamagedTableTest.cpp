@@ -194,17 +194,15 @@ TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
     ASSERT_TRUE(sitsDown(world, brandListing(game), game));
-    const auto asks = [&](const char* question) {
-        world.tapPicture(multiplayer::backButton.key);
-        world.run(0.3);
-        return world.sees(multiplayer::translate(question));
-    };
+    const auto asks = [&](const char* question) { return world.sees(multiplayer::translate(question)); };
+    EXPECT_TRUE(world.tapPicture(multiplayer::backButton.key));
+    world.run(0.3);
     EXPECT_TRUE(asks("ask_leave"));
     const auto* table = world.find<multiplayer::ServerTable>();
     ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == true; }, 60));
     world.run(0.1);
-    EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
     EXPECT_TRUE(asks("ask_leave_hand"));
+    EXPECT_FALSE(world.tap(multiplayer::translate("leave")));  // this tap was meant for the former question
     ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == false; }, 600));
     EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
     world.run(0.5);

@@ -97,9 +97,10 @@ void ServerTable::receive(const Message& message) {
     connectingScope.close();
     replyScope.renew();
     removeLoadingMC(*this);
-    // A player who leaves now may lose his stake in the new hand.
-    if (message.table.playing && !newestTable.playing) withdrawQuestion();
+    const bool begins = message.table.playing && !newestTable.playing;
     newestTable = message.table;
+    // A player who leaves now may lose his stake in the new hand.
+    if (begins && leaveQuestion.get()) withdrawQuestion(), askToLeave();
     if (event == news::mustQuit || event == news::unseated) dismissedBy = event.name;
     if (buyIn && (!newestTable.offer || newestTable.offer->id != buyIn->offer.id))
         std::exchange(buyIn, nullptr)->dispose();

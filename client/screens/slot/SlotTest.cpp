@@ -214,7 +214,8 @@ TEST_F(SlotTest, StartsNoSpinForALateTapOnStop) {
     } cases[] = {
         {"0.25 s after the reels have come to rest", false, 0.25, 1},
         {"0.42 s after the reels have come to rest", false, 0.42, 2},
-        {"after a tap on STOP", true, 0.25, 2},
+        {"just after a tap on STOP", true, 0.15, 1},
+        {"soon after a tap on STOP", true, 0.35, 2},
     };
     for (const char* game : {"slot_quillomar2", "slot_rostavel"}) {
         open(game);
