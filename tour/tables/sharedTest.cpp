@@ -78,6 +78,19 @@ TEST_P(AtEverySharedTable, IgnoresRepeatedTapsFromTheLastRound) {
     EXPECT_EQ(total(), "5.00");
 }
 
+// The client may be late, so that the server already lists the bets of the next round.
+TEST_P(AtEverySharedTable, KeepsThePlayerUntilTheResultThoughAPollListsNoBets) {
+    sitDown();
+    player.place(anyArea);
+    player.draw();
+    EXPECT_FALSE(player.mayLeave());
+    world.server.follow({.action = player.actionName("betting"), .times = 3, .edit = [](Json& reply) {
+                             reply["game"]["betstakes"] = Json::object();
+                         }});
+    world.run(4);
+    EXPECT_FALSE(player.mayLeave());
+}
+
 TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
     sitDown();
     world.run(1);

@@ -149,6 +149,7 @@ void SharedRounds::confirm() {
 // reply to a bet was lost. Chips that he has added meanwhile stay on the board.
 void SharedRounds::readOwnBets(const Json& poll) {
     const auto [own, accepted, others] = readSharedBets(poll);
+    if (own && !inSameRound(*own, confirmed)) return;
     game.board->showOthers(others);
     if (!own || *own == confirmed || !betsOpen()) return balanceChanged();  // the poll also contains the balance
     const Bets added = unconfirmed();

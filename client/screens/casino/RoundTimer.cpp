@@ -152,3 +152,8 @@ void RoundTimer::initRound(const Json& reply) {
     begin(*next, std::max(1, next->phases.placebet));
     opened(reply);
 }
+
+bool inSameRound(const tables::Bets& listed, const tables::Bets& confirmed) {
+    return std::ranges::all_of(confirmed,
+                               [&](const auto& bet) { return tables::amountOn(listed, bet.first) >= bet.second; });
+}

@@ -9,6 +9,7 @@
 #include "client/screens/casino/Casino.h"
 #include "engine/motion/Signal.h"
 #include "engine/motion/Timer.h"
+#include "records/tables/TableSpec.h"
 
 #include <optional>
 
@@ -86,3 +87,7 @@ private:
     int betsSent = 0, betsUnanswered = 0;
     bool polling = false;
 };
+
+// Whether the player's bets, as a poll lists them, still belong to the round in which `confirmed` were made. If one is
+// missing, the next round runs already: the client is late, and still has to ask for the result.
+bool inSameRound(const tables::Bets& listed, const tables::Bets& confirmed);

@@ -98,6 +98,7 @@ void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
 // reply to a bet was lost.
 void SharedRounds::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
+    if (confirmed && !inSameRound(*confirmed, views.betting.book().confirmed)) return;
     if (confirmed && *confirmed != views.betting.book().confirmed)
         views.betting.showConfirmed(*confirmed, global.credit);
     if (others) views.betting.showOthers(*others);
