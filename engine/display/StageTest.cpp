@@ -346,9 +346,9 @@ TEST(SecondTap, IsIgnoredLikeAllThatFollowUntilThePlayerHasSeenWhatLiesThere) {
         double apart;  // the seconds between the taps
         const char* heard;
     } cases[] = {
-        {"two without haste", 2, 0.7, "a+ a-"},
-        {"five in haste", 5, 0.2, "a+ a-"},
-        {"until the player must have seen it", 5, 0.3, "a+ a- beneath+ beneath-"},
+        {"two without haste", 2, 0.6, "a+ a-"},
+        {"four in haste", 4, 0.2, "a+ a-"},
+        {"until the player must have seen it", 4, 0.3, "a+ a- beneath+ beneath-"},
         {"who pauses is heard at once", 2, 0.9, "a+ a- beneath+ beneath-"},
     };
     for (const auto& c : cases) {
@@ -396,7 +396,7 @@ TEST(LaterTap, ReachesNoControlThatHasOnlyJustAppeared) {
     }
 }
 
-// A player who keeps tapping has seen a control after a second, and one who pauses before each tap at once.
+// A player who keeps tapping has seen a control after 0.8 s, and one who pauses before each tap at once.
 TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeenSeen) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto asksAnew = [](Screen& s) { s.a.visible(true), s.stage.treatAsNew(s.a); };
@@ -407,10 +407,10 @@ TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeen
         double apart;  // the seconds from tap to tap
         int ignored;
     } cases[] = {
-        {"in haste", comes, 0.3, 4},
-        {"without haste", comes, 0.7, 2},
+        {"in haste", comes, 0.3, 3},
+        {"without haste", comes, 0.5, 2},
         {"with a look before each tap", comes, 0.9, 1},
-        {"the same control asks something else", asksAnew, 0.3, 4},
+        {"the same control asks something else", asksAnew, 0.3, 3},
         {"what costs nothing, in haste", isHarmless, 0.2, 2},
         {"what costs nothing, without haste", isHarmless, 0.5, 1},
     };

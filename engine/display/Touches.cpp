@@ -10,8 +10,7 @@ namespace {
 
 // In seconds.
 constexpr double reaction = 0.3;  // the time that a player needs to react to a change on the screen
-constexpr double look = 0.8;      // a player who pauses for so long before a tap has looked at the screen
-constexpr double obvious = 1;     // after this time, even a player who keeps tapping has seen a change
+constexpr double look = 0.8;      // within this time, every player has looked at the screen
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -93,7 +92,7 @@ bool Touches::isUnintended(Point at) {
     if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
     if (run->control && (run->beneath == run->control || there == run->control)) return false;
     const bool looked = pause >= ticksOf(run->looked ? reaction : look);
-    return now - run->beneathSince < ticksOf(looked || isHarmless(there) ? reaction : obvious);
+    return now - run->beneathSince < ticksOf(looked || isHarmless(there) ? reaction : look);
 }
 
 void Touches::beginRun(Node* touched, Point at) {

@@ -284,7 +284,7 @@ TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
             };
             tapOn(world, at, apart, c.seconds);
             EXPECT_GT(hands, 1);
-            EXPECT_GE(soonest, ticksOf(1));
+            EXPECT_GE(soonest, ticksOf(0.8));
         }
 }
 
@@ -374,7 +374,7 @@ TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {
         world.run(0.3);
         const Point at = c.close(world);
         world.tapTwice(at);
-        tapOn(world, at, 0.4, 0.5);
+        tapOn(world, at, 0.2, 0.2);
         EXPECT_EQ(table->shownTable().value(path, Json()), before);
     }
 }

@@ -66,7 +66,7 @@ TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
         at.player.press(ButtonAct::draw);
         at.player.await(ButtonAct::next);
         const Point finger = at.place(ButtonAct::next);
-        for (double time = 0; time < 0.9; time += pause) at.tap(finger, pause);
+        for (double time = 0; time < 0.7; time += pause) at.tap(finger, pause);
         EXPECT_TRUE(at.player.offers(ButtonAct::deal));
     }
 }

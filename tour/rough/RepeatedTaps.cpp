@@ -16,7 +16,7 @@ constexpr double lookSeconds = 0.85;  // how long the finger pauses before a tap
 constexpr double stillSeconds = 0.6;  // how long a control must already have been in its place before such a tap
 constexpr double longestLook = 3;     // how many seconds the finger waits for a place to stop changing
 constexpr double tapSeconds = 0.1;
-constexpr double seenSeconds = 0.8;  // after this time, a player who keeps tapping may act on what lies there
+constexpr double seenSeconds = 0.6;  // after this time, a player who keeps tapping may act on what lies there
 constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // seconds between two taps
 
 constexpr Money noGame = std::numeric_limits<Money>::max();

@@ -72,7 +72,6 @@ TEST_F(GuessPanelTest, IgnoresTapsWhileTheWinIsCelebrated) {
     };
     guess(0, 400, "2H");
     for (int taps = 0; taps < 9 && !stage.reachable(panel->takeButton()); ++taps) tapAfter(0.7);
-    tapAfter(0.2);
     EXPECT_EQ(server.requests("playbonus").size(), 1u);
     tapAfter(1.2);
     EXPECT_EQ(server.requests("playbonus").size(), 2u);
