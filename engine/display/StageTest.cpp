@@ -396,7 +396,7 @@ TEST(LaterTap, ReachesNoControlThatHasOnlyJustAppeared) {
     }
 }
 
-// A player who keeps tapping has seen a control after 0.8 s, and one who pauses before each tap at once.
+// A player who keeps tapping has seen a control after 0.75 s, and one who pauses before each tap at once.
 TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeenSeen) {
     constexpr auto comes = [](Screen& s) { s.b.x(-200); };
     constexpr auto asksAnew = [](Screen& s) { s.a.visible(true), s.stage.treatAsNew(s.a); };
@@ -483,6 +483,27 @@ TEST(LaterTap, CountsAfterATapElsewhere) {
     s.a.visible(false), s.b.x(-200);
     s.press(400), s.release(), s.press(50);
     EXPECT_EQ(s.screen.heard, "a+ a- b+");
+}
+
+// For example, the next hand begins while both thumbs lay chips on the areas of the last one.
+TEST(LaterTap, ReachesNeitherOfTwoControlsThatAskAnewUntilThumbsThatTapByTurnsHaveSeenThem) {
+    for (const auto& [apart, ignored] : {std::pair(0.2, 4), std::pair(0.5, 2)}) {
+        SCOPED_TRACE(apart);
+        Screen s;
+        const auto tapByTurns = [&, apart = apart](int taps) {
+            for (int tap = 0; tap < taps; ++tap) {
+                s.press(tap % 2 == 0 ? 50 : 250), s.release();
+                s.stage.runFor(apart - 2. / ticksPerSecond);
+            }
+        };
+        tapByTurns(6);
+        s.stage.treatAsNew(s.screen);
+        s.screen.heard.clear();
+        tapByTurns(ignored);
+        EXPECT_EQ(s.screen.heard, "");
+        tapByTurns(2);
+        EXPECT_EQ(s.screen.heard, "a+ a- b+ b-");
+    }
 }
 
 TEST(Shield, KeepsFirstTapsFromAControlThatAppearsByItself) {

@@ -10,7 +10,7 @@ namespace {
 
 // In seconds.
 constexpr double reaction = 0.3;  // the time that a player needs to react to a change on the screen
-constexpr double look = 0.8;      // within this time, every player has looked at the screen
+constexpr double look = 0.75;     // within this time, every player has looked at the screen
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -68,25 +68,38 @@ Node* Touches::controlOf(Node* touched) {
 }
 
 void Touches::noteWhatLiesBeneath() {
-    if (!run) return;
-    const Node* there = controlOf(root.hit(run->at));
-    if (std::exchange(run->beneath, there) != there) run->noteChange();
+    for (Run& run : runs) noteWhatLiesBeneath(run);
 }
 
-void Touches::Run::noteChange() {
-    beneathSince = Ticker::current().now();
-    looked = beneathSince - tapped >= ticksOf(look);
+void Touches::noteWhatLiesBeneath(Run& run) {
+    const Node* there = controlOf(root.hit(run.at));
+    if (std::exchange(run.beneath, there) != there) noteChange(run);
+}
+
+// A tap just beside the area of the last control isn't one more: a player who has chosen a chip may go on to the box
+// beside it.
+bool Touches::Run::goesOnAt(Point next) const {
+    return near(next, at) && (area.contains(next) || near(next, at, slip));
+}
+
+void Touches::noteChange(Run& run) {
+    run.beneathSince = Ticker::current().now();
+    run.looked = sinceLastTap() >= ticksOf(look);
+}
+
+std::int64_t Touches::sinceLastTap() const {
+    return Ticker::current().now() - std::ranges::max(runs, {}, &Run::tapped).tapped;
 }
 
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
 // for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
 bool Touches::isUnintended(Point at) {
-    // A tap just beside the area of the last control isn't a repeated one: a player who has chosen a chip may go on to
-    // the box beside it.
-    const bool repeated = run && near(at, run->at) && (run->area.contains(at) || near(at, run->at, slip));
-    if (!repeated) return shielded(at);
-    noteWhatLiesBeneath();
-    const auto now = Ticker::current().now(), pause = now - std::exchange(run->tapped, now);
+    const auto run = std::ranges::find_if(runs, [at](const Run& one) { return one.goesOnAt(at); });
+    // Who comes back from another place has looked, unless he taps in both by turns, with two thumbs.
+    if (run == runs.end() || (run != runs.begin() && std::min(run->taps, runs.front().taps) == 1)) return shielded(at);
+    noteWhatLiesBeneath(*run);
+    const auto now = Ticker::current().now(), pause = sinceLastTap();
+    run->tapped = now;
     if (shielded(at)) return true;
     const Node* there = controlOf(root.hit(at));
     if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
@@ -96,21 +109,25 @@ bool Touches::isUnintended(Point at) {
 }
 
 void Touches::beginRun(Node* touched, Point at) {
+    constexpr std::size_t thumbs = 2;
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
-    run = {control, at, control ? control->bounds(root) : Rect{}, now, control, now, false};
+    int taps = 1;
+    std::erase_if(runs, [&](const Run& run) { return run.goesOnAt(at) && (taps += run.taps); });
+    runs.insert(runs.begin(), {control, at, control ? control->bounds(root) : Rect{}, taps, now, control, now, false});
+    if (runs.size() > thumbs) runs.pop_back();
 }
 
 void Touches::treatAsNew(const Node& control) {
     cancelOn(control, Gone::untouchable);  // a finger that rests on the control was meant for its old meaning
-    if (!run) return;
-    if (control.holds(run->control))
-        run->control = nullptr;
-    else if (!control.bounds(root).contains(run->at))
-        return;
-    const Node* there = controlOf(root.hit(run->at));
-    if (there && !control.holds(there)) return;  // for example a message that covers the control
-    run->noteChange();
+    for (Run& run : runs) {
+        if (control.holds(run.control))
+            run.control = nullptr;
+        else if (!control.bounds(root).contains(run.at))
+            continue;
+        const Node* there = controlOf(root.hit(run.at));
+        if (!there || control.holds(there)) noteChange(run);  // not if, for example, a message covers the control
+    }
 }
 
 void Touches::shield(const Rect& place) {
@@ -133,8 +150,7 @@ void Touches::begin(const Step& step, std::vector<Message>& messages) {
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
-    run.reset();
-    if (!scripted) beginRun(target, step.at);
+    scripted ? runs.clear() : beginRun(target, step.at);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});
     messages.push_back({{step.finger, Touch::began, *target, step.at, step.at, step.at}, routeTo(target, false)});
@@ -149,14 +165,19 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
                         routeTo(finger->target, finger->alone)});
     finger->at = at;
     if (step.phase == Touch::moved) return;
-    // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
-    if (!near(at, finger->begin) || finger->alone) {
-        run.reset();
-    } else if (step.finger != deliberate) {
-        if (!run || run->at != finger->begin) beginRun(finger->target, finger->begin);
-        run->tapped = Ticker::current().now();
-    }
+    if (step.finger != deliberate) noteLifted(*finger);
     fingers.erase(finger);
+}
+
+void Touches::noteLifted(const Finger& finger) {
+    const auto its = [&] { return std::ranges::find(runs, finger.begin, &Run::at); };
+    // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
+    if (!near(finger.at, finger.begin) || finger.alone) {
+        if (its() != runs.end()) runs.erase(its());
+        return;
+    }
+    if (its() == runs.end()) beginRun(finger.target, finger.begin);
+    its()->tapped = Ticker::current().now();
 }
 
 void Touches::cancelAll() {
@@ -192,9 +213,10 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
-    if (how == Gone::removed && run) {
-        if (node.holds(run->control)) run->control = nullptr;
-        if (node.holds(run->beneath)) run->beneath = nullptr, run->noteChange();
+    for (Run& run : runs) {
+        if (how != Gone::removed) break;
+        if (node.holds(run.control)) run.control = nullptr;
+        if (node.holds(run.beneath)) run.beneath = nullptr, noteChange(run);
     }
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     cancelOn(node, how);

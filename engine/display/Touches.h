@@ -6,7 +6,6 @@
 
 #include <cstdint>
 #include <functional>
-#include <optional>
 #include <vector>
 
 class Touches {
@@ -34,7 +33,7 @@ public:
     bool shielded(Point) const;
     void treatAsNew(const Node& control);  // treats the control as if it had just appeared by itself
 
-    void noteWhatLiesBeneath();  // called in every tick: finds the control at the place of the latest tap
+    void noteWhatLiesBeneath();  // called in every tick: finds the controls where the player has tapped last
 
 private:
     struct Finger {
@@ -50,12 +49,13 @@ private:
         const Node* control;
         Point at;             // of the latest tap that wasn't ignored
         Rect area;            // of `control` at that time
+        int taps;             // that weren't ignored
         std::int64_t tapped;  // when a finger was last there, even if its tap was ignored
         const Node* beneath;  // the control that lies there now
         std::int64_t beneathSince;
         bool looked;  // whether the player had paused when that control appeared
 
-        void noteChange();
+        bool goesOnAt(Point) const;  // whether a tap there is one more of this run
     };
     struct Shield {
         Rect place;
@@ -72,8 +72,12 @@ private:
     };
 
     std::vector<Finger>::iterator find(int id);
+    void noteWhatLiesBeneath(Run&);
+    void noteChange(Run&);
+    std::int64_t sinceLastTap() const;
     bool isUnintended(Point at);
     void beginRun(Node* touched, Point at);
+    void noteLifted(const Finger&);  // a finger that has touched only one place has tapped there
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
@@ -84,7 +88,7 @@ private:
     Node& root;
     std::function<void(Node*)> begins;
     std::vector<Finger> fingers;
-    std::optional<Run> run;
+    std::vector<Run> runs;  // the latest first; two, since a player may tap on with both thumbs by turns
     std::vector<Shield> shields;
     std::vector<Step> steps;
     std::vector<Node*> hovered;  // the nodes under the mouse, from the root

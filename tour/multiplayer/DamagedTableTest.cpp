@@ -228,10 +228,11 @@ TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHa
     EXPECT_TRUE(world.sees(multiplayer::translate("ask_leave")));
 }
 
-void tapOn(World& world, Point at, double apart, double seconds) {
+// If there are several places, the taps go there by turns.
+void tapOn(World& world, const std::vector<Point>& places, double apart, double seconds) {
     constexpr double touch = 0.08;
-    for (double time = 0; time < seconds; time += apart) {
-        world.stage.press(at);
+    for (std::size_t tap = 0; double(tap) * apart < seconds; ++tap) {
+        world.stage.press(places[tap % places.size()]);
         world.run(touch);
         world.stage.release();
         world.run(apart - touch);
@@ -240,24 +241,28 @@ void tapOn(World& world, Point at, double apart, double seconds) {
 
 // The pictures that take bets stay on the table from one hand to the next.
 TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
+    constexpr auto onZones = [](const Json& match, const Json&) {
+        Money all = 0;
+        for (const Json& zone : listOf(field(match, "betstake", "betzones"))) all += numberOf(zone.at("own"));
+        return all;
+    };
     const struct {
         const char *name, *game;
-        std::string_view picture;  // the picture that takes bets
-        double seconds;            // until the player can bet on the next hand
+        std::vector<std::string_view> pictures;  // the pictures that take bets
+        double seconds;                          // until the player can bet on the next hand
         Money (*stake)(const Json& match, const Json& seat);
     } cases[] = {
-        {"an animal", "p2p_bigsmall_multiplayer", "bigsmall_b", 40,
+        {"an animal",
+         "p2p_bigsmall_multiplayer",
+         {"bigsmall_b"},
+         40,
          [](const Json& match, const Json& seat) {
              for (const Json& player : listOf(field(match, "players")))
                  if (player.at("seatindex") == seat) return numberOf(player.at("bettotal"));
              return Money{};
          }},
-        {"a zone", "casino_groupbull_multiplayer", "zone/2", 70,
-         [](const Json& match, const Json&) {
-             Money all = 0;
-             for (const Json& zone : listOf(field(match, "betstake", "betzones"))) all += numberOf(zone.at("own"));
-             return all;
-         }},
+        {"a zone", "casino_groupbull_multiplayer", {"zone/2"}, 70, onZones},
+        {"two zones, with both thumbs", "casino_groupbull_multiplayer", {"zone/1", "zone/2"}, 70, onZones},
     };
     for (const auto& c : cases)
         for (const double apart : {0.2, 0.3, 0.5, 0.7}) {
@@ -268,8 +273,10 @@ TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
             const auto* table = world.find<multiplayer::ServerTable>();
             ASSERT_TRUE(world.runUntil([&] { return table->shownTable().contains("legal"); }, 300));
             world.run(1);
-            Point at;
-            ASSERT_TRUE(world.shows(c.picture, [&](const Node& node) { return at = middleOf(node), true; }));
+            std::vector<Point> places;
+            for (const std::string_view picture : c.pictures)
+                ASSERT_TRUE(
+                    world.shows(picture, [&](const Node& node) { return places.push_back(middleOf(node)), true; }));
             int hands = 0;
             bool offers = false, stakes = false;
             std::int64_t offered = 0, soonest = ticksOf(c.seconds);
@@ -282,9 +289,9 @@ TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
                 if (!std::exchange(stakes, now) && now && hands > 1)
                     soonest = std::min(soonest, stage.ticker().now() - offered);
             };
-            tapOn(world, at, apart, c.seconds);
+            tapOn(world, places, apart, c.seconds);
             EXPECT_GT(hands, 1);
-            EXPECT_GE(soonest, ticksOf(0.8));
+            EXPECT_GE(soonest, ticksOf(0.75));
         }
 }
 
@@ -374,7 +381,7 @@ TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {
         world.run(0.3);
         const Point at = c.close(world);
         world.tapTwice(at);
-        tapOn(world, at, 0.2, 0.2);
+        tapOn(world, {at}, 0.2, 0.2);
         EXPECT_EQ(table->shownTable().value(path, Json()), before);
     }
 }

@@ -71,7 +71,7 @@ TEST_F(GuessPanelTest, IgnoresTapsWhileTheWinIsCelebrated) {
         stage.runTicks(3);  // enough for a tap's request to be sent
     };
     guess(0, 400, "2H");
-    for (int taps = 0; taps < 9 && !stage.reachable(panel->takeButton()); ++taps) tapAfter(0.7);
+    for (int taps = 0; taps < 9 && !stage.reachable(panel->takeButton()); ++taps) tapAfter(0.6);
     EXPECT_EQ(server.requests("playbonus").size(), 1u);
     tapAfter(1.2);
     EXPECT_EQ(server.requests("playbonus").size(), 2u);
