@@ -12,9 +12,9 @@
 
 namespace {
 
-constexpr double lookSeconds = 0.85;  // how long the finger pauses before a tap that must have an effect
-constexpr double stillSeconds = 0.6;  // how long a control must already have been in its place before such a tap
-constexpr double longestLook = 3;     // how many seconds the finger waits for a place to stop changing
+constexpr double quickest = 0.25, slowest = 0.45;  // the seconds in which a player reacts to a change on the screen
+constexpr double patience = 0.5;                   // after so many seconds without an effect, the player taps again
+constexpr double longestLook = 3;                  // how many seconds the finger waits for a place to stop changing
 constexpr double tapSeconds = 0.1;
 constexpr double seenSeconds = 0.6;  // after this time, a player who keeps tapping may act on what lies there
 constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // seconds between two taps
@@ -55,29 +55,38 @@ RepeatedTaps::~RepeatedTaps() {
 }
 
 void RepeatedTaps::goOn() {
-    Point at = fingers.choose();
-    for (int more = 20; more > 0 && !world.stage.controlAt(at); --more) at = fingers.choose();
-    if (!look(at)) return;
-    const NodeLink control(world.stage.controlAt(at));
-    // A control that has just changed, for example from STOP to SPIN, can't be reached for a moment.
-    const auto reachable = [&] { return control.get() && world.stage.reachable(*control.get()); };
-    const bool open = reachable(), heard = tap(at);
-    // One tap may be lost, if the control has begun to ask something else just before.
-    must(heard || !open || !reachable() || !look(at) || tap(at),
-         "a tap after a look isn't heard by " + nameOf(control.get()));
-    if (control.get() && random.chance(0.2)) tapOn(at, control);
+    // Players often go on where they have just tapped, if something new has come there.
+    const Node* come = world.stage.controlAt(place);
+    if (!come || come == tapped.get() || random.chance(0.5)) place = fingers.choose();
+    for (int more = 20; more > 0 && !world.stage.controlAt(place); --more) place = fingers.choose();
+    if (!react()) return;
+    tapped = NodeLink(world.stage.controlAt(place));
+    must(isHeard(), "the taps of a patient finger aren't heard by " + nameOf(tapped.get()));
+    if (tapped.get() && random.chance(0.2)) tapOn(place, tapped);
 }
 
-bool RepeatedTaps::look(Point at) {
-    world.run(lookSeconds - stillSeconds);
+// Waits until the player has reacted to what lies there. Returns false if that keeps changing.
+bool RepeatedTaps::react() {
+    const int reaction = ticksOf(quickest + (slowest - quickest) * random.below(100) / 100);
     const Node* there = nullptr;
     int still = 0;
-    const auto hasSeenIt = [&] {
-        const Node* now = world.stage.controlAt(at);
+    const auto hasReacted = [&] {
+        const Node* now = world.stage.controlAt(place);
         still = std::exchange(there, now) == now ? still + 1 : 0;
-        return still >= ticksOf(stillSeconds);
+        return still >= reaction;
     };
-    return world.runUntil(hasSeenIt, longestLook);
+    return world.runUntil(hasReacted, longestLook);
+}
+
+// Taps until the control answers or isn't there any more.
+bool RepeatedTaps::isHeard() {
+    // The second tap must be heard, unless the control has begun to ask something else meanwhile.
+    constexpr int mostTaps = 4;
+    for (int taps = 0; taps < mostTaps; ++taps) {
+        if (!tapped.get() || world.stage.controlAt(place) != tapped.get() || tap(place)) return true;
+        world.run(patience - tapSeconds);
+    }
+    return false;
 }
 
 // Taps, and returns whether a control has accepted the touch. An accepted touch takes the focus from `elsewhere`.

@@ -15,8 +15,9 @@ public:
     void goOn();  // makes one tap or many; throws if a tap does something wrong
 
 private:
-    bool look(Point);  // false: what lies there keeps changing
-    bool tap(Point);   // false: the tap was ignored
+    bool react();
+    bool isHeard();
+    bool tap(Point);  // false: the tap was ignored
     void tapOn(Point, NodeLink meant);
     // The request by which the latest tap has bet money on something else than the taps before it; empty if there is
     // none. `byAnother`: the latest tap was on another control than these.
@@ -26,6 +27,9 @@ private:
     standin::Random& random;
     RandomFingers fingers{world, random};
     Node& elsewhere;  // has the focus until a control accepts a tap
+
+    Point place;
+    NodeLink tapped;  // the control that lay at `place`
 
     std::mutex mutex;  // calls arrive on the stand-in's threads
     bool wins = false;
