@@ -113,7 +113,9 @@ void Touches::beginRun(Node* touched, Point at) {
     const Node* control = controlOf(touched);
     const auto now = Ticker::current().now();
     int taps = 1;
-    std::erase_if(runs, [&](const Run& run) { return run.goesOnAt(at) && (taps += run.taps); });
+    for (const Run& run : runs)
+        if (run.goesOnAt(at)) taps += run.taps;
+    std::erase_if(runs, [at](const Run& run) { return run.goesOnAt(at); });
     runs.insert(runs.begin(), {control, at, control ? control->bounds(root) : Rect{}, taps, now, control, now, false});
     if (runs.size() > thumbs) runs.pop_back();
 }
