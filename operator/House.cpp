@@ -36,7 +36,11 @@ House::House(const Brand& brand, std::uint64_t seed, std::time_t started)
       actions_(allActions()),
       players_(allPlayers()),
       random_(seed),
-      games_(ledger_, seed, [this](const std::string& session) { return bySession(session) != nullptr; }) {
+      games_(
+          ledger_, seed, [this](const std::string& session) { return bySession(session) != nullptr; },
+          [this](std::string_view user, Money returned) {
+              if (auto* player = byName(user)) player->unreported.push_back({"refund", returned});
+          }) {
     for (auto& player : players_) openWallets(player, brand_, ledger_);
 }
 

@@ -195,7 +195,7 @@ void LobbyPlayer::hearOfTopUp() {
     confirmMessage();
     for (const char* type : {"withdrawal", "topup"}) {
         world.server.transact("mira", {.type = type, .amount = 4321});
-        const std::string news = world.written(4321) + " " + langText(type) + langText("successful") + "!";
+        const std::string news = world.newsOf(type, 4321);
         must(world.runUntil([&] { return world.sees(news); }, 10), "this message doesn't come: " + news);
         if (type == std::string("topup")) visit.savePicture("news");
         must(world.tap("OK"), "the news can't be confirmed");

@@ -228,6 +228,10 @@ std::string World::written(Money amount) const {
     return amount < 0 ? "-" + text : text;
 }
 
+std::string World::newsOf(std::string_view transaction, Money amount) const {
+    return written(amount) + " " + langText(transaction) + langText("successful") + "!";
+}
+
 Money World::deposits() {
     Money sum = 0;
     server.withGameServer([&](const auto& games, auto) { sum = games.depositsOf("mira"); });

@@ -75,6 +75,8 @@ public:
     Money balance(std::string_view screen);
     // The amount as this brand's players must read it, written without the client's own code.
     std::string written(Money) const;
+    // The lobby's message about a transaction, such as a "topup".
+    std::string newsOf(std::string_view transaction, Money) const;
     Money deposits();  // the player's money at the game server's tables
     void restart();    // the client ends and starts again on the same device
 

@@ -15,8 +15,10 @@ std::unique_ptr<Table> tableAt(const Table::Setup& setup) {
 }
 }  // namespace
 
-GameServer::GameServer(Ledger& ledger, std::uint64_t seed, SessionLasts sessionLasts)
-    : seed(seed), sessionLasts(std::move(sessionLasts)), services{ledger, {}, {}, [](std::string_view) { return ""; }} {
+GameServer::GameServer(Ledger& ledger, std::uint64_t seed, SessionLasts sessionLasts, ReportReturn reportReturn)
+    : seed(seed),
+      sessionLasts(std::move(sessionLasts)),
+      services{ledger, {}, {}, [](std::string_view) { return ""; }, std::move(reportReturn)} {
     services.close = [this](ConnectionId connection) { connections.at(connection).open = false; };
     services.send = [this](ConnectionId connection, std::string_view event, const Json& data) {
         Connection& to = connections.at(connection);

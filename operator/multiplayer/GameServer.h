@@ -17,7 +17,7 @@ public:
     };
     using SessionLasts = std::function<bool(const std::string& session)>;
 
-    GameServer(Ledger&, std::uint64_t seed, SessionLasts);
+    GameServer(Ledger&, std::uint64_t seed, SessionLasts, ReportReturn);
 
     // ---- Called by the lobby
 

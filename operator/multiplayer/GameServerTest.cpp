@@ -33,7 +33,10 @@ struct Room {
     };
 
     explicit Room(std::string_view game, std::uint64_t seed = 1)
-        : game(game), server(ledger, seed, [this](const std::string& session) { return session == lasting; }) {
+        : game(game),
+          server(
+              ledger, seed, [this](const std::string& session) { return session == lasting; },
+              [this](std::string_view user, Money amount) { reported[std::string(user)].push_back(amount); }) {
         for (const char* user : {"ann", "bob"}) ledger.move("house", user, purse, "topup");
     }
 
@@ -96,6 +99,7 @@ struct Room {
     const std::string game;
     std::string lasting = "on";  // the only session that still lasts; both players use it
     Ledger ledger;
+    std::map<std::string, std::vector<Money>> reported;  // by user
     GameServer server;
     Clock::Time now{};
     Person ann{"ann"}, bob{"bob"};
@@ -258,6 +262,34 @@ TEST(GameServer, StakesNothingMoreForAnAbsentPlayer) {
             while (room.server.tableOf(c.game, 1)) room.run(500ms);
             EXPECT_GE(room.ledger.balance("ann"), purse - c.most * tableStake);
         }
+}
+
+TEST(GameServer, ReportsWhatReturnsToThosePlayersWhoAreAwayWhenAHandEnds) {
+    const struct {
+        const char *name, *game;
+        int moves;  // how often the player leaves or comes back during the hand
+        std::vector<Money> reported;
+    } cases[] = {
+        {"he stays until the end", "p2p_domino_multiplayer", 0, {}},
+        {"he leaves", "p2p_domino_multiplayer", 1, {190}},
+        {"he comes back in time", "p2p_domino_multiplayer", 2, {}},
+        {"he leaves again", "p2p_domino_multiplayer", 3, {190}},
+        {"the hand costs all that he has there", "p2p_bigdig_multiplayer", 1, {0}},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Room room(c.game);
+        room.join(room.ann);
+        while (partOf(room.ann.table, "playing") != true) room.run(500ms);
+        for (int i = 0; i < c.moves; ++i) {
+            room.ann.connection == noConnection ? room.join(room.ann) : room.leave(room.ann);
+            room.run(500ms);
+        }
+        while (room.ann.connection != noConnection && room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
+        room.leave(room.ann);
+        while (room.server.tableOf(c.game, 1)) room.run(500ms);
+        EXPECT_EQ(room.reported["ann"], c.reported);
+    }
 }
 
 TEST(GameServer, HidesTheRunningHandFromANewcomer) {

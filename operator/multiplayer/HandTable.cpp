@@ -232,10 +232,12 @@ void HandTable::settle(const Round::Incomes& owed) {
 
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;
-        if (person.connection == noConnection)
+        if (person.connection == noConnection) {
+            services.reportReturn(person.guest.user, depositOf(person.guest.user));
             remove(person);
-        else if (playerOf(person) != Round::watcher)
+        } else if (playerOf(person) != Round::watcher) {
             makeOffer(person, news::offer, offerSeconds + rules.pause);
+        }
     }
 }
 }  // namespace standin::multiplayer

@@ -20,6 +20,10 @@ struct Guest {
     int avatar = 0;
 };
 
+// Called at the end of a hand for each player who has left during it. `returned` is what is left of the deposit, and so
+// 0 if the hand has cost all of it.
+using ReportReturn = std::function<void(std::string_view user, Money returned)>;
+
 // The parts of the game server that tables use.
 struct Services {
     Ledger& ledger;
@@ -28,6 +32,7 @@ struct Services {
     // Returns the outcome that a test demands for the next hand, or for the next shot that hits: "win", "lose", "even",
     // "drop" or "deck AS KH".
     std::function<std::string(std::string_view game)> script;
+    ReportReturn reportReturn{};
 };
 
 class Table {

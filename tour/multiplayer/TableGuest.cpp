@@ -109,6 +109,8 @@ void TableGuest::leave() {
     // The question closes when a hand begins, so the player taps the back button once more.
     if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
+        // If a hand has just begun, the question is asked anew, and takes no touch at first.
+        world.runUntil([this] { return buttonOf(translate("leave")) != nullptr; }, 1);
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
                             numberOf(field(table(), "turn", "id")) > 0;
         must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
@@ -116,15 +118,16 @@ void TableGuest::leave() {
         press(translate("leave"));
     }
     must(!atTable(), "the player can't leave");
-    waitUntilPaid();
+    hearOfReturn(waitUntilPaid());
 }
 
 void TableGuest::logOut() {
     enter();
     joinIn();
     backToLogin();
-    waitUntilPaid();
+    const auto returned = waitUntilPaid();
     visit.login();
+    hearOfReturn(returned);
 }
 
 void TableGuest::cutConnection() {
@@ -161,9 +164,22 @@ void TableGuest::sentAway() {
          "too little money doesn't send the player to the lobby with its reason");
 }
 
-void TableGuest::waitUntilPaid() {
+// Waits until the table has paid the player who has left. If a hand went on without the player, returns what was left
+// of the deposit at its end.
+std::optional<Money> TableGuest::waitUntilPaid() {
     world.run(0.2);
+    if (world.deposits() == 0) return {};
+    const Money before = balance();
     must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "the player's deposit never returns");
+    return balance() - before;
+}
+
+void TableGuest::hearOfReturn(std::optional<Money> returned) {
+    if (!returned) return;
+    must(world.runUntil([&] { return world.sees(world.newsOf("refund", *returned)); }, 10),
+         "the lobby doesn't tell the player what has returned from the table");
+    visit.savePicture("returned");
+    press("OK");
 }
 
 // ---- what the player does and sees

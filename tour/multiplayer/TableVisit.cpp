@@ -276,10 +276,14 @@ void TableVisit::breakAndRejoin() {
     const Json seat = table().at("seatindex");
     cutConnection();
     must(world.deposits() > 0, "the player's deposit returns in mid-hand");
+    const Money before = balance();
     must(enterByTile(world, visit.screen), "the lobby doesn't lead back to the player's table");
     must(world.runUntil([this] { return atTable() && table().is_object(); }, 60), "the player can't come back");
     world.run(0.5);
-    if (world.deposits() == 0) return sitDown();  // the hand has ended meanwhile
+    if (world.deposits() == 0) {  // the hand has ended meanwhile
+        hearOfReturn(balance() - before);
+        return sitDown();
+    }
     must(table().at("seatindex") == seat, "the player comes back to another seat");
     visit.savePicture("rejoined");
     if (playing()) playHand("");

@@ -126,4 +126,37 @@ TEST(WaysToTable, ReportAnExpiredTicketAndTheKeptDeposit) {
     EXPECT_EQ(world.screen(), brandOf("tamrel").lobbyId);
 }
 
+TEST(WaysToTable, TellAtTheNextTableOnceWhatHasReturnedFromTheLast) {
+    Stage stage;
+    World world(stage, "tolvane_my_kiosk", World::Media::blank);
+    world.login("mira", "mira888");
+    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+    const auto balance = [&] { return world.server.ledger().balance("player mira"); };
+    const auto playAt = [&](const char* game) {
+        world.run(1);
+        ASSERT_TRUE(enterByTile(world, game));
+        ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30));
+        world.run(0.5);
+        ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        const auto* table = world.find<multiplayer::ServerTable>();
+        ASSERT_TRUE(world.runUntil([&] { return flagOf(field(table->shownTable(), "playing")); }, 30));
+    };
+    const auto askToLeave = [&] {
+        world.run(0.5);
+        return world.tapPicture(multiplayer::backButton.key) && world.sees(multiplayer::translate("ask_leave_hand"));
+    };
+    playAt(bigTwo);
+    ASSERT_TRUE(askToLeave());
+    world.run(0.5);
+    ASSERT_TRUE(world.tap(multiplayer::translate("leave")));
+    playAt("casino_texas_multiplayer");
+    const Money before = balance();
+
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("refund")); }, 120));
+    const std::string news = world.newsOf("refund", balance() - before);
+    EXPECT_TRUE(world.sees(news) && world.tap("OK"));
+    EXPECT_TRUE(askToLeave()) << "the table beneath takes no touches";
+    EXPECT_FALSE(world.runUntil([&] { return world.sees(news); }, 10)) << "the message comes twice";
+}
+
 }  // namespace
