@@ -7,8 +7,10 @@
 
 void allow(Node& control, bool on) {
     control.touchable(on);
-    control.tone(on ? Tone{} : Tone{.saturation = -1, .brightness = -0.1f});
+    grey(control, !on);
 }
+
+void grey(Node& control, bool on) { control.tone(on ? Tone{.saturation = -1, .brightness = -0.1f} : Tone{}); }
 
 PictureButton::PictureButton(Pair first, Pair second)
     : pairs{std::move(first), std::move(second)}, picture(make<Image>(pairs[0].normal)) {

@@ -10,6 +10,7 @@ class Text;
 
 // True makes a control usable; false makes it grey and untouchable.
 void allow(Node& control, bool);
+void grey(Node& control, bool);  // changes only the look
 
 class PictureButton : public Node {
 public:

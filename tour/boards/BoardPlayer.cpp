@@ -8,7 +8,6 @@
 #include "tour/tiles.h"
 
 #include <algorithm>
-#include <map>
 #include <utility>
 
 void BoardPlayer::enter() {
@@ -76,6 +75,14 @@ void BoardPlayer::hold(std::string_view id, int chips) {
          "a chip isn't worth what its button says");
     world.stage.release();
     world.run(0.05);
+}
+
+std::map<boards::ButtonAct, bool> BoardPlayer::buttonsShown() const {
+    std::map<boards::ButtonAct, bool> shown;
+    for (const boards::BoardButton& one : spec.bar.buttons)
+        if (const Node& button = *game().bar->button(one.act); button.visible())
+            shown[one.act] = button.tone().saturation == 0;
+    return shown;
 }
 
 bool BoardPlayer::looksSwitched(boards::ButtonAct act, bool switchedOn) const {

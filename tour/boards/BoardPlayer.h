@@ -4,6 +4,8 @@
 #include "client/screens/board/BoardGame.h"
 #include "tour/World.h"
 
+#include <map>
+
 class BoardPlayer {
 public:
     BoardPlayer(World& world, std::string_view game) : world(world), spec(*boards::find(game)) {}
@@ -24,6 +26,8 @@ public:
     boards::BoardGame& game() const;
 
     bool seesPicture(const Node& in, std::string_view key) const;
+    // The visible buttons, and whether each looks alive, not grey.
+    std::map<boards::ButtonAct, bool> buttonsShown() const;
     bool looksSwitched(boards::ButtonAct,
                        bool switchedOn) const;  // always true for a button that never changes its look
 

@@ -54,13 +54,14 @@ void PlayerRounds::enter(Phase next) {
     const bool onBoard = phase <= Phase::drawing, staked = game.staking->total() > 0;
     const bool byHand = onBoard && !automatic;
     const bool usable = phase == Phase::betting || phase == Phase::paying || phase == Phase::showingLast;
+    const bool repeats = offer && !offer->rebet.empty();
     BoardBar& bar = *game.bar;
-    bar.set(ButtonAct::start, {byHand && staked, usable || phase == Phase::unsure});
-    bar.set(ButtonAct::clear, {byHand && staked, usable});
-    bar.set(ButtonAct::lastResult, {byHand && !staked, usable});
-    bar.set(ButtonAct::rebet, {byHand && !staked && !rebetTooDear, usable});
-    bar.set(ButtonAct::newGame, {!onBoard && !automatic, usable});
-    bar.set(ButtonAct::automatic, {onBoard, usable, automatic});
+    bar.set(ButtonAct::start, {.shown = byHand && staked, .usable = usable || phase == Phase::unsure});
+    bar.set(ButtonAct::clear, {.shown = byHand && staked, .usable = usable});
+    bar.set(ButtonAct::lastResult, {.shown = byHand && !staked, .usable = usable && !newGameMeant});
+    bar.set(ButtonAct::rebet, {.shown = byHand && !staked && !rebetTooDear, .usable = usable, .idle = !repeats});
+    bar.set(ButtonAct::newGame, {.shown = !onBoard && !automatic, .usable = usable});
+    bar.set(ButtonAct::automatic, {.shown = onBoard, .usable = usable, .lit = automatic, .idle = !staked && !repeats});
     game.staking->enable(phase == Phase::betting && !automatic);
     game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::showingLast);
 }
@@ -71,7 +72,7 @@ void PlayerRounds::tapped(ButtonAct act) {
     if (act == ButtonAct::start && staked) return draw();
     if (act == ButtonAct::automatic) return switchAuto();
     if (act == ButtonAct::newGame) return newGame();
-    if (act == ButtonAct::lastResult && !staked && Ticker::current().now() >= lastResultFrom) return showLastResult();
+    if (act == ButtonAct::lastResult && !staked) return showLastResult();
     if (act == ButtonAct::rebet && !staked) game.staking->repeat(offer->rebet);
     if (act == ButtonAct::clear) {
         rebetTooDear = false;
@@ -217,7 +218,11 @@ void PlayerRounds::newGame(bool byItself) {
 void PlayerRounds::openBoard(bool openSoundDue, bool byItself) {
     rebetTooDear = false;
     if (byItself) {
-        lastResultFrom = Ticker::current().now() + ticksOf(newGameTapSeconds);
+        newGameMeant = true;
+        game.scope().clock().after(newGameTapSeconds, [this] {
+            newGameMeant = false;
+            enter(phase);
+        });
         if (!automatic) game.treatControlsAsNew();  // with AUTO on, a quick tap must still switch it off
     }
     game.show->newRound();

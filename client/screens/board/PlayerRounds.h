@@ -52,7 +52,7 @@ private:
     bool automatic = false, drawn = false;
     bool prepared = false;  // `offer` was received while the show ran
     bool rebetTooDear = false;
-    std::int64_t lastResultFrom = 0;  // the tick from which LAST RESULT reacts
+    bool newGameMeant = false;  // LAST RESULT has just taken the place of NEW GAME, and isn't usable yet
 };
 
 }  // namespace boards

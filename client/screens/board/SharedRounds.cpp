@@ -86,9 +86,11 @@ bool SharedRounds::betsOpen() const { return offer && timer.state() == RoundTime
 
 void SharedRounds::showControls() {
     const bool staked = game.staking->total() > 0;
-    game.bar->set(ButtonAct::start, {!resultShown && staked, betsOpen()});
-    game.bar->set(ButtonAct::clear, {!resultShown && staked, betsOpen()});
-    game.bar->set(ButtonAct::rebet, {!resultShown && !staked, betsOpen()});
+    const bool added = !unconfirmed().empty(), repeats = offer && !offer->rebet.empty();
+    BoardBar& bar = *game.bar;
+    bar.set(ButtonAct::start, {.shown = !resultShown && staked, .usable = betsOpen(), .idle = !added});
+    bar.set(ButtonAct::clear, {.shown = !resultShown && staked, .usable = betsOpen(), .idle = !added});
+    bar.set(ButtonAct::rebet, {.shown = !resultShown && !staked, .usable = betsOpen(), .idle = !repeats});
     game.staking->enable(betsOpen());
     const bool bound = confirming || !confirmed.empty() || shownNotice.get();
     game.letLeave(resultShown || !bound, !resultShown && !bound);

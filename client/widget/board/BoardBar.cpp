@@ -100,6 +100,7 @@ void BoardBar::set(ButtonAct act, State state) {
         applyStyle(*node, *wanted, lit ? wanted->litStyle : wanted->style);
     node->visible(state.shown);
     node->touchable(state.usable);
+    grey(*node, !state.lit && (state.idle || !state.usable));
 }
 
 Node* BoardBar::button(ButtonAct act) const {

@@ -22,7 +22,10 @@ public:
     void chip(Money);
 
     struct State {
-        bool shown = false, usable = true, lit = false;
+        bool shown = false;
+        bool usable = true;  // false: the button is grey and takes no touches
+        bool lit = false;    // the button is switched on, and keeps its colour even if it isn't usable
+        bool idle = false;   // a tap would change nothing: the button is grey, and only clicks
     };
     void set(ButtonAct, State);  // does nothing if the bar lacks the button
     Node* button(ButtonAct) const;
