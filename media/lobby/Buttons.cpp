@@ -8,6 +8,16 @@ void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed
     button(c, within(size), {.hue = hue, .pressed = pressed, .metal = &brand.metal, .corner = corner});
 }
 
+void litButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, Size size) {
+    bareButton(c, brand, hue, pressed, 8, size);
+    const Shape rim = plate(within(size).grown(-2), 7);
+    Layer light(c, {0, 0, size.w, size.h});
+    drawn(rim, 0xffe04a, 8)(light);
+    blur(light, 1.6);
+    light.put(c);
+    drawn(rim, 0xfffce0, 3)(c);
+}
+
 void startButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size) {
     const Area area = within(size);
     const Drawing shade = placed(painted(disc({0, 0}, 1), fading({0, 0}, 1, {0x02300c, .62})), area.middle(), area.w * .42, area.h * .62);

@@ -8,9 +8,10 @@
 
 namespace art {
 
-// Buttons on which the client writes words. The start button is darker in its middle, behind its words. The play
-// button has a sign at its right.
+// Buttons on which the client writes words. The lit button is one that is switched on. The start button is darker in
+// its middle, behind its words. The play button has a sign at its right.
 void bareButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, double corner, Size size);
+void litButton(cairo_t* c, const BrandLook& brand, const Hue& hue, bool pressed, Size size);
 void startButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 void playButton(cairo_t* c, const BrandLook& brand, bool pressed, Size size);
 

@@ -90,7 +90,6 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     constexpr BareButton buttons[] = {
         {"blueBg", hue::blue, 8, "_down"},          {"redBg", act::stop, 8, "_down"},
         {"amberBg", act::twice, 8, "_down"},        {"violetBg", act::automatic, 8, "_down"},
-        {"litBg", act::automaticOn, 8, "_down"},
         {"greenRoundBtn", hue::green, 19, "_down"}, {"greyRoundBtn", hue::steel, 19, "_down"},
         {"greyBtn", hue::steel, 8, "_down"},        {"whiteBg", pale, 8, "_down"},
         {"whiteBg2", pale, 6, "_down"},             {"backBg", pale, 14, "_down"},
@@ -108,6 +107,9 @@ void addLoginButtons(Gallery& gallery, const BrandLook& brand) {
     gallery.addButton("login/Btn", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         startButton(c, brand, pressed, wanted.size);
     }, "_Down");
+    gallery.addButton("litBg", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
+        litButton(c, brand, act::automaticOn, pressed, wanted.size);
+    });
     gallery.addButton("playBg", [&brand](cairo_t* c, const Wanted& wanted, bool pressed) {
         playButton(c, brand, pressed, wanted.size);
     });
