@@ -16,7 +16,7 @@ struct AtTable : testing::Test {
         world.login("mira", "mira888");
         world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
         world.run(0.5);
-        player.enter();
+        player.spec.clock ? player.enterAt(0) : player.enter();
         player.startPlaying(play.meanwhile);
     }
     bool opensAgain() {

@@ -77,6 +77,18 @@ void TablePlayer::press(tables::ButtonAct act) {
     must(tryToPress(act), "a button of the bar is out of reach");
 }
 
+std::set<tables::ButtonAct> TablePlayer::aliveButtons() const {
+    std::set<tables::ButtonAct> alive;
+    for (const tables::TableButton& wanted : spec.bar.buttons) {
+        Node& button = *bar().button(wanted.act);
+        const bool looksAlive = button.visible() && button.tone() == Tone{};
+        must(looksAlive == world.stage.reachable(button),
+             "a button of the bar looks alive and isn't, or is and doesn't");
+        if (looksAlive) alive.insert(wanted.act);
+    }
+    return alive;
+}
+
 void TablePlayer::draw() {
     const Money added = spec.clock ? balance() - shown() : 0;
     if (!tryToPress(tables::ButtonAct::next)) press(tables::ButtonAct::commit);

@@ -4,6 +4,8 @@
 #include "client/screens/casino/BetTable.h"
 #include "tour/World.h"
 
+#include <set>
+
 class TablePlayer {
 public:
     TablePlayer(World& world, std::string_view table) : world(world), spec(*tables::find(table)) {}
@@ -17,6 +19,8 @@ public:
     void startPlaying(const std::function<void(TablePlayer&)>& meanwhile = {});  // closes the rules first
     bool tryToPress(tables::ButtonAct);
     void press(tables::ButtonAct);
+    // The bar's buttons that look as if they could be pressed. Throws if one of them can't be, or if another one can.
+    std::set<tables::ButtonAct> aliveButtons() const;
     // Presses SPIN, DEAL or START, or NEXT if there are no bets. At a shared table presses CONFIRM, and closes the
     // message that follows.
     void draw();

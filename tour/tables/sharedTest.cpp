@@ -257,6 +257,7 @@ TEST_F(AtSharedTable, RemovesOnlyUnconfirmedChips) {
         player.hold("red");
         EXPECT_EQ(player.lyingOn("red"), 500);
         EXPECT_EQ(player.shown(), player.balance());
+        EXPECT_FALSE(player.aliveButtons().contains(ButtonAct::commit)) << "there is nothing to confirm";
     }
 }
 

@@ -65,11 +65,10 @@ void SharedRounds::enterBetting(bool aloud) {
 }
 
 void SharedRounds::sendBets() {
-    const BetBook& book = views.betting.book();
-    if (!book.bets || (book.unconfirmed() == 0 && !spec.sendsEmptyBets)) return;
     clickSound();
     table.enter(Phase::confirming);
-    timer.placeBet(*book.bets, [this](const Json& reply, bool inRound) { receiveBetReply(reply, inRound); });
+    timer.placeBet(*views.betting.book().bets,
+                   [this](const Json& reply, bool inRound) { receiveBetReply(reply, inRound); });
 }
 
 void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {

@@ -9,8 +9,7 @@ Controls controls(Phase phase, const BetBook& book) {
             return {.back = true};
         case Phase::betting:
         case Phase::idle:
-            return {
-                .back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.bets.has_value()};
+            return {.back = phase == Phase::idle || book.confirmed.empty(), .bets = true, .commit = book.canSend()};
         case Phase::unsure:
             return {.back = true, .commit = true};
         case Phase::early:

@@ -16,8 +16,9 @@ public:
     BetBook(std::vector<std::string> areas, Bets limits, Money minbet = 0);  // `minbet`: the balance that a bet needs
 
     // The bets that the next draw will send. Without a value, the player can't start the draw. With an empty map, or if
-    // all bets are 0, the player can.
+    // all bets are 0, the player can only if `sendsEmptyBets` is set.
     std::optional<Bets> bets;
+    bool sendsEmptyBets = true;
 
     // At a shared table: the player's bets that the server has accepted, and the bets of all others.
     Bets confirmed, others;
@@ -45,6 +46,7 @@ public:
     Money total() const;
 
     Money unconfirmed() const;
+    bool canSend() const { return bets && (sendsEmptyBets || unconfirmed() > 0); }
     Money balanceLeft() const { return balance - unconfirmed(); }  // the balance without the unconfirmed bets
 
 private:

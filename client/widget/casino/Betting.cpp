@@ -13,6 +13,7 @@ namespace tables {
 Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Scope& scope)
     : spec(spec), views(views), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
     bets.leastRest = opening.leastRest;
+    bets.sendsEmptyBets = !spec.clock || spec.clock->sendsEmptyBets;
     const auto offered = trayChips(opening.stakes);
     const auto chosen = std::ranges::find(offered, opening.stake, &ChipShown::value);
     if (chosen != offered.end())
@@ -47,9 +48,10 @@ void Betting::reset(Money balance) {
 
 void Betting::enable(bool open) {
     views.areas.touchable(open);
-    for (const ButtonAct act :
-         {ButtonAct::clear, ButtonAct::rebet, ButtonAct::doubled, ButtonAct::next, ButtonAct::automatic})
-        views.bar.enable(act, open);
+    const bool staked = bets.unconfirmed() > 0;
+    for (const ButtonAct act : {ButtonAct::clear, ButtonAct::doubled}) views.bar.enable(act, open && staked);
+    views.bar.enable(ButtonAct::rebet, open && earlier && sumOf(*earlier) > 0);
+    for (const ButtonAct act : {ButtonAct::next, ButtonAct::automatic}) views.bar.enable(act, open);
     views.bar.enableChip(open);
     if (!open) views.tray.closeChipTray();
 }
@@ -107,7 +109,6 @@ void Betting::clearBet() {
 void Betting::rebetChip() {
     if (spec.bar.rebetClicks) clickSound();
     views.stakeBox.visible(false);
-    if (!earlier) return;
     clearBet();
     if (!bets.repeat(*earlier)) return tooDear();
     showChips();
@@ -115,7 +116,6 @@ void Betting::rebetChip() {
 }
 
 void Betting::doubleBet() {
-    if (bets.unconfirmed() == 0) return;
     if (bets.doubleBets()) playChipSound();
     showChips();
 }

@@ -28,7 +28,8 @@ public:
 
     const BetBook& book() const { return bets; }
     void reset(Money balance);  // removes bets, chips and lights
-    void enable(bool);          // false: also ends a touch that is still on an area
+    // Called after each change. Buttons that would do nothing stay grey. False: also ends a touch on an area.
+    void enable(bool);
     // Stores the bets that the server has accepted, which the next REBET repeats.
     void rememberBets(const Bets& staked);
     void clearBet();  // removes all unconfirmed chips

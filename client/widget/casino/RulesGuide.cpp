@@ -6,10 +6,10 @@ namespace tables {
 
 namespace {
 
-// Enables an arrow, or shows it as pressed if there is no further page in its direction.
+// Enables an arrow, or shows it pressed and grey if there is no further page in its direction.
 void turnable(PictureButton& arrow, bool on) {
     arrow.pressed(!on);
-    arrow.touchable(on);
+    arrow.enabled(on);
 }
 
 }  // namespace

@@ -43,7 +43,7 @@ void HistoryTray::close() {
     scope().clock().tween(*this, spec.closing, {{Property::x, spec.closed.x}, {Property::y, spec.closed.y}});
 }
 
-void HistoryTray::enable(bool on) { (historyBtn ? historyBtn : this)->touchable(on); }
+void HistoryTray::enable(bool on) { historyBtn ? allow(*historyBtn, on) : touchable(on); }
 
 void HistoryTray::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches)
