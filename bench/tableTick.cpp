@@ -105,7 +105,7 @@ double bankerTickTime(std::string_view game, const MeasureTick& timeOf) {
     const BankerPlay& play = playsOf(player.spec).back();
     for (int round = 0; round < 7; ++round) {
         if (round > 0) player.press(banker::ButtonAct::newGame);
-        player.await(banker::ButtonAct::deal);
+        player.awaitBets();
         for (const std::string& box : play.boxes) player.place(box, 9);
         player.deal(play.pieces);
         for (const BankerTurn& turn : play.turns) player.take(turn);

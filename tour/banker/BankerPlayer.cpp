@@ -35,7 +35,7 @@ void BankerPlayer::enter() {
 
 void BankerPlayer::startPlaying() {
     must(world.tapPicture(spec.guide.back.up.key), "the rules can't be closed");
-    await(ButtonAct::deal);
+    awaitBets();
     world.run(0.4);  // until the controls beneath the rules take touches again
 }
 
@@ -63,6 +63,15 @@ void BankerPlayer::scriptReply(std::string_view action, const std::string& outco
     world.server.follow({.action = std::string(action), .outcome = outcome, .edit = [reply = reply](Json& sent) {
                              *reply = sent.at("game").at("result");
                          }});
+}
+
+void BankerPlayer::awaitBets() {
+    // Before the first chip, DEAL and CLEAR are grey. If only DEAL can be pressed, it repeats a request.
+    const auto open = [&] {
+        return bar().button(ButtonAct::clear).visible() && offers(ButtonAct::deal) == offers(ButtonAct::clear) &&
+               mayLeave();
+    };
+    must(world.runUntil(open, 60), "betting doesn't open");
 }
 
 void BankerPlayer::await(ButtonAct act) {

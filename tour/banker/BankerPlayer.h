@@ -29,6 +29,7 @@ public:
     // The server will answer the next request for this action with `outcome`. Then `latestResult` returns the result in
     // that reply.
     void scriptReply(std::string_view action, const std::string& outcome = {});
+    void awaitBets();
     void await(ButtonAct);
     void press(ButtonAct);  // as soon as a finger can reach the button
     void take(const BankerTurn&, const Fn& midway = {});

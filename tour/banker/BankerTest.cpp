@@ -95,7 +95,7 @@ TEST(BankerTable, KeepsItsPace) {
          "casino_blackjack",
          "TS 2S 9H 9D",
          {"2"},
-         {ButtonAct::stand, ButtonAct::newGame},
+         {ButtonAct::stand, ButtonAct::rebet},
          ButtonAct::deal,
          2},
         {"three tiles for the box and the banker", "casino_domino", "", {"2"}, {}, ButtonAct::call, 3},
@@ -113,6 +113,41 @@ TEST(BankerTable, KeepsItsPace) {
         at.dealOn(c.pieces, c.boxes);
         for (const ButtonAct act : c.pressed) at.player.press(act);
         EXPECT_NEAR(at.secondsUntil(c.next), c.seconds + 0.07, 0.08);
+    }
+}
+
+TEST(BankerTable, OnlyButtonsWithSomethingToDoLookAlive) {
+    const struct {
+        const char *game, *pieces;
+        ButtonAct last;
+    } games[] = {{"casino_blackjack", "TS 2S 9H 9D", ButtonAct::stand}, {"casino_domino", "", ButtonAct::fold}};
+    for (const auto& [game, pieces, last] : games) {
+        SCOPED_TRACE(game);
+        AtBanker at(game);
+        auto& player = at.player;
+        const auto expect = [&](const char* when, const char* staked, const Acts& alive) {
+            EXPECT_EQ(player.offered(), alive) << when;
+            EXPECT_EQ(player.totalBets(), staked) << when;
+        };
+        const auto playRound = [&, pieces = pieces, last = last] {
+            at.dealOn(pieces);
+            player.press(last);
+            player.await(ButtonAct::newGame);
+        };
+        expect("on the first visit", "0.00", {});
+        player.place("2");
+        expect("a chip", "5.00", {ButtonAct::deal, ButtonAct::clear});
+        player.press(ButtonAct::clear);
+        expect("CLEAR", "0.00", {});
+        playRound();
+        expect("a round", "5.00", {ButtonAct::rebet, ButtonAct::newGame});
+        player.press(ButtonAct::newGame);
+        player.awaitBets();
+        expect("NEW GAME", "0.00", {});
+        playRound();
+        player.press(ButtonAct::rebet);
+        player.awaitBets();
+        expect("REBET", "5.00", {ButtonAct::deal, ButtonAct::clear});
     }
 }
 
@@ -260,11 +295,11 @@ TEST(BankerTable, TakesNewBetsAfterRepliesThatCantBeRead) {
             if (asked == 0 || player.offers(act)) player.press(act);
             at.dismiss();
         }
-        player.await(ButtonAct::deal);
+        player.awaitBets();
         EXPECT_TRUE(at.world.runUntil([&] { return player.shown() == player.balance(); }, 10));
         at.dealOn(pieces);
         for (const ButtonAct next : {last, ButtonAct::newGame}) player.press(next);
-        player.await(ButtonAct::deal);
+        player.awaitBets();
         EXPECT_EQ(player.shown(), player.balance());
     }
 }
@@ -285,7 +320,7 @@ TEST(BankerTable, KeepsAHandThatIsDealtBeforeTheBalanceIsKnown) {
         at.player.press(ButtonAct::deal);
         at.dismiss();
     }
-    at.player.await(ButtonAct::deal);
+    at.player.awaitBets();
     at.dealOn("5S 6H 9D 9C 2S");
     at.player.await(ButtonAct::hit);
     EXPECT_EQ(at.player.shown(), at.player.balance());
@@ -444,7 +479,7 @@ TEST(Blackjack, ClearsTheDiscardsAfterAHundredCards) {
         at.dealOn("TS 2S 9H 9D");
         at.player.press(ButtonAct::stand);
         at.player.press(ButtonAct::newGame);
-        at.player.await(ButtonAct::deal);
+        at.player.awaitBets();
         at.world.run(0.1);
         ASSERT_EQ(pile.children().size(), round <= 25 ? 4 * round : 0);
     }

@@ -51,8 +51,6 @@ private:
         visit.savePicture("open");
         const auto named = textsIn(*world.find<banker::BankerBar>());
         same(named.at(0) + " " + named.at(2), langTranslate("bets") + " " + langTranslate("win"), "the bar");
-        player.press(ButtonAct::deal);
-        must(player.offers(ButtonAct::clear), "it deals without bets");
     }
 
     // ---- a round
@@ -62,7 +60,7 @@ private:
     }
 
     void deal(const BankerPlay& play) {
-        player.await(ButtonAct::deal);
+        player.awaitBets();
         before = player.balance();
         for (const std::string& box : play.boxes) player.place(box);
         player.deal(play.pieces);

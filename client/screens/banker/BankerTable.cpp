@@ -88,11 +88,11 @@ void BankerTable::resetGame() {
     host->showMood(tables::Onlooker::calm);
     game->playerList.clear();
     book.reset(global.credit);
-    showBets();
     showWin(0);
-    openBets(true);
     letLeave(true, true);
     bar->offer({ButtonAct::deal, ButtonAct::clear});
+    openBets(true);
+    showBets();
 }
 
 void BankerTable::openBets(bool on) {
@@ -130,12 +130,13 @@ void BankerTable::rebetChip(const Bets& earlier) {
 void BankerTable::showBets() {
     bar->total(book.total());
     header->setCredit(book.balanceLeft());
+    if (!betting) return;
+    for (const ButtonAct act : {ButtonAct::deal, ButtonAct::clear}) bar->enable(act, book.total() > 0);
 }
 
 // ---- requests
 
 void BankerTable::dealCards() {
-    if (book.total() == 0) return;
     Bets bets;
     for (const std::string& id : boxIds)
         if (book.on(id) > 0) bets[game->playerList.emplace_back(id)] = book.on(id);

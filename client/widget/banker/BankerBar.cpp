@@ -54,7 +54,7 @@ void BankerBar::disable() {
     for (const auto& [act, button] : buttons) button->enabled(false);
 }
 
-void BankerBar::enable(ButtonAct act) { button(act).enabled(true); }
+void BankerBar::enable(ButtonAct act, bool on) { button(act).enabled(on); }
 
 void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(chosenChip, chip); }
 void BankerBar::enableChip(bool on) { allow(chosenChip, on); }

@@ -19,7 +19,7 @@ public:
 
     void offer(const std::vector<ButtonAct>&);  // shows only these buttons, from right to left, and enables them
     void disable();                             // the buttons stay visible, but take no touch
-    void enable(ButtonAct);
+    void enable(ButtonAct, bool on = true);
     PictureButton& button(ButtonAct act) const { return *buttons.at(act); }
 
     void changeChip(const tables::ChipShown&);
