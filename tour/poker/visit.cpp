@@ -187,11 +187,10 @@ private:
     }
 
     void choose() {
-        player.await(spec.holds ? ButtonAct::confirm : ButtonAct::big);
-        if (!spec.holds) return;
+        if (!spec.holds) return player.await(ButtonAct::big);
+        world.runUntil([&] { return player.buttons() == "(confirm)"; }, 60);
         player.touchCard(0);
-        player.press(ButtonAct::confirm);
-        same(player.buttons() + player.marked(), "confirm00000", "CONFIRM without a pick");
+        same(player.buttons() + player.marked(), "(confirm)00000", "CONFIRM without a pick");
         for (const std::size_t place : {2, 4, 4}) player.touchCard(place);
         same(player.marked(), "00001", "the pick");
     }

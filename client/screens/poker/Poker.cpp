@@ -320,20 +320,19 @@ bool Poker::readStaked(const Json& reply) {
     remove(resultBox);
     remove(doubleBonus);
     if (spec.doubleBy == DoubleBy::pick)
-        doubleBonus = &table->make<PickPanel>(spec, staked->cards.front());
+        doubleBonus = &table->make<PickPanel>(spec, staked->cards.front(), [this] { enter(Phase::choosing); });
     else
         doubleBonus = &table->make<BigSmallPanel>(spec);
     doubleBonus->setBonusTxt(staked->held);
     paytable->setTotalBetAmount(staked->held);
     paytable->setWinAmount(0);
-    enter(Phase::choosing);
+    enter(spec.doubleBy == DoubleBy::pick ? Phase::picking : Phase::choosing);
     return true;
 }
 
 void Poker::guess(ButtonAct pressed) {
     Json fields = ids();
     fields["response"] = doubleBonus->answer(pressed);
-    if (fields["response"].is_null()) return;
     send(pressed, Phase::guessing, "bonus", "playbonus", std::move(fields), &Poker::readGuess);
 }
 

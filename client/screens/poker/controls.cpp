@@ -17,6 +17,7 @@ std::vector<ButtonAct> buttonsOf(const PokerSpec& spec, const State& state) {
             return {ButtonAct::doubleUp, ButtonAct::collect};
         case Phase::collecting:
             return {ButtonAct::collect};
+        case Phase::picking:
         case Phase::choosing:
         case Phase::guessing:
             return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm} : Acts{ButtonAct::small, ButtonAct::big};
@@ -42,7 +43,7 @@ Controls controls(const PokerSpec& spec, const State& state) {
                                                    : std::vector<ButtonAct>{},
             .stake = state.idle(),
             .holds = spec.holds && state.phase == Phase::deciding && state.step > 0 && !state.holdsSent,
-            .picks = state.phase == Phase::choosing && !state.unsure,
+            .picks = (state.phase == Phase::picking || state.phase == Phase::choosing) && !state.unsure,
             // The player must be able to leave even if the server refuses every request. The server then ends his hand.
             .back = state.idle() || state.phase == Phase::lost || state.failed};
 }

@@ -13,8 +13,9 @@ enum class Phase {
     won,       // the hand or a double-up is won
     collecting,
     counting,
-    opening,  // a double-up begins
-    choosing,
+    opening,   // a double-up begins
+    picking,   // the player hasn't picked a card yet
+    choosing,  // until the player confirms his card, or says BIG or SMALL
     guessing
 };
 

@@ -10,7 +10,7 @@ namespace poker {
 
 class DoublingPanel : public Node {
 public:
-    // Returns the player's answer for the server; null: the player hasn't chosen yet.
+    // Returns the player's answer for the server.
     virtual Json answer(ButtonAct pressed) = 0;
     virtual void takePicks(bool) {}
     virtual void setWinResult(const Cards&, bool won, Done verdict) = 0;

@@ -5,13 +5,14 @@
 
 namespace poker {
 
-PickPanel::PickPanel(const PokerSpec& spec, const std::string& opening)
+PickPanel::PickPanel(const PokerSpec& spec, const std::string& opening, Done chosen)
     : row(make<CardRow>(spec.cards, spec.cardScale, pickMark)),
       hint(put(*this, {.key = "pickhigher",
                        .at = {235, 534, 660, 32},
                        .size = fontSize(22, 0),
                        .side = Side::Centre,
-                       .outlined = true})) {
+                       .outlined = true})),
+      chosen(std::move(chosen)) {
     put(*this, {.key = "dealercard",
                 .at = {spec.cards.front().x - 90, 534, 180, 32},
                 .size = fontSize(22, 0),
@@ -27,9 +28,10 @@ void PickPanel::pick(std::size_t place) {
     row.mark(picked, false);
     row.mark(picked = place, true);
     assets.soundManager.playSfx(assets.gameAssetsManager, holdSound);
+    chosen();
 }
 
-Json PickPanel::answer(ButtonAct) { return picked > 0 ? Json(picked) : Json(); }
+Json PickPanel::answer(ButtonAct) { return picked; }
 
 void PickPanel::setWinResult(const Cards& cards, bool, Done verdict) {
     hint.visible(false);

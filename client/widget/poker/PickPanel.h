@@ -7,7 +7,7 @@ namespace poker {
 
 class PickPanel : public DoublingPanel {
 public:
-    PickPanel(const PokerSpec&, const std::string& opening);
+    PickPanel(const PokerSpec&, const std::string& opening, Done chosen);  // `chosen` is called at each pick
 
     Json answer(ButtonAct) override;
     void takePicks(bool on) override { row.touchable(on); }
@@ -19,6 +19,7 @@ private:
     void pick(std::size_t place);
 
     Node& hint;
+    Done chosen;
     std::size_t picked = 0;  // the place of the picked card; 0 (the open card): nothing is picked yet
 };
 
