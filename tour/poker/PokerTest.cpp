@@ -53,6 +53,7 @@ TEST(Poker, IgnoresASecondTapWhenTheButtonChanges) {
         for (const ButtonAct act : c.before) at.player.press(act);
         at.player.await(c.act);
         at.world.tapTwice(at.place(c.act));
+        at.world.run(0.5);
         EXPECT_FALSE(at.player.offers(c.act));
         EXPECT_TRUE(at.player.offers(c.beneath));
     }
@@ -68,6 +69,23 @@ TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
         const Point finger = at.place(ButtonAct::next);
         for (double time = 0; time < 0.7; time += pause) at.tap(finger, pause);
         EXPECT_TRUE(at.player.offers(ButtonAct::deal));
+    }
+}
+
+// DEAL takes NEXT's place, and stays grey while it would ignore the player's finger.
+TEST(Poker, HearsTheFirstTapAfterDealHasLit) {
+    for (const char* game : {"poker_bellorvan", "poker_tangkas"}) {
+        SCOPED_TRACE(game);
+        AtPoker at(game);
+        at.player.deal(nothing);
+        at.player.press(ButtonAct::draw);
+        at.player.await(ButtonAct::next);
+        at.world.run(1);
+        at.tap(at.place(ButtonAct::next), 0);
+        at.player.await(ButtonAct::deal);
+        at.world.run(0.35);
+        at.tap(at.place(ButtonAct::deal), 0.1);
+        EXPECT_FALSE(at.player.offers(ButtonAct::deal));
     }
 }
 

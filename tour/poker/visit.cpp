@@ -181,7 +181,7 @@ private:
         must(counted > 0 && counted < straightWin && counted % 20 == 0, "the win isn't counted by twentieths");
         same(player.win(), straightWin - counted, "the win while it is counted");
         player.press(ButtonAct::next);
-        same(player.buttons(), "deal", "NEXT during the count");
+        same(player.buttons(), "(deal)", "NEXT during the count");
         world.run(1);
         endsWith(straightWin - staked, "NEXT during the count");
     }
@@ -348,6 +348,7 @@ private:
         must(world.runUntil([&] { return player.shown() == stake; }, 60), "the new balance doesn't reach the game");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
+            player.await(ButtonAct::deal);
             const std::string buttons = player.buttons();
             player.press(ButtonAct::deal);
             must(world.sees(langTranslate("insufficientfunds")), "it deals without money");

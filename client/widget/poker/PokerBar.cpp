@@ -1,6 +1,7 @@
 #include "client/widget/poker/PokerBar.h"
 
 #include "engine/display/Stage.h"
+#include "engine/motion/Ticker.h"
 #include "engine/ui/Button.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
@@ -8,6 +9,11 @@
 #include <algorithm>
 
 namespace poker {
+
+namespace {
+// For so many seconds after a press no button lights up that can cost money: a finger that taps on isn't heard there.
+constexpr double restSeconds = 0.5;
+}  // namespace
 
 PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usualStake) {
     const auto putBarButton = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
@@ -17,7 +23,11 @@ PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usual
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
     for (const PokerButton& key : spec.bar.keys)
-        buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] { tapped(act); });
+        buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] {
+            restUntil = Ticker::current().now() + ticksOf(restSeconds);
+            tapped(act);
+        });
+    button(ButtonAct::next).harmless(true);
     if (!spec.bonus) return;
     fulBtn = dynamic_cast<Button*>(
         putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); }));
@@ -31,14 +41,20 @@ void PokerBar::chooseBonusRank(std::size_t index) {
 }
 
 void PokerBar::offer(const std::vector<ButtonAct>& shown, const std::vector<ButtonAct>& enabled) {
+    const double rest = std::max(0., double(restUntil - Ticker::current().now()) / ticksPerSecond);
+    lighting.renew();
     for (const auto& [act, node] : buttons) {
         const bool shows = std::ranges::count(shown, act) > 0, works = std::ranges::count(enabled, act) > 0;
         // DEAL replaces NEXT, which the player may be about to tap again.
         if (shows && !node->visible() && act == ButtonAct::deal) stage()->shield(*node);
-        const bool newlyWorks = works && !node->touchable();
         node->visible(shows);
-        allow(*node, works);
-        if (newlyWorks) stage()->treatAsNew(*node);
+        if (works && node->touchable()) continue;
+        allow(*node, false);
+        if (!works) continue;
+        lighting.clock().after(node->harmless() ? 0 : rest, [node = node] {
+            allow(*node, true);
+            node->stage()->treatAsNew(*node);
+        });
     }
 }
 

@@ -25,6 +25,8 @@ private:
     void chooseBonusRank(std::size_t index);
 
     std::map<ButtonAct, Node*> buttons;
+    std::int64_t restUntil = 0;  // the tick from which buttons may light up after a press
+    Scope lighting{scope()};
     std::size_t fulIndex = 0;
 };
 
