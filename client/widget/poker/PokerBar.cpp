@@ -51,9 +51,9 @@ void PokerBar::offer(const std::vector<ButtonAct>& shown, const std::vector<Butt
         if (works && node->touchable()) continue;
         allow(*node, false);
         if (!works) continue;
-        lighting.clock().after(node->harmless() ? 0 : rest, [node = node] {
+        lighting.clock().after(node->harmless() ? 0 : rest, [this, node = node] {
             allow(*node, true);
-            node->stage()->treatAsNew(*node);
+            if (stage()) stage()->treatAsNew(*node);  // the player may have left meanwhile
         });
     }
 }
