@@ -5,25 +5,49 @@
 
 #include <gtest/gtest.h>
 
-// The player has left his bets to the next draw. He touches its date once this draw has closed.
-TEST(Lottery, OffersTheDrawAfterOneThatHasClosed) {
+namespace {
+
+class Lottery : public testing::Test {
+protected:
+    void SetUp() override {
+        world.login("mira", "mira888");
+        ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 30));
+        world.run(1);
+        ASSERT_TRUE(enterByTile(world, "number_4d"));
+        world.run(5);
+        press(fourd::translate("betting"));
+    }
+
+    void press(const std::string& label) {
+        ASSERT_TRUE(world.tap(label)) << label;
+        world.run(1);
+    }
+
+    std::vector<std::string> dates() const { return world.find<fourd::DrawChooser>()->dates(); }
+
     Stage stage;
-    World world(stage, "pellory", World::Media::blank);
-    world.login("mira", "mira888");
-    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 30));
-    world.run(1);
-    ASSERT_TRUE(enterByTile(world, "number_4d"));
-    world.run(5);
-    ASSERT_TRUE(world.tap(fourd::translate("betting")));
-    world.run(1);
-    ASSERT_TRUE(world.tap(fourd::translate("nextdraw")));
-    world.run(1);
-    const auto dates = [&] { return world.find<fourd::DrawChooser>()->dates(); };
+    World world{stage, "pellory", World::Media::blank};
+};
+
+// The player has left his bets to the next draw. He touches its date once this draw has closed.
+TEST_F(Lottery, OffersTheDrawAfterOneThatHasClosed) {
+    press(fourd::translate("nextdraw"));
     const auto closed = dates();
     ASSERT_EQ(closed.size(), 1u);
     world.stall(8 * 60 * 60);
-    ASSERT_TRUE(world.tap(closed.front()));
-    world.run(1);
+    press(closed.front());
     EXPECT_EQ(dates().size(), 1u);
     EXPECT_NE(dates(), closed);
 }
+
+TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
+    const std::string date = "2027-01-08", provider = "Clover 4D";
+    press(provider);
+    press(date);
+    ASSERT_EQ(dates(), std::vector{date});
+    press(provider);
+    EXPECT_TRUE(dates().empty());
+    EXPECT_TRUE(world.sees(date + "," + provider + " " + fourd::translate("no_lottery")));
+}
+
+}  // namespace

@@ -17,7 +17,7 @@ DrawChooser::DrawChooser(FourDData& data) : data(data) {
     putProviders();
     putDates();
     putPackages();
-    data.brandsChanged.connect(scope(), [this] { updateDates(); });
+    data.brandsChanged.connect(scope(), [this] { providersChanged(); });
     updateDates();
 }
 
@@ -72,6 +72,14 @@ std::string DrawChooser::reasonAgainst(const std::string& date) const {
     for (const std::string& brand : providers())
         if (const auto reasons = data.isBrandinValidDates(brand, {&date, 1}); !reasons.empty()) return reasons.front();
     return {};
+}
+
+void DrawChooser::providersChanged() {
+    const auto before = dates();
+    updateDates();
+    if (data.isCurrentDate()) return;
+    for (const std::string& date : before)  // the player must notice that he no longer bets on this date
+        if (const std::string reason = reasonAgainst(date); !reason.empty()) return data.onlyTip(reason);
 }
 
 void DrawChooser::updateDates() {

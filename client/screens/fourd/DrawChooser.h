@@ -25,6 +25,7 @@ private:
     void putDates();
     void putPackages();
     void showPays();
+    void providersChanged();
     std::string reasonAgainst(const std::string& date) const;
 
     FourDData& data;
