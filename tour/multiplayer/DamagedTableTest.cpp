@@ -406,6 +406,34 @@ TEST(ButtonOfReturningPlayers, RaisesNothingForASecondTap) {
     EXPECT_TRUE(hisTurn());
 }
 
+// The others begin the next hand, so the result of the last one has gone when he comes back.
+TEST(AbsentPlayer, SeesWhatHandsHaveBroughtHim) {
+    Stage stage;
+    const char* game = "casino_mahjongmy_multiplayer";
+    const std::string brand = brandListing(game);
+    World world(stage, brand, World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, brand, game));
+    world.run(0.5);
+    const auto* table = world.find<multiplayer::ServerTable>();
+    Neighbour other(world, game, table->shownTable());
+    other.buyIn(2);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(1);
+    const Money before = world.deposits();
+    const auto othersPlay = [&] {
+        const Json& shown = table->shownTable();
+        return shown.at("status") == "playing" && shown.at("playing") == false && world.deposits() != before;
+    };
+    for (int seconds = 0; seconds < 3000 && !othersPlay(); ++seconds) {
+        world.run(1);
+        for (const char* event : {"ping", "ready"}) other.send(event, {});
+    }
+    ASSERT_TRUE(othersPlay());
+    world.run(1);
+    const Money income = world.deposits() - before;
+    EXPECT_TRUE(world.sees((income > 0 ? "+" : "") + world.written(income))) << income;
+}
+
 TEST(TakenSeat, LetsThePlayerChooseAnother) {
     Stage stage;
     const char* game = "p2p_domino_multiplayer";

@@ -52,10 +52,7 @@ void PlainTable::showEvent(const Event& event) {
     if (!playedFor()) missedIncome = 0;
     if (playedFor()) {
         offerReturn();
-        if (event == news::over) missedIncome += entryOf(table().incomes, mySeatIndex());
-        if (missedIncome != 0 && !table().incomes.contains(mySeatIndex()))  // his seat doesn't show it any more
-            putTag(bar, translate(missedIncome > 0 ? "you_win" : "you_lose") + " " + signedMoney(missedIncome),
-                   {barMiddle.x, barMiddle.y - 54}, colourOfIncome(missedIncome));
+        showMissedIncome(event);
     } else if (myTurn() && lastMovedTurn != table().turn.id) {
         offer();
         if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {
@@ -70,6 +67,14 @@ void PlainTable::showEvent(const Event& event) {
 
 void PlainTable::offerReturn() {
     putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
+}
+
+// A seat shows the result of its last hand until the next one begins, which the player may have missed.
+void PlainTable::showMissedIncome(const Event& event) {
+    if (event == news::over) missedIncome += entryOf(table().incomes, mySeatIndex());
+    if (missedIncome == 0 || table().incomes.contains(mySeatIndex())) return;
+    putTag(bar, translate(missedIncome > 0 ? "you_win" : "you_lose") + " " + signedMoney(missedIncome),
+           {barMiddle.x, barMiddle.y - 54}, colourOfIncome(missedIncome));
 }
 
 void PlainTable::ownEventArrived(const Event&) {
@@ -94,7 +99,9 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
     // A game may have changed a button's text since the button was put.
     for (std::size_t choice = 0; choice < choices.size(); ++choice)
         if (buttons[choice]) choices[choice].label = buttons[choice]->label();
-    const auto looks = [](const Choice& choice) { return std::pair(choice.hue, std::string_view(choice.label)); };
+    const auto looks = [](const Choice& choice) {
+        return std::tuple(bool(choice.chosen), choice.hue, std::string_view(choice.label));
+    };
     if (!std::ranges::equal(wanted, choices, {}, looks, looks)) withdrawChoices();
     choicesOffered = true;
     choices = std::move(wanted);

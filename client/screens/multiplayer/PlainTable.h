@@ -58,6 +58,7 @@ protected:
 
 private:
     void withdrawChoices();
+    void showMissedIncome(const Event&);
     int winner() const;
     void shineOnWinner();
     void celebrate(Spot, double scale);
