@@ -106,11 +106,9 @@ void TableGuest::leave() {
     world.run(4);
     must(world.tapPicture(backButton.key) || tryToPress(translate("leave")), "there is no way back");
     world.run(0.3);
-    // The question closes when a hand begins, so the player taps the back button once more.
-    if (atTable() && !world.find<Alert>()) world.tapPicture(backButton.key), world.run(0.3);
     if (world.find<Alert>()) {
-        // If a hand has just begun, the question is asked anew, and takes no touch at first.
-        world.runUntil([this] { return buttonOf(translate("leave")) != nullptr; }, 1);
+        // When a hand begins, the player is asked anew, and for a moment no button takes a touch.
+        world.runUntil([&] { return buttonOf(translate("leave")) != nullptr; }, 1);
         const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
                             numberOf(field(table(), "turn", "id")) > 0;
         must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
