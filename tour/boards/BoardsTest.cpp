@@ -552,6 +552,25 @@ TEST(Boards, NewChipsStayWhenEarlierBetsArrive) {
     EXPECT_EQ(at.player.shown(), at.player.balance() - 500);
 }
 
+// The client may be late, so that the server already lists the bets of the next round.
+TEST(Boards, ConfirmedBetsStayUntilTheDrawThoughPollsListNone) {
+    AtBoard at("runlight_wessomar_syncres");
+    at.open();
+    at.player.hold("R-1");
+    at.player.press(ButtonAct::start);
+    ASSERT_TRUE(at.confirmsMessage(5));
+    at.edit("bettinglight", "/game/betstakes", Json::object(), 100);
+    const auto mayLeave = [&] { return at.player.game().headerView().canLeave(); };
+    while (at.player.betting()) {
+        EXPECT_EQ(at.player.game().staking->total(), 500);
+        EXPECT_FALSE(mayLeave());
+        at.world.run(1);
+    }
+    at.player.awaitBetting();
+    EXPECT_TRUE(at.isSettled());
+    EXPECT_TRUE(mayLeave());
+}
+
 TEST(Boards, TheHistoryRowShowsWhatFits) {
     const struct {
         const char* game;

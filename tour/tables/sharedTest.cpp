@@ -79,16 +79,18 @@ TEST_P(AtEverySharedTable, IgnoresRepeatedTapsFromTheLastRound) {
 }
 
 // The client may be late, so that the server already lists the bets of the next round.
-TEST_P(AtEverySharedTable, KeepsThePlayerUntilTheResultThoughAPollListsNoBets) {
+TEST_P(AtEverySharedTable, KeepsThePlayerUntilTheResultThoughPollsListNoBets) {
     sitDown();
     player.place(anyArea);
     player.draw();
     EXPECT_FALSE(player.mayLeave());
-    world.server.follow({.action = player.actionName("betting"), .times = 3, .edit = [](Json& reply) {
-                             reply["game"]["betstakes"] = Json::object();
-                         }});
-    world.run(4);
-    EXPECT_FALSE(player.mayLeave());
+    spoil("betting", "/game/betstakes", Json::object(), 100);
+    while (player.betting()) {
+        EXPECT_FALSE(player.mayLeave());
+        world.run(1);
+    }
+    EXPECT_TRUE(world.runUntil([&] { return player.betting() && player.mayLeave(); }, 70));
+    EXPECT_EQ(player.shown(), player.balance());
 }
 
 TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
