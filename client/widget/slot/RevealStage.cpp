@@ -108,6 +108,13 @@ void RevealStage::allowPicks(bool on) {
     for (const int cover : closed) covers[std::size_t(cover)].button->touchable(on);
 }
 
+// An opened cover is only a picture, so it keeps no touches from the closed covers that it overlaps.
+void RevealStage::markOpen(int cover) {
+    std::erase(closed, cover);
+    covers[std::size_t(cover)].button->touchable(false);
+    pictureOf(cover).touchable(false);
+}
+
 void RevealStage::goOn() {
     if (nextPrize < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) return allowPicks(true);
     hint->clear();
@@ -120,8 +127,8 @@ void RevealStage::goOn() {
 
 void RevealStage::pick(int cover) {
     if (!covers[std::size_t(cover)].button->touchable()) return;
+    markOpen(cover);
     allowPicks(false);
-    std::erase(closed, cover);
     open(cover, ++picksMade,
          scope().once([this, cover] { revealed(*reveal(cover), scope().once([this] { goOn(); })); }));
 }
@@ -164,7 +171,7 @@ void RevealStage::revealed(const slots::Prize&, Done over) { over(); }
 // ---- prizes
 
 const slots::Prize* RevealStage::reveal(int cover, bool won) {
-    std::erase(closed, cover);
+    markOpen(cover);
     if (nextPrize >= std::ssize(picks.prizes)) return nullptr;
     const slots::Prize& prize = picks.prizes[std::size_t(nextPrize++)];
     if (won) tally(prize);

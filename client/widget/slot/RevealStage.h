@@ -50,6 +50,7 @@ private:
     };
     void addCovers();
     void allowPicks(bool);
+    void markOpen(int cover);
     void pick(int cover);
     void goOn();
     void showRest();

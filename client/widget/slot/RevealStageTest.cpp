@@ -4,6 +4,7 @@
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/TotalWin.h"
+#include "records/slots/games/slot_cassiven.h"
 
 #include <set>
 
@@ -69,6 +70,21 @@ TEST_F(RevealStageTest, RevealsTheServersListWhateverIsPicked) {
         EXPECT_EQ(header->getCredit(), balance + 50);
         EXPECT_EQ(firstIn<RevealStage>(*screen), nullptr);
     }
+}
+
+TEST_F(RevealStageTest, LetsTouchesThroughAnOpenedCoverToAClosedOne) {
+    open("slot_cassiven");
+    static slots::RevealSpec spec = slots::cassiven::bonusGame;
+    spec.covers = slots::coversAt({100, 100}, {{400, 300}, {440, 340}, {700, 300}});
+    auto& balls = screen->make<RevealStage>(spec, Picks{{{"win", 1}, {"win", 2}}, 2}, [] {});
+    const auto covers = buttonsIn(balls);
+    PictureButton &behind = *covers.front(), &before = *covers.back();
+    const Point shared{420, playArea.y + 320};
+    ASSERT_TRUE(until([&] { return stage.reachable(before); }, 5));
+    EXPECT_EQ(stage.controlAt(shared), &before);
+    tap(before);
+    ASSERT_TRUE(until([&] { return stage.reachable(behind); }, 5));
+    EXPECT_EQ(stage.controlAt(shared), &behind);
 }
 
 TEST(Picks, ShowNoOtherMoneyThanIsPaid) {

@@ -24,7 +24,7 @@ const ReelPickSpec signPick{.symbol = scatter, .hint = {"pick_me", 132, 132}, .s
 const WildReelsSpec feverWilds = heldMiddleReel("gold_", 15_fps);
 
 const RevealSpec luckyStrike = copyWith(
-    usualStage(figures, 2, coversAt({190, 170}, {{140, 440}, {290, 310}, {480, 390}, {670, 310}, {820, 440}}, 5), {}), [](RevealSpec& stage) {
+    usualStage(figures, 2, coversAt({190, 170}, {{100, 440}, {290, 310}, {480, 390}, {670, 310}, {860, 440}}, 5), {}), [](RevealSpec& stage) {
         stage.rest = {};
         stage.result = {.after = 1, .button = stage.result.button, .buttonAt = {380, 492}, .sound = stage.result.sound};
     });

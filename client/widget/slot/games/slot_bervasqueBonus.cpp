@@ -38,6 +38,7 @@ void slot_bervasqueBonus::open(int bud, int, Done opened) {
         const ClipArt art{spec.covers[std::size_t(bud)].opened, Media::Game, spec.coverRate};
         Clip& flower = put(*pictureOf(bud).parent(), art, slots::bervasque::openedFlower, scope().clock());
         flower.loops(false);
+        flower.touchable(false);
         flower.complete.connect(scope(), [&burst, opened] {
             burst.dispose();
             opened();

@@ -168,8 +168,8 @@ static void paintedHills(Layer& scene) {
 // Each pot stands on a stone in a colour of its own.
 static void plinths(Layer& scene) {
     Figure stones(scene);
-    for (const auto& [x, y, half, colour] : {std::tuple{328., 350., 66., 0xff9a20u}, {624., 350., 66., 0x2aa8ffu}, {180., 528., 88., 0xff3a4au},
-                                             {480., 548., 88., 0x3cd45au}, {780., 528., 88., 0x9a5af4u}}) {
+    for (const auto& [x, y, half, colour] : {std::tuple{328., 324., 66., 0xff9a20u}, {624., 324., 66., 0x2aa8ffu}, {180., 538., 88., 0xff3a4au},
+                                             {480., 548., 88., 0x3cd45au}, {780., 538., 88., 0x9a5af4u}}) {
         stones.smudge(oval({x, y + 14}, half * 1.2, half * .3), {0x083818, .5}, 6);
         stones.add(matter::stone, together({oval({x, y + 12}, half, half * .24), plate(x - half, y, half * 2, 12), oval({x, y}, half, half * .24)}),
                    along({x - half, 0}, {x + half, 0}, {{0, mix(colour, white, .5)}, {.5, colour}, {1, colour * .5}}));
