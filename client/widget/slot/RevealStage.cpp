@@ -68,10 +68,11 @@ void RevealStage::addCovers() {
         picture.frame(randomBelow(std::max(1, picture.frames())));
         scope().clock().add(picture);
         button.at(cover.at.x, cover.at.y);
-        button.touchable(false);
         button.tapped.connect(scope(), [this, number] { pick(number); });
         covers[std::size_t(number)] = {&button, &picture};
     }
+    allowPicks(false);
+    light(false);
 }
 
 void RevealStage::build() {
@@ -108,6 +109,18 @@ void RevealStage::allowPicks(bool on) {
     for (const int cover : closed) covers[std::size_t(cover)].button->touchable(on);
 }
 
+// Lights the closed covers, or dims them. They dim so slowly at first that a short wait can't be seen: the stage would
+// otherwise flicker with each pick.
+void RevealStage::light(bool on) {
+    const auto show = [this] {
+        for (const int cover : closed) covers[std::size_t(cover)].button->tone({.brightness = -float(shade)});
+    };
+    if (on)
+        scope().clock().tween(shade, 0.2, 0, {.update = show});
+    else
+        scope().clock().tween(shade, 0.8, 0.25, {.ease = sineIn, .update = show});
+}
+
 // An opened cover is only a picture, so it keeps no touches from the closed covers that it overlaps.
 void RevealStage::markOpen(int cover) {
     std::erase(closed, cover);
@@ -116,7 +129,10 @@ void RevealStage::markOpen(int cover) {
 }
 
 void RevealStage::goOn() {
-    if (nextPrize < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) return allowPicks(true);
+    if (nextPrize < std::min(picks.won, int(picks.prizes.size())) && !closed.empty()) {
+        light(true);
+        return allowPicks(true);
+    }
     hint->clear();
     steps.wait(spec.rest.after).then([this](Done over) {
         playEffect(spec.rest.sound);
@@ -128,9 +144,13 @@ void RevealStage::goOn() {
 void RevealStage::pick(int cover) {
     if (!covers[std::size_t(cover)].button->touchable()) return;
     markOpen(cover);
+    covers[std::size_t(cover)].button->tone({});
     allowPicks(false);
-    open(cover, ++picksMade,
-         scope().once([this, cover] { revealed(*reveal(cover), scope().once([this] { goOn(); })); }));
+    open(cover, ++picksMade, scope().once([this, cover] {
+        const slots::Prize& prize = *reveal(cover);
+        light(false);  // unless the player can pick again at once
+        revealed(prize, scope().once([this] { goOn(); }));
+    }));
 }
 
 void RevealStage::open(int cover, int, Done opened) {
@@ -219,9 +239,9 @@ void RevealStage::showPrize(int cover, const slots::Prize& prize, bool won) {
 // ---- the end
 
 void RevealStage::showRest() {
-    while (!closed.empty()) {
+    while (!closed.empty() && nextPrize < std::ssize(picks.prizes)) {
         const int cover = closed.front();
-        if (!reveal(cover, false)) continue;
+        reveal(cover, false);
         scope().clock().tween(pictureOf(cover), std::max(spec.rest.each, springSeconds),
                               {{Property::alpha, spec.rest.coverAlpha}});
         if (spec.rest.each <= 0) continue;

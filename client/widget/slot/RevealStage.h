@@ -50,6 +50,7 @@ private:
     };
     void addCovers();
     void allowPicks(bool);
+    void light(bool);
     void markOpen(int cover);
     void pick(int cover);
     void goOn();
@@ -61,6 +62,7 @@ private:
     std::vector<CoverView> covers;
     std::vector<Text*> tallyTexts;
     Node* hint = nullptr;              // the hints that stay visible during the picks
+    double shade = 0;                  // by how much the closed covers are dimmed
     int picksMade = 0, nextPrize = 0;  // `nextPrize`: the index of the next prize in the list
     Steps steps{scope()};
 };

@@ -87,6 +87,24 @@ TEST_F(RevealStageTest, LetsTouchesThroughAnOpenedCoverToAClosedOne) {
     EXPECT_EQ(stage.controlAt(shared), &behind);
 }
 
+TEST_F(RevealStageTest, DimsTheClosedCoversWhenNoneCanBePickedAnyMore) {
+    open("slot_cassiven");
+    play(draw(balance, bonus(spin(120), {"win_100", "win_250", "win_50", "win_999"}, Json::array({400}))));
+    RevealStage* balls = reached();
+    ASSERT_NE(balls, nullptr);
+    const auto covers = buttonsIn(*balls);
+    const PictureButton& neverPicked = *covers.back();
+    for (int pick = 0; pick < 3; ++pick) {
+        ASSERT_TRUE(until([&] {
+            EXPECT_EQ(neverPicked.tone(), Tone{}) << "it flickers with pick " << pick;
+            return stage.reachable(*covers[std::size_t(pick)]);
+        }));
+        tap(*covers[std::size_t(pick)]);
+    }
+    stage.runFor(1.2);
+    EXPECT_LT(neverPicked.tone().brightness, -0.1);
+}
+
 TEST(Picks, ShowNoOtherMoneyThanIsPaid) {
     const slots::RevealSpec spec{.picks = 2, .prizes = {{slots::winsMoney}}};
     slots::DrawResult result;
