@@ -52,8 +52,8 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fadeSecon
         return;
     }
     button = &putButton(frame, spec.button, spec.buttonAt);
-    button->tapped.connect(scope(), scope().once([this] {
-        button->touchable(false);
+    button->tapped.connect(scope(), scope().once([this, staysLit = spec.buttonStaysLit] {
+        staysLit ? button->touchable(false) : button->enabled(false);
         goesOn();
     }));
 }

@@ -63,7 +63,7 @@ extern const SlotSpec slot_gorsalineScreen{
              spinOf(Event::freeSpin, "slot_gorsaline_startSpin", "slot_gorsaline_spinning"),
              {Event::freeOver, "", Stop::music}},
     .free = {.multiplier = 2, .bar = slot_gorsaline_freeGameBar, .afterAnyBonus = true},
-    .total = copyWith(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320; }),
+    .total = copyWith(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320, box.buttonStaysLit = true; }),
     .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames},

@@ -84,7 +84,7 @@ extern const SlotSpec slot_yennavorScreen{
         bar.picture.height = 104;
         bar.games.at.y = bar.multiplier.at.y = bar.win.at.y = 22;
     })},
-    .total = copyWith(totalWin("yennavor_bonusNum", "bgResultFree"), [](auto& box) { box.button.key = "btnContinue"; }),
+    .total = copyWith(totalWin("yennavor_bonusNum", "bgResultFree"), [](auto& box) { box.button.key = "btnContinue", box.buttonStaysLit = true; }),
     .doubleUp = slot_yennavor_gamble,
     .guide = {.page = "slot_yennavorGuide#", .pages = 3, .music = "slot_yennavor_infoMusic", .back = {"btnReturn", 180, 56},
               .backward = {"btnPrevious", 175, 56}, .forward = {"btnForward", 175, 56}, .backInMiddle = true, .margin = 105},

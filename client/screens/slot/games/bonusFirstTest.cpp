@@ -221,4 +221,25 @@ TEST_F(BonusFirstTest, ThreeScattersWithoutABonusSoundLikeTwo) {
     }
 }
 
+TEST_F(BonusFirstTest, TheTotalsButtonGoesGreyWhereTheGameWantsIt) {
+    struct {
+        const char* game;
+        bool grey;
+    } const cases[] = {
+        {"slot_mornavelle", true}, {"slot_emberlund", true}, {"slot_gorsaline", false}, {"slot_yennavor", false}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        open(c.game);
+        play(draw(balance, staged(spin(20, 1, {spin(30)}), 0)));
+        playStage();
+        ASSERT_TRUE(until([&] { return firstIn<TotalWin>(*screen); }, 60));
+        PictureButton& button = *firstIn<TotalWin>(*screen)->button;
+        EXPECT_EQ(button.tone(), Tone{});
+        ASSERT_TRUE(until([&] { return stage.reachable(button); }, 5));
+        tap(button);
+        EXPECT_EQ(button.tone() != Tone{}, c.grey);
+        EXPECT_FALSE(stage.reachable(button));
+    }
+}
+
 }  // namespace

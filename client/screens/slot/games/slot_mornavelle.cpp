@@ -4,7 +4,6 @@
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/addBonusToWinField.h"
 #include "client/widget/slot/RevealStage.h"
-#include "client/widget/slot/TotalWin.h"
 #include "records/slots/payTable.h"
 
 #include <set>
@@ -59,12 +58,6 @@ private:
         const bool before = freeGames->opened();
         Slot::openFree(std::move(done));
         if (!before) freeGames->raiseView();
-    }
-
-    void closeFree(Done done) override {
-        Slot::closeFree(std::move(done));
-        if (auto* total = dynamic_cast<TotalWin*>(children().back().get()))
-            total->goesOn.connect(total->scope(), [total] { total->button->enabled(false); });
     }
 
     Scope maskScope{scope()};
