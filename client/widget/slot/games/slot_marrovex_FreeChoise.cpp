@@ -28,10 +28,10 @@ slot_marrovex_FreeChoise::slot_marrovex_FreeChoise(std::function<void(const slot
 }
 
 void slot_marrovex_FreeChoise::playMenu() {
+    offer(true);
     for (std::size_t i = 0; i < cards.size(); ++i)
         scope().clock().tween(*cards[i], cardSeconds, {{Property::y, 0}},
                               {.delay = double(i) * cardSeconds, .ease = backOut});
-    scope().clock().after(double(cards.size()) * cardSeconds, [this] { offer(true); });
 }
 
 void slot_marrovex_FreeChoise::offer(bool on) {

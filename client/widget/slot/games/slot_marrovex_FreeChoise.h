@@ -11,7 +11,7 @@ class slot_marrovex_FreeChoise : public Node {
 public:
     explicit slot_marrovex_FreeChoise(std::function<void(const slots::marrovex::Pilot&)> chosen);
 
-    void playMenu();  // deals the cards; then the player can choose one
+    void playMenu();  // deals the cards; the player can choose one at once
     void offer(bool on);
 
 private:
