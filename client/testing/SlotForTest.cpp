@@ -141,6 +141,14 @@ void SlotForTest::confirm() {
     if (auto* prize = firstIn<jackpotprizeAnimation>(*screen)) tap(*firstIn<PictureButton>(*prize));
 }
 
+DoubleUpPanel* SlotForTest::stakeWin(Money amount, const Json& dealt) {
+    const Json staked{{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", amount}};
+    server.answer("initbonus", {{"game", with(staked, dealt)}});
+    until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
+    tap(bar->gambleButton());
+    return firstIn<DoubleUpPanel>(*screen);
+}
+
 bool SlotForTest::until(const std::function<bool()>& reached, double seconds) {
     for (int tick = 0; tick < seconds * ticksPerSecond && !reached(); ++tick) stage.tick();
     return reached();

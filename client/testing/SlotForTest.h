@@ -42,6 +42,8 @@ protected:
     void play(Json reply);  // taps SPIN, with `balance` in the header
     int draws() const { return int(server.requests("drawslot").size()); }
     void confirm();  // closes a message or a prize
+    // Taps GAMBLE to stake the win that has just been shown. `dealt`: what the server's reply says besides the amount.
+    DoubleUpPanel* stakeWin(Money amount, const Json& dealt = Json::object());
 
     bool until(const std::function<bool()>&, double seconds = 200);
     void tapWaitingButtons();

@@ -99,6 +99,7 @@ HigherPanelSpec higherCard() {
     t.back = {"cardback", Media::Game, {130, 182}};
     t.faces = {.size = {130, 182}};
     t.verdict = {.won = 0x005be3, .lost = 0x5f0000};
+    t.greysChoices = false;  // the choices are cards
     t.click = "click";
     t.clickFrom = Media::Game;
     t.take = panelButton("btnCollect", "btnCollect_down", {210, 440, 200, 70});
@@ -118,7 +119,6 @@ TossPanelSpec coinToss(std::string_view stage) {
     TossPanelSpec t;
     t.choices = {{.response = "T", .button = panelButton("btn_star", "btn_star_down", {660, 473, 136, 84})},
                  {.response = "H", .button = panelButton("btn_circle", "btn_circle_down", {807, 473, 136, 84})}};
-    t.greysChoices = true;
     t.factors = {2, 4, 6, 8, 10, 12};
     t.mostWins = int(t.factors.size());
     t.step = {"scoreBar_", Media::Game, 2_fps, {45, 42}};
@@ -158,7 +158,6 @@ LadderPanelSpec hiLoLadder() {
     t.choices = {{.response = "H", .button = panelButton("btn_big", "btn_big_down", {220, 466, 164, 64})},
                  {.response = "L", .button = panelButton("btn_small", "btn_small_down", {602, 466, 164, 64})}};
     t.take = panelButton("btn_take", "btn_take_down", {411, 466, 164, 64});
-    t.greysChoices = true;
     t.factors = {2, 4, 6, 8, 10};
     t.mostWins = int(t.factors.size());
     t.upper = {180 + card.width / 2, 138 + card.height / 2};

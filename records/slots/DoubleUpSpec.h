@@ -70,7 +70,7 @@ struct PanelParts {
     Verdict                  verdict = {};
     std::string_view         click = "btn_click";
     Media                    clickFrom = Media::Default;
-    bool                     greysChoices = false;  // whether choices turn grey while the player can't use them
+    bool                     greysChoices = true;  // whether choices turn grey while the player can't use them
 };
 
 // The player guesses something about a hidden card, once or several times.

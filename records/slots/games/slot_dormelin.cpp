@@ -29,6 +29,7 @@ static GuessPanelSpec dormelinPanel() {
     t.take = panelButton("btn_Collect", "btn_Collect_down", {380, 458, 200, 68});
     t.back.key = "gamble_cardback";
     t.tremble = 3;
+    t.greysChoices = false;
     t.verdict.rise = 0;
     constexpr Area held{130, 136, 200, 50}, doubled{630, 136, 200, 50}, taken{380, 392, 200, 50};
     t.labels.signs = {t.labels.signs[0], t.labels.signs[1],  // signs for the last cards

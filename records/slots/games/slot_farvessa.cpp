@@ -20,6 +20,7 @@ static GuessPanelSpec farvessaPanel() {
         {.response = "H", .factor = 4, .button = panelButton("btnHearth", "btnHearth_down", {676, 150, 66, 66})},
         {.response = "D", .factor = 4, .button = panelButton("btnDiamond", "btnDiamond_down", {754, 150, 66, 66})},
     };
+    t.greysChoices = false;
     t.take = panelButton("btnTakeWin", "btnTakeWin_down", {408, 470, 144, 60});
     t.card = {480, 309};
     t.back = {"slot_farvessa_poker_card", Media::Game, {202, 282}};

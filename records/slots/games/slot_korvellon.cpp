@@ -30,6 +30,7 @@ GuessPanelSpec gamble() {
     t.verdict.rise = 10;
     t.glowSteps = 6;
     t.amountsChangeWithCard = true;
+    t.greysChoices = false;
     t.click = "click";
     t.clickFrom = Media::Game;
     for (PanelAmount& amount : t.amounts) amount.text.size = {25}, amount.text.colour = 0xebebeb;

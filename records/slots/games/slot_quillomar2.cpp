@@ -33,7 +33,6 @@ static GuessPanelSpec clams() {
     GuessPanelSpec t;
     t.choices = {choice("L", "gamble_Lx2", 305, "gamble_L"), choice("R", "gamble_Rx2", 655, "gamble_R")};
     t.take = panelButton("gamble_take_normal", "gamble_take_down", {738, 442, 196, 100});
-    t.greysChoices = true;
     t.click = "slot_quillomar2_click";
     t.clickFrom = Media::Game;
     t.history = {.pictures = {.size = {60, 60}}, .first = {164, 24, 60, 60}, .pitch = 64, .length = 10};

@@ -25,6 +25,7 @@ static GuessPanelSpec solvettaPanel() {
         {.response = "H", .factor = 4, .button = panelButton("btnHearth", "btnHearth_down", {650, 112, 110, 110})},
         {.response = "D", .factor = 4, .button = panelButton("btnDiamond", "btnDiamond_down", {770, 112, 110, 110})},
     };
+    t.greysChoices = false;
     t.take = panelButton("btnTakeWin", "btnTakeWin_down", {370, 478, 220, 62});
     t.card = {480, 252};
     t.back = {"solvetta_poker_card", Media::Game, {202, 270}};

@@ -54,7 +54,6 @@ static MultiplierPanelSpec multiplier() {
     t.take = panelButton("collect", "collect_down", right);
     t.stop = panelButton("gamble_stop", "gamble_stop_down", right);
     t.againButton = panelButton("gamble_double", "gamble_double_down", left);
-    t.greysChoices = true;
     return t;
 }
 

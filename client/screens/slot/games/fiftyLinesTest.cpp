@@ -136,11 +136,7 @@ TEST_F(FiftyLines, TheLadderShowsTheNextAmountAndKeepsBothAfterALoss) {
     open("slot_jastrevin");
     play(draw(balance, spin(100)));
     playToIdle();
-    server.answer("initbonus",
-                  {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 100}, {"card", "7H"}}}});
-    until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
-    tap(bar->gambleButton());
-    auto& panel = *firstIn<DoubleUpPanel>(*screen);
+    DoubleUpPanel& panel = *stakeWin(100, {{"card", "7H"}});
     const auto placeOf = [&](const char* card) {
         for (const auto& place : panel.children())
             if (auto* image = firstIn<Image>(*place);

@@ -21,11 +21,7 @@ protected:
         open(game);
         play(draw(afterBet + bank, spin(bank)));
         playToIdle();
-        server.answer("initbonus",
-                      {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", bank}}}});
-        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
-        tap(bar->gambleButton());
-        panel = firstIn<DoubleUpPanel>(*screen);
+        panel = stakeWin(bank);
     }
     void toss(int choice, Money bank, const Json& side) {
         const Json result{{"winamt", bank}, {"value", side}};

@@ -128,5 +128,7 @@ void GuessPanel::showHistory() {
 
 void GuessPanel::glow() {
     const auto at = std::size_t(glowing.count() / glowTicks % spec.glowSteps);
-    for (std::size_t i = 0; i < choices.size(); ++i) choices[i]->halo({0xffffff, i == at ? 4. : 0});
+    for (std::size_t i = 0; i < choices.size(); ++i)
+        choices[i]->halo(
+            {0xffffff, i == at && choices[i]->tone() == Tone{} ? 4. : 0});  // no light around a grey choice
 }

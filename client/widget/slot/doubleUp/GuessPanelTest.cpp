@@ -24,10 +24,7 @@ protected:
         open(twoGuesses());
         play(draw(balance, spin(200)));
         playToIdle();
-        server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
-        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
-        tap(bar->gambleButton());
-        panel = firstIn<DoubleUpPanel>(*screen);
+        panel = stakeWin(200);
     }
 
     void guess(int choice, Money held, const char* card) {
@@ -92,10 +89,11 @@ TEST_F(GuessPanelTest, CollectsAtTheLimitOrLetsThePlayerCollect) {
     EXPECT_EQ(header->getCredit(), balance + 600);
 }
 
-TEST_F(GuessPanelTest, LightsTheChoicesInTurnUntilTheServerReplies) {
+TEST_F(GuessPanelTest, LightsTheChoicesInTurnWhileTheyAreHeard) {
+    const auto shines = [this](int choice) { return panel->choice(choice).halo().radius > 0; };
+    for (const int choice : {0, 1, 0}) EXPECT_TRUE(until([&] { return shines(choice); }, 1)) << choice;
     guess(0, 400, "2H");
-    for (const int choice : {0, 1, 0})
-        EXPECT_TRUE(until([&] { return panel->choice(choice).halo().radius > 0; }, 1)) << choice;
+    EXPECT_FALSE(until([&] { return shines(0) || shines(1); }, 1));
 }
 
 }  // namespace

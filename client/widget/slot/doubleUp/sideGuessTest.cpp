@@ -10,10 +10,7 @@ protected:
         open(game);
         play(draw(balance, spin(200)));
         playToIdle();
-        server.answer("initbonus", {{"game", {{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", 200}}}});
-        until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
-        tap(bar->gambleButton());
-        panel = firstIn<DoubleUpPanel>(*screen);
+        panel = stakeWin(200);
     }
 
     bool guess(int choice, Money held, const char* winner) {
