@@ -240,6 +240,7 @@ struct ControlRules {
     // Whether AUTO works the whole time in which the reels turn. Otherwise it can only be switched off, and only after
     // the server's reply.
     bool autoWhileTurning = true;
+    bool autoShines = true;  // whether a light around AUTO shows that a tap would end automatic play
 };
 
 inline constexpr ControlRules collectOrGamble{.spinInPass = false, .stopInAuto = false, .spinInPause = false, .asks = true};

@@ -573,13 +573,16 @@ const Switched switches[] = {
 
 TEST_F(SlotTest, StopsAutomaticPlayWhenItIsSwitchedOff) {
     open("slot_velmoriad");
+    const auto shines = [this] { return bar->button(Role::automatic).halo().radius > 0; };
     for (const Switched& off : switches) {
         SCOPED_TRACE(off.name);
         const int before = draws();
         for (int i = 0; i < 3; ++i) server.answer("drawslot", draw(balance, spin(0)));
         tap(Role::automatic);
         stage.runFor(off.offAfter);
+        EXPECT_TRUE(shines());
         tap(Role::automatic);
+        EXPECT_FALSE(shines());
         EXPECT_NEAR(playToIdle(), off.seconds, 0.1);
         stage.runFor(5);
         EXPECT_EQ(draws() - before, off.spins);

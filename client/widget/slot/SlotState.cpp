@@ -30,5 +30,6 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
             if (other != &asked && *other == ButtonState::live) *other = ButtonState::grey;
         c.bets = false;
     }
+    c.autoShines = rules.autoShines && s.mode == Mode::automatic && c.automatic == ButtonState::live;
     return c;
 }

@@ -117,6 +117,7 @@ extern const SlotSpec slot_dormelinScreen{
     .stopButton = {"btn_Stop", 182, 64},
     .payLineY = 146,
     .steps = introBeforeBonus,
+    .controls = {.autoShines = false},
     .moreAssets = assetsOf(dormelin::bonusGame),
 };
 

@@ -110,7 +110,7 @@ extern const SlotSpec slot_lantrevisScreen{
     .payLineY = 134,
     .steps = introBeforeBonus,
     .counts = {.collect = Collect::always},
-    .controls = collectOrGamble,
+    .controls = copyWith(collectOrGamble, [](ControlRules& rules) { rules.autoShines = false; }),
     .pause = 0,
     .moreAssets = assetsOf(lantrevis::bonusGame, {lantrevis::potRainbow, lantrevis::smallPotRainbow, lantrevis::potUp}),
 };

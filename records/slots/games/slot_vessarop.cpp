@@ -72,6 +72,7 @@ extern const SlotSpec slot_vessaropScreen{
     .stopButton = {"btn_stop", 182, 76},
     .payLineY = 130,
     .steps = introBeforeBonus,
+    .controls = {.autoShines = false},
     .moreAssets = assetsOf(vessarop::bonusGame),
 };
 
