@@ -49,10 +49,9 @@ void PlainTable::showEvent(const Event& event) {
     }
     if (event == news::over)
         settlement.make<Node>().scope().clock().after(secondsBeforeSettlement, [this] { showSettlement(); });
-    if (!playedFor()) missedIncome = 0;
+    showMissedIncome(event);
     if (playedFor()) {
         offerReturn();
-        showMissedIncome(event);
     } else if (myTurn() && lastMovedTurn != table().turn.id) {
         offer();
         if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {
@@ -69,9 +68,13 @@ void PlainTable::offerReturn() {
     putChoices({{Hue::go, translate("imback"), [this] { send(ask::ready); }}});
 }
 
-// A seat shows the result of its last hand until the next one begins, which the player may have missed.
+// Adds up what hands bring a player while the server plays for him. He is told the sum as soon as the next hand has
+// removed the last result from his seat.
 void PlainTable::showMissedIncome(const Event& event) {
-    if (event == news::over) missedIncome += entryOf(table().incomes, mySeatIndex());
+    if (!playedFor())
+        missedIncome = 0;
+    else if (event == news::over)
+        missedIncome += entryOf(table().incomes, mySeatIndex());
     if (missedIncome == 0 || table().incomes.contains(mySeatIndex())) return;
     putTag(bar, translate(missedIncome > 0 ? "you_win" : "you_lose") + " " + signedMoney(missedIncome),
            {barMiddle.x, barMiddle.y - 54}, colourOfIncome(missedIncome));
