@@ -295,6 +295,34 @@ TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
         }
 }
 
+// A player who has let his time run out must see the button with which he returns, and may tap it once too often.
+TEST(ReturnToATable, IsOfferedInSightAndWhereNoStakeComesNext) {
+    for (const char* game : {"p2p_thebull_multiplayer", "p2p_pokergoal_multiplayer", "p2p_13cards_multiplayer"}) {
+        SCOPED_TRACE(game);
+        Stage stage;
+        World world(stage, brandListing(game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+        const auto& table = *world.find<multiplayer::ServerTable>();
+        const std::string label = multiplayer::translate("imback");
+        ASSERT_TRUE(world.runUntil([&] { return world.sees(label); }, 300));
+        const Rect place = labelled(world, label)->parent()->bounds(stage.root());
+        ASSERT_TRUE(world.runUntil([&] { return table.shownTable().at("status") != "playing"; }, 300));
+        EXPECT_FALSE(world.runUntil([&] { return world.shows(multiplayer::incomeBoard.key); }, 4));
+
+        ASSERT_TRUE(world.tap(label));
+        ASSERT_TRUE(world.runUntil([&] { return table.shownTable().contains("legal"); }, 300));
+        world.run(1);
+        const Json turn = table.shownTable().at("turn").at("id");
+        for (const double x : {place.x, place.right()}) {
+            stage.press({x, place.y + place.height / 2});
+            stage.release();
+            world.run(0.3);
+        }
+        EXPECT_TRUE(table.shownTable().contains("legal"));
+        EXPECT_EQ(table.shownTable().at("turn").at("id"), turn);
+    }
+}
+
 // Players tap by heart, so ALL IN must not come where a smaller raise was.
 TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
     Stage stage;

@@ -143,26 +143,30 @@ void PlainTable::showSettlement() {
         if (income != 0)
             flyIn(putTag(settlement, signedMoney(income), {seat.x + aside.x, seat.y + aside.y}, colourOfIncome(income)),
                   centre());
-        if (seatindex != mySeatIndex()) continue;
-        setMood(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
-
-        auto& own = settlement.make<Node>();
-        constexpr double margin = 6;
-        const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // an upright table has less room
-            besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
-        own.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
-               std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
-        own.touchable(false);
-        if (income > 0) celebrate({own.x(), own.y()}, scale);
-        putCentred(own, incomeBoard.key, incomeBoard.size, {});
-        putWords(own, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
-        putWords(own, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
-        own.scale(0.2);
-        own.scope().clock().tween(own, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
-        fadeLater(own);
-        playSound(income > 0 ? sfx::won : sfx::lost);
+        if (seatindex == mySeatIndex()) showOwnResult(income);
     }
     playSound(sfx::chips);
+}
+
+void PlainTable::showOwnResult(Money income) {
+    setMood(income > 0 ? tables::Onlooker::glad : income < 0 ? tables::Onlooker::sorry : tables::Onlooker::calm);
+    playSound(income > 0 ? sfx::won : sfx::lost);
+    if (playedFor()) return;  // a panel would only hide the button with which the player returns
+
+    auto& panel = settlement.make<Node>();
+    constexpr double margin = 6;
+    const double scale = (income > 0 ? 0.9 : 0.78) * (spec.turned ? 0.77 : 1),  // an upright table has less room
+        besides = incomeBoard.size.width * scale / 2 + margin, above = incomeBoard.size.height * scale / 2 + margin;
+    panel.at(std::clamp(ownIncomeAt.x, besides, spec.extent().width - besides),
+             std::clamp(ownIncomeAt.y, above, spec.extent().height - above));
+    panel.touchable(false);
+    if (income > 0) celebrate({panel.x(), panel.y()}, scale);
+    putCentred(panel, incomeBoard.key, incomeBoard.size, {});
+    putWords(panel, translate(income > 0 ? "you_win" : income < 0 ? "you_lose" : "even"), {0, -44}, 176, 28);
+    putWords(panel, signedMoney(income), {0, 20}, 200, 46, colourOfIncome(income));
+    panel.scale(0.2);
+    panel.scope().clock().tween(panel, 0.35, {{Property::scaleX, scale}, {Property::scaleY, scale}}, {.ease = backOut});
+    fadeLater(panel);
 }
 
 void PlainTable::clearSettlement() {

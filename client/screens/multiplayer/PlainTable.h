@@ -47,7 +47,10 @@ protected:
     SeatRing& seats;
     Node &bar, &choiceBar;
 
-    Spot barMiddle, infoAt{204, 39};
+    // The middle of the buttons. A player who has returned may tap once more, so while the server plays for him, games
+    // choose a place where no button comes that costs money.
+    Spot barMiddle;
+    Spot infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
     double secondsBeforeSettlement = 2;
     double incomeBelowSeat = -50;    // how far below the middle of a seat its income is shown; negative: above it
@@ -59,6 +62,7 @@ protected:
 private:
     void withdrawChoices();
     void showMissedIncome(const Event&);
+    void showOwnResult(Money income);
     int winner() const;
     void shineOnWinner();
     void celebrate(Spot, double scale);

@@ -12,7 +12,6 @@ namespace thirteen = rules::thirteen;
 class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const MultiplayerSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
-        barMiddle = {480, 562};
         ownIncomeAt = {480, 588};  // below all rows
         secondsBeforeSettlement = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
@@ -55,6 +54,7 @@ private:
     }
 
     void show(const Event& event) override {
+        barMiddle = {playedFor() ? 389. : 480., 562};  // the player returns where HINT comes next
         layButton = nullptr;
         showRacks(event == news::cards);
         for (const auto& [seatindex, player] : players)
@@ -110,7 +110,7 @@ private:
 
     void putBacks(bool laid, std::size_t place) {
         if (place == 0) {
-            if (laid) putTag(middle, translate("others"), barMiddle);
+            if (laid && !playedFor()) putTag(middle, translate("others"), barMiddle);
             return;
         }
         for (int row = 0; row < thirteen::rows; ++row)

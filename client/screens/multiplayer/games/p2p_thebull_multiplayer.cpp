@@ -29,10 +29,9 @@ private:
 
     double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
 
-    // The buttons for a bet lie where the player's hand will lie. If the server plays for the player, the button with
-    // which he returns lies beside the hand instead.
+    // The buttons for a bet lie where the player's hand will lie.
     void show(const Event& event) override {
-        barMiddle = playedFor() ? Spot{780, 548} : Spot{480, 548};
+        barMiddle = playedFor() ? Spot{480, 418} : Spot{480, 548};
         BankTable::show(event);
     }
 
