@@ -323,6 +323,19 @@ TEST(ReturnToATable, IsOfferedInSightAndWhereNoStakeComesNext) {
     }
 }
 
+TEST(ClockBeforeADeal, DisappearsWhenTheTableOnlyWaitsForThePlayer) {
+    Stage stage;
+    const char* game = "casino_doudizhu_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, brandListing(game), game));
+    const auto runs = [&] { return world.find<multiplayer::Countdown>() != nullptr; };
+    const auto asked = [&] { return world.sees(multiplayer::translate("continue")); };
+    ASSERT_TRUE(world.runUntil(asked, 900));
+    EXPECT_TRUE(runs());
+    EXPECT_TRUE(world.runUntil([&] { return !runs(); }, 10));
+    EXPECT_TRUE(asked());
+}
+
 // Players tap by heart, so ALL IN must not come where a smaller raise was.
 TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
     Stage stage;

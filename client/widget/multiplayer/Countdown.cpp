@@ -13,6 +13,7 @@ Countdown::Countdown(Spot middle, Moment until, Fn complete)
       counting(scope(), everyTick, 0, [this] { show(); }) {
     at(middle.x, middle.y);
     touchable(false);
+    visible(shown > 0);
     counting.start();
 }
 
@@ -24,6 +25,7 @@ void Countdown::show() {
     const auto left = secondsLeft();
     if (std::exchange(shown, left) != left) number.text(std::to_string(left));
     if (left > 0) return;
+    visible(false);
     counting.stop();
     if (complete) complete();
 }

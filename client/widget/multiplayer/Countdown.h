@@ -1,4 +1,4 @@
-// An alarm clock that counts down the seconds until a moment.
+// An alarm clock that counts down the seconds until a moment, and then disappears.
 #pragma once
 
 #include "client/widget/multiplayer/tableParts.h"
