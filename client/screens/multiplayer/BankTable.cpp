@@ -37,8 +37,8 @@ void BankTable::moveBankerMark(bool gliding) {
     bankerMark.visible(banker > 0);
     if (!bankerMark.visible()) return;
     const Spot seat = seats.middleOf(banker);
-    // The banker's mark lies at a seat where it covers neither the face nor the cards.
-    const Spot at = seat.y < 60 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 66, seat.y - 40};
+    // The banker's mark lies at a seat where it covers neither the face nor the name nor the cards.
+    const Spot at = seat.y < 60 ? Spot{seat.x - 116, seat.y} : Spot{seat.x + 66, seat.y - 50};
     if (gliding)
         bankerMark.scope().clock().tween(bankerMark, 0.5, {{Property::x, at.x}, {Property::y, at.y}});
     else

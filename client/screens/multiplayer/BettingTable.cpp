@@ -17,7 +17,7 @@ void BettingTable::read(const Fields& match, const Fields& legal, const Fields&)
 
 Node* BettingTable::putBet(const Bettor& bettor, Spot at) {
     if (bettor.folded) return &putTag(middle, translate("fold"), at, 0xc8c8c8, 18);
-    if (bettor.allin) return &putTag(middle, translate("allin"), at, 0xff9a5a);
+    if (bettor.allin) return &putTag(middle, translate("allin"), at, 0xff9a5a, 18);
     return bettor.bet > 0 ? &putTag(middle, shownMoney(bettor.bet), at) : nullptr;
 }
 

@@ -173,18 +173,20 @@ private:
         putTag(bar, translate(claimed), {seat.x, seat.y - 46}, 0xffe08a);
     }
 
+    // Shows the winner's tiles and what they are worth, between the flowers of the players at both sides.
     void showWin() {
+        constexpr double room = 568;
         const Player& player = entryOf(players, winner);
         Names tiles;
         for (const Names& meld : player.melds) std::ranges::copy(meld, std::back_inserter(tiles));
         std::ranges::copy(player.cards, std::back_inserter(tiles));
         putWords(middle, entryOf(table().seats, winner).name + ": " + fan + " " + translate("fan"), {480, 110}, 540, 34,
                  0xffe08a);
-        const double width = std::min(52., 616. / double(std::max<std::size_t>(1, tiles.size())));
+        const double width = std::min(52., room / double(std::max<std::size_t>(1, tiles.size())));
         putTiles(middle, tiles, {480 - width * (double(tiles.size()) - 1) / 2, 182}, width);
         std::string sum;
         for (const auto& [part, worth] : parts) sum += (sum.empty() ? "" : "  ·  ") + translate(part) + " " + worth;
-        putWords(middle, sum, {480, 236}, 600, 24);
+        putWords(middle, sum, {480, 236}, room, 24);
     }
 
     // ---- the player's turn

@@ -12,19 +12,20 @@ class texas_Game : public BettingTable {
 public:
     explicit texas_Game(const MultiplayerSpec& spec) : BettingTable(spec) {
         barMiddle = {480, 602};
+        infoAt = {480, 20};
         ownIncomeAt = {720, 542};
     }
 
 private:
-    static constexpr Spot potAt{480, 227}, potAside{568, 376}, boardAt{318, 302}, dealtFrom{480, 300};
+    static constexpr Spot potAt{480, 380}, boardAt{318, 302}, dealtFrom{480, 300};
     // One for each seat, the player's own first.
-    static constexpr Spot betsAt[] = {{332, 450}, {253, 404}, {253, 240}, {270, 190},
-                                      {480, 190}, {690, 190}, {740, 240}, {716, 404}};
-    static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 178},
-                                       {496, 178}, {660, 178}, {729, 242}, {714, 388}};
+    static constexpr Spot betsAt[] = {{324, 462}, {253, 404}, {240, 238}, {270, 190},
+                                      {480, 190}, {690, 190}, {724, 238}, {716, 404}};
+    static constexpr Spot handsAt[] = {{480, 508}, {246, 388}, {231, 242}, {330, 176},
+                                       {496, 176}, {660, 176}, {729, 242}, {714, 388}};
     // The places for the names of the hands, where they cover no card.
-    static constexpr Spot namesAt[] = {{480, 424}, {256, 429}, {212, 291}, {330, 217},
-                                       {496, 217}, {660, 217}, {748, 291}, {704, 429}};
+    static constexpr Spot namesAt[] = {{480, 424}, {256, 429}, {203, 291}, {330, 215},
+                                       {496, 215}, {660, 215}, {757, 291}, {704, 429}};
     static constexpr Spot marksAt[] = {{340, 500}, {174, 364}, {174, 182}, {336, 128},
                                        {584, 128}, {624, 128}, {786, 182}, {786, 364}};
 
@@ -42,16 +43,13 @@ private:
         potGrew = pot > before;
         for (auto& [seatindex, bettor] : bettors) bettor.cards.resize(std::min<std::size_t>(bettor.cards.size(), 2));
         board.resize(std::min<std::size_t>(board.size(), 5));
-        showdown = std::ranges::any_of(
-            bettors, [this](const auto& entry) { return entry.first != mySeatIndex() && !entry.second.cards.empty(); });
-        infoAt = {showdown ? 400. : 480., 376};
     }
 
     void show(const Event& event) override {
         winning = winningCards();
-        putPot(pot, showdown ? potAside : potAt);  // in a showdown, the names of open hands lie at `potAt`
-        for (int chip = 0; !showdown && pot > 0 && chip < 6; ++chip)
-            putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 == 0 ? -88 : 88), potAt.y + 6 - 6. * (chip / 2)});
+        for (int chip = 0; pot > 0 && chip < 6; ++chip)
+            putCentred(middle, "chip", {34, 34}, {potAt.x + (chip % 2 ? 100 : -100), potAt.y + 6 - 6. * (chip / 2)});
+        putPot(pot, potAt);
         putBoard(event == news::cards);
         for (const auto& [seatindex, bettor] : bettors) {
             putHand(bettor, seatindex, event == news::begin);
@@ -173,7 +171,6 @@ private:
     Names board, winning;
     std::vector<int> blinds;
     bool potGrew = false;  // the pot has grown with this event
-    bool showdown = false;
 };
 
 extern const TableMaker casino_texas_multiplayer = tableOf<texas_Game>;

@@ -41,7 +41,7 @@ private:
 
     void showSettlement() override {
         // The result is shown in place of the hand if the player has laid all cards, and otherwise beside the hand.
-        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{832, 396};
+        ownIncomeAt = hand.cards().empty() ? Spot{480, 548} : Spot{104, 440};
         ClimbingTable::showSettlement();
     }
 

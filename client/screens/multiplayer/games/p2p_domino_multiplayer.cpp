@@ -29,7 +29,7 @@ private:
     // One for each seat, in the order of the seats.
     static constexpr Spot dealerMarksAt[] = {{653, 154}, {811, 332}, {618, 540}, {317, 540}, {120, 332}, {276, 154}};
     static constexpr Spot tilesAt[] = {{606, 212}, {700, 300}, {690, 422}, {246, 422}, {250, 300}, {330, 212}};
-    static constexpr Spot betsAt[] = {{748, 190}, {736, 250}, {690, 372}, {246, 372}, {220, 250}, {186, 190}};
+    static constexpr Spot betsAt[] = {{748, 190}, {728, 250}, {690, 372}, {246, 372}, {228, 250}, {186, 190}};
 
     PictureButton& putRoundPair(std::string_view up, std::string_view down, Spot at) {
         PictureButton& button = put(kept, TouchPictures{.up = {up, Media::Game}, .down = down, .at = at});

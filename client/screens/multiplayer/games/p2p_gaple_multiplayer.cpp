@@ -77,8 +77,9 @@ public:
 private:
     using Chain = ChainLayout::Chain;
     static constexpr double settleSeconds = 3;
-    // One for each seat, the player's own first.
-    static constexpr Spot signsAt[] = {{480, 480}, {780, 226}, {480, 132}, {180, 226}};
+    // One for each seat, the player's own first. No tile of the chain lies at `passesAt` and `tagsAt`.
+    static constexpr Spot passesAt[] = {{130, 497}, {890, 345}, {480, 132}, {70, 345}};
+    static constexpr Spot tagsAt[] = {{130, 528}, {810, 198}, {480, 132}, {150, 198}};
     static constexpr Spot heldAt[] = {{480, 570}, {910, 222}, {668, 64}, {50, 222}};
 
     struct Move {
@@ -148,13 +149,14 @@ private:
             if (place == 0) ownTiles[names[i]] = &tile;
             if (dealt) flyIn(tile, centre(), 0.12 * double(i) + 0.03 * double(place));
         }
+        if (seatindex != banker) return;
         const Spot seat = seats.middleOf(seatindex);
-        if (seatindex == banker) putCentred(bar, "dealer", {36, 36}, {seat.x + 76, seat.y - 24});
+        putCentred(bar, "dealer", {36, 36}, place == 2 ? Spot{seat.x - 106, seat.y} : Spot{seat.x + 72, seat.y - 42});
     }
 
     void showPass(int seatindex) {
         playSound("gaple_pass_1");
-        Node& mark = putCentred(kept, "pass", {96, 96}, signsAt[seats.placeOf(seatindex)]);
+        Node& mark = putCentred(kept, "pass", {96, 96}, passesAt[seats.placeOf(seatindex)]);
         mark.scope().clock().after(0.5, [&mark] { mark.dispose(); });
     }
 
@@ -210,7 +212,7 @@ private:
         putFan(middle, {"1_1", "2_2", "3_3", "4_4", "6_6"}, {62, 115}, centre());
         for (const auto& [seatindex, seat] : table().seats) {
             if (seat.status == Presence::ready)
-                putTag(middle, translate("ready"), signsAt[seats.placeOf(seatindex)], 0x9aff7a);
+                putTag(middle, translate("ready"), tagsAt[seats.placeOf(seatindex)], 0x9aff7a, 18);
             else if (seatindex == mySeatIndex() && seat.status == Presence::idle && !mustBuy())
                 putChoices({{Hue::go, translate("ready"), [this] { beReady(); }}});
         }
@@ -240,7 +242,7 @@ private:
             if (income > 0) {
                 winner = std::max(winner.value_or(0), seats.placeOf(seatindex));
                 if (seatindex != mySeatIndex())
-                    putTag(middle, translate("winner"), signsAt[seats.placeOf(seatindex)], 0xffe08a);
+                    putTag(bar, translate("winner"), tagsAt[seats.placeOf(seatindex)], 0xffe08a, 18);
             }
         for (const auto& [seatindex, income] : table().incomes)
             if (winner && income < 0) flyCoins(seats.middleOf(seatindex), spec.places[*winner]);
