@@ -103,6 +103,7 @@ void PlayerRounds::showLastResult() {
                  if (last) return showLastResult();
                  showUnreadable(reply);
                  enter(Phase::betting);
+                 balanceChanged();  // the player may have topped up meanwhile
              });
 }
 
