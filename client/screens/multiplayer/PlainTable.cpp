@@ -77,7 +77,7 @@ void PlainTable::showMissedIncome(const Event& event) {
         missedIncome += entryOf(table().incomes, mySeatIndex());
     if (missedIncome == 0 || table().incomes.contains(mySeatIndex())) return;
     putTag(bar, translate(missedIncome > 0 ? "you_win" : "you_lose") + " " + signedMoney(missedIncome),
-           {barMiddle.x, barMiddle.y - 54}, colourOfIncome(missedIncome));
+           {choicesAt().x, choicesAt().y - 54}, colourOfIncome(missedIncome));
 }
 
 void PlainTable::ownEventArrived(const Event&) {
@@ -97,6 +97,8 @@ void PlainTable::showWaiting() {
     putTag(middle, translate(mySeatIndex() > 0 ? "waiting" : "choose_seat"), barMiddle);
 }
 
+Spot PlainTable::choicesAt() const { return playedFor() ? returnAt.value_or(barMiddle) : barMiddle; }
+
 std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double widest) {
     constexpr double height = 62, gap = 12;
     // A game may have changed a button's text since the button was put.
@@ -110,10 +112,11 @@ std::vector<Button*> PlainTable::putChoices(std::vector<Choice> wanted, double w
     choices = std::move(wanted);
     if (!buttons.empty()) return buttons;
     const double count = double(choices.size()), width = std::min(widest, (spec.extent().width - 40) / count - gap);
-    double x = barMiddle.x - (count * (width + gap) - gap) / 2;
+    const Spot at = choicesAt();
+    double x = at.x - (count * (width + gap) - gap) / 2;
     for (std::size_t choice = 0; choice < choices.size(); ++choice, x += width + gap)
         buttons.push_back(choices[choice].chosen ? &putButton(choiceBar, choices[choice].hue, choices[choice].label,
-                                                              {x, barMiddle.y - height / 2, width, height},
+                                                              {x, at.y - height / 2, width, height},
                                                               [this, choice] { Fn(choices[choice].chosen)(); })
                                                  : nullptr);
     return buttons;

@@ -47,9 +47,10 @@ protected:
     SeatRing& seats;
     Node &bar, &choiceBar;
 
-    // The middle of the buttons. A player who has returned may tap once more, so while the server plays for him, games
-    // choose a place where no button comes that costs money.
-    Spot barMiddle;
+    Spot barMiddle;  // the middle of the buttons
+    // The middle of the button with which an absent player returns, if it isn't `barMiddle`. He may tap once too often,
+    // so no button may come there that costs money.
+    std::optional<Spot> returnAt;
     Spot infoAt{204, 39};
     Spot ownIncomeAt{centre()};  // where the player's result covers nothing of interest
     double secondsBeforeSettlement = 2;
@@ -60,6 +61,7 @@ protected:
     void ownEventArrived(const Event&) override;  // removes the button of `offerReturn` once it has worked
 
 private:
+    Spot choicesAt() const;
     void withdrawChoices();
     void showMissedIncome(const Event&);
     void showOwnResult(Money income);

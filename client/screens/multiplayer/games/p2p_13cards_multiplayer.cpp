@@ -12,6 +12,8 @@ namespace thirteen = rules::thirteen;
 class p2p_13cards_Game : public PlainTable {
 public:
     explicit p2p_13cards_Game(const MultiplayerSpec& spec) : PlainTable(spec), racks(kept.make<Racks>()) {
+        barMiddle = {480, 562};
+        returnAt = {389, 562};     // where HINT comes next
         ownIncomeAt = {480, 588};  // below all rows
         secondsBeforeSettlement = firstRow + thirteen::rows * rowSeconds;
         racks.changed.connect(scope(), [this] { nameRows(); });
@@ -54,7 +56,6 @@ private:
     }
 
     void show(const Event& event) override {
-        barMiddle = {playedFor() ? 389. : 480., 562};  // the player returns where HINT comes next
         layButton = nullptr;
         showRacks(event == news::cards);
         for (const auto& [seatindex, player] : players)

@@ -11,6 +11,8 @@ namespace multiplayer {
 class bigsmall_Game : public BankTable {
 public:
     explicit bigsmall_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 5), seesaw(kept.make<Node>()) {
+        barMiddle = {506, 592};
+        returnAt = {480, 488};
         ownIncomeAt = {506, 560};
         seesaw.at(480, 388);
         putCentred(seesaw, "plank", {560, 44}, {});
@@ -41,7 +43,6 @@ private:
     std::string pictureOfBet(int seatindex) const override { return "bet/" + entryOf(sides, seatindex); }
 
     void show(const Event& event) override {
-        barMiddle = playedFor() ? Spot{480, 488} : Spot{506, 592};
         BankTable::show(event);
         if (!revealed) tilt({}, 0);
         if (event == news::placeBet) stage()->treatAsNew(seesaw);

@@ -9,6 +9,8 @@ class p2p_pokergoal_Game : public PlainTable {
 public:
     explicit p2p_pokergoal_Game(const MultiplayerSpec& spec) : PlainTable(spec), dragon(beneath.make<Node>()) {
         dragon.touchable(false);
+        barMiddle = {560, 592};
+        returnAt = {675, 510};
         secondsBeforeSettlement = 0;
         ownIncomeAt = {480, 500};  // in front of the gate
     }
@@ -51,7 +53,6 @@ private:
     }
 
     void show(const Event& event) override {
-        barMiddle = playedFor() ? Spot{675, 510} : Spot{560, 592};
         showDragon("asleep");
         if (!table().running || players.empty()) return;
         if (pot && *pot > 0) {  // the heap shrinks with the pot

@@ -8,7 +8,11 @@ namespace multiplayer {
 
 class thebull_Game : public BankTable {
 public:
-    explicit thebull_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 6) { ownIncomeAt = {804, 568}; }
+    explicit thebull_Game(const MultiplayerSpec& spec) : BankTable(spec, betsAt, 6) {
+        barMiddle = {480, 548};  // where the player's hand will lie
+        returnAt = {480, 418};
+        ownIncomeAt = {804, 568};
+    }
 
 private:
     // One for each seat, the player's own first.
@@ -28,12 +32,6 @@ private:
     }
 
     double putGuide(Node& panel, const Area& room) override { return putBulls(panel, room); }
-
-    // The buttons for a bet lie where the player's hand will lie.
-    void show(const Event& event) override {
-        barMiddle = playedFor() ? Spot{480, 418} : Spot{480, 548};
-        BankTable::show(event);
-    }
 
     void offer() override {
         putAmounts(0, [this](Money amount) { makeMove({{"bet", amount}}); });
