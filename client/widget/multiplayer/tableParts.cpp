@@ -79,11 +79,6 @@ PictureButton& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped
     return button;
 }
 
-void allow(Button& button, bool allowed) {
-    button.enabled(allowed);
-    button.tone(allowed ? Tone{} : Tone{.saturation = -1, .brightness = -0.1f});
-}
-
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
     into.make<Quad>(table.width, table.height, 0x000000).alpha(0.4);
     auto& panel = into.make<Node>();

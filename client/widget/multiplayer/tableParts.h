@@ -28,7 +28,6 @@ Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
 void relabel(Button&, std::string);  // changes the label; its letters get smaller if the button is too narrow
 PictureButton& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
-void allow(Button&, bool);  // false: the button is grey and can't be pressed
 
 // Adds a panel in the middle of a table, over a veil that takes all other touches. Returns the panel.
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title);

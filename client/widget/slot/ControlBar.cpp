@@ -75,8 +75,8 @@ void ControlBar::apply(const Controls& next) {
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
-        button.enabled(to != ButtonState::grey);
         button.touchable(to == ButtonState::live);
+        grey(button, to == ButtonState::grey);
     };
     look(button(slots::Role::spin), controls.spin);
     look(button(slots::Role::automatic), controls.automatic);

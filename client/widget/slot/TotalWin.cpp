@@ -53,7 +53,8 @@ TotalWin::TotalWin(const slots::TotalWinSpec& spec, Amounts amounts) : fadeSecon
     }
     button = &putButton(frame, spec.button, spec.buttonAt);
     button->tapped.connect(scope(), scope().once([this, staysLit = spec.buttonStaysLit] {
-        staysLit ? button->touchable(false) : button->enabled(false);
+        button->touchable(false);
+        grey(*button, !staysLit);
         goesOn();
     }));
 }

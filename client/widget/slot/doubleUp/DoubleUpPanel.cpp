@@ -172,12 +172,12 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
         if (stage() && choice->touchable()) stage()->treatAsNew(*choice);
 }
 
-void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greyChoices) {
+void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {
     const auto isLive = [&](PictureButton* button) { return std::ranges::count(live, button) > 0; };
     for (PictureButton* button : decisions) button->enabled(isLive(button));
     for (PictureButton* button : choices) {
-        button->enabled(isLive(button) || !(greyChoices || parts.greysChoices));
         button->touchable(isLive(button));
+        grey(*button, !isLive(button) && (greysOthers || parts.greysChoices));
     }
 }
 

@@ -54,7 +54,7 @@ protected:
     Node* flyingCoins = nullptr;  // the coins that fly after a right guess, behind cards and words
 
 private:
-    void enable(const std::vector<PictureButton*>&, bool greyChoices);
+    void enable(const std::vector<PictureButton*>&, bool greysOthers);
 
     const slots::PanelParts& parts;
     Spectators* spectators = nullptr;

@@ -128,7 +128,8 @@ void GuessPanel::showHistory() {
 
 void GuessPanel::glow() {
     const auto at = std::size_t(glowing.count() / glowTicks % spec.glowSteps);
-    for (std::size_t i = 0; i < choices.size(); ++i)
-        choices[i]->halo(
-            {0xffffff, i == at && choices[i]->tone() == Tone{} ? 4. : 0});  // no light around a grey choice
+    for (std::size_t i = 0; i < choices.size(); ++i) {
+        const bool isGrey = choices[i]->tone() != Tone{};
+        choices[i]->halo({0xffffff, i == at && !isGrey ? 4. : 0});
+    }
 }
