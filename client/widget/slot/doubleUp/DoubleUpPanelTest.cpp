@@ -1,8 +1,6 @@
 // Tests of what the panels for doubling a win have in common.
 #include "client/testing/SlotForTest.h"
 
-#include <algorithm>
-
 namespace {
 
 class DoubleUpPanelTest : public SlotForTest {};
