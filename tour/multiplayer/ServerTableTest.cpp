@@ -1,0 +1,178 @@
+// Tests what players are shown and told at the tables on the game server, and when they leave them.
+#include "client/widget/fishing/Sea.h"
+#include "client/widget/multiplayer/Countdown.h"
+#include "tour/multiplayer/tableTests.h"
+
+#include <gtest/gtest.h>
+
+#include <atomic>
+
+namespace {
+
+TEST(ClockBeforeADeal, DisappearsWhenTheTableOnlyWaitsForThePlayer) {
+    Stage stage;
+    const char* game = "casino_doudizhu_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto runs = [&] { return world.find<multiplayer::Countdown>() != nullptr; };
+    const auto asked = [&] { return world.sees(multiplayer::translate("continue")); };
+    ASSERT_TRUE(world.runUntil(asked, 900));
+    EXPECT_TRUE(runs());
+    EXPECT_TRUE(world.runUntil([&] { return !runs(); }, 10));
+    EXPECT_TRUE(asked());
+}
+
+// The others begin the next hand, so the result of the last one has gone when he comes back.
+TEST(AbsentPlayer, SeesWhatHandsHaveBroughtHim) {
+    Stage stage;
+    const char* game = "casino_mahjongmy_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, game));
+    world.run(0.5);
+    const auto* table = world.find<multiplayer::ServerTable>();
+    Neighbour other(world, game, table->shownTable());
+    other.buyIn(2);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(1);
+    const Money before = world.deposits();
+    const auto othersPlay = [&] {
+        const Json& shown = table->shownTable();
+        return shown.at("status") == "playing" && shown.at("playing") == false && world.deposits() != before;
+    };
+    for (int seconds = 0; seconds < 3000 && !othersPlay(); ++seconds) {
+        world.run(1);
+        for (const char* event : {"ping", "ready"}) other.send(event, {});
+    }
+    ASSERT_TRUE(othersPlay());
+    world.run(1);
+    const Money income = world.deposits() - before;
+    EXPECT_TRUE(world.sees((income > 0 ? "+" : "") + world.written(income))) << income;
+}
+
+TEST(TakenSeat, LetsThePlayerChooseAnother) {
+    Stage stage;
+    const char* game = "p2p_domino_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(enters(world, game));
+    const auto choosesSeat = [&] {
+        const bool chosen = world.tapPicture(multiplayer::emptySeat.key);
+        world.run(0.3);
+        return chosen && world.find<multiplayer::BuyIn>();
+    };
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    ASSERT_TRUE(choosesSeat());
+
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const Json seen = table->shownTable();
+    Neighbour neighbour(world, game, seen);
+    for (int seat = 1; seat <= 6; ++seat)
+        if (std::ranges::none_of(seen.at("seats"), [&](const Json& one) { return one.at("seatindex") == seat; }))
+            neighbour.buyIn(seat);
+    world.run(0.5);
+    ASSERT_EQ(world.deposits(), 0);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(0.5);
+    EXPECT_TRUE(world.tap("OK"));
+    world.run(0.5);
+    EXPECT_TRUE(choosesSeat());
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(0.5);
+    EXPECT_GT(world.deposits(), 0);
+}
+
+// When a player comes back to the table, the server has forgotten the player's shots, and never reports how they end.
+TEST(FishingTable, RemovesTheShotsOfAPlayerWhoComesBack) {
+    Stage stage;
+    const char* game = "fishing_castrevel2_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const Json seen = table->shownTable();
+    Neighbour neighbour(world, game, seen);
+    neighbour.buyIn(0);
+    for (int shot = 1; shot <= 3; ++shot)
+        neighbour.send(multiplayer::ask::shoot, {{"shot", shot}, {"angle", 0.5}, {"power", 5}});
+    world.run(0.3);
+    const Json seats = table->shownTable().at("seats");
+    const auto his = std::ranges::find_if(seats, [](const Json& one) { return one.at("name") == "Linh"; });
+    ASSERT_TRUE(his != seats.end());
+    const auto flying = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(his->at("seatindex")); };
+    EXPECT_EQ(flying(), 3);
+    Neighbour(world, game, seen);
+    world.run(0.3);
+    EXPECT_EQ(flying(), 0);
+}
+
+// The money that a player had at the table comes back to the balance a moment after the player has left.
+TEST(LeftTable, AddsTheDepositToTheShownBalanceSoon) {
+    for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
+        SCOPED_TRACE(brand);
+        Stage stage;
+        const char* game = "casino_texas_multiplayer";
+        World world(stage, brand, World::Media::blank);
+        world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 60'000; }});
+        ASSERT_TRUE(sitsDown(world, game));
+        world.run(65);
+        world.tapPicture(multiplayer::backButton.key);
+        world.run(0.3);
+        EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
+        EXPECT_TRUE(world.runUntil(
+            [&] { return world.deposits() == 0 && world.balanceShown() == world.written(world.balance(game)); }, 10));
+    }
+}
+
+// The server calls nobody out of a hand, but a hand may have been dealt after the server sent its call to the treasure
+// box.
+TEST(TableInAHand, DelaysACallToATreasureBox) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
+    std::atomic<bool> called = false;
+    world.server.follow({.action = "mgamemeta", .edit = [&called](Json& reply) {
+                             reply["treasurebox"] = "Y";
+                             called = true;
+                         }});
+    ASSERT_TRUE(world.runUntil([&] { return called.load(); }, 20));
+    world.run(1);
+    EXPECT_EQ(world.screen(), game);
+
+    ASSERT_TRUE(world.runUntil([&] { return !table->inHand(); }, 300));
+    world.run(4);
+    EXPECT_EQ(world.screen(), game) << "before he has seen how it ended";
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() != game; }, 60));
+}
+
+TEST(TableInAHand, LetsTheClientEndWhileACallToATreasureBoxWaits) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    world.server.follow({.action = "mgamemeta", .times = 100, .edit = [](Json& reply) { reply["treasurebox"] = "Y"; }});
+    ASSERT_TRUE(table && world.runUntil([&] { return table->inHand(); }, 300));
+    ASSERT_TRUE(world.runUntil([&] { return !table->inHand(); }, 300));
+    world.run(1);
+    EXPECT_EQ(world.screen(), game);
+    world.restart();
+}
+
+TEST(TableOfAnEndedSession, LeadsToTheLoginWithOneMessage) {
+    Stage stage;
+    World world(stage, "pellory", World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, "casino_texas_multiplayer"));
+    world.run(10);
+    ASSERT_GT(world.deposits(), 0);
+    world.server.openSession("mira");
+    world.run(10);
+    EXPECT_TRUE(world.sees(errorText("deposit_kept")));
+    EXPECT_TRUE(world.tap("OK"));
+    world.run(1);
+    EXPECT_EQ(world.screen(), Enviroment::brand().loginId);
+    EXPECT_FALSE(world.tap("OK"));
+}
+
+}  // namespace

@@ -1,0 +1,305 @@
+// Tests at the tables on the game server that a tap does what the player has meant, and nothing else.
+#include "client/widget/fishing/Sea.h"
+#include "tour/multiplayer/tableTests.h"
+
+#include <gtest/gtest.h>
+
+namespace {
+
+// Taps just as the question comes up, which must not answer the question, and then once more, which must.
+void expectNoHastyAnswer(World& world) {
+    const auto asked = [&] { return world.find<multiplayer::BuyIn>() != nullptr; };
+    world.stage.press(middleOf(*labelled(world, multiplayer::translate("sitdown"))));
+    world.run(0.1);
+    world.stage.release();
+    world.run(0.5);
+    EXPECT_TRUE(asked());
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    EXPECT_TRUE(world.runUntil([&] { return !asked(); }, 3));
+}
+
+TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
+    for (const char* game : {"fishing_castrevel2_multiplayer", "casino_doudizhu_multiplayer"}) {
+        SCOPED_TRACE(game);
+        Stage stage;
+        World world(stage, brandListing(game), World::Media::blank);
+        ASSERT_TRUE(isAskedToBuyIn(world, game));
+        expectNoHastyAnswer(world);
+        EXPECT_GT(world.deposits(), 0);
+    }
+}
+
+TEST(OfferOfTheBank, IsNotAcceptedByAHastyTap) {
+    constexpr const char* game = "casino_groupbull_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, game));
+    world.run(0.5);
+    const auto& table = *world.find<multiplayer::ServerTable>();
+    world.tap(world.written(numberOf(field(table.shownTable(), "buy", "maxbuy"))));
+    world.run(0.1);
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    ASSERT_TRUE(getsTurn(world));
+    world.stage.press(middleOf(*labelled(world, multiplayer::translate("apply"))));
+    world.stage.release();
+    ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 900));
+    expectNoHastyAnswer(world);
+}
+
+// After each event the screen builds the whole table anew, but a control that a finger touches must stay where it is.
+TEST(EventAtATable, MovesNoControlUnderAFinger) {
+    const struct {
+        const char *name, *game;
+        // The picture that the finger touches; empty: the table doesn't show it yet.
+        std::string (*picture)(const Json& table);
+        bool (*done)(const World&);
+    } cases[] = {
+        {"a free seat", "p2p_domino_multiplayer", [](const Json&) { return std::string(multiplayer::emptySeat.key); },
+         [](const World& world) { return world.find<multiplayer::BuyIn>() != nullptr; }},
+        {"a tile that fits", "p2p_gaple_multiplayer",
+         [](const Json& table) {
+             const Json& moves = field(table, "legal", "operate");
+             return moves.empty() ? "" : textOf(moves.front().at("card"));
+         },
+         [](const World& world) { return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal"); }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        ASSERT_TRUE(enters(world, c.game));
+        const auto table = [&]() -> const Json& { return world.find<multiplayer::ServerTable>()->shownTable(); };
+        Point at;
+        const auto comes = [&] {
+            for (const char* step : {"sitdown", "ready"}) world.tap(multiplayer::translate(step));
+            return world.shows(c.picture(table()), [&](const Node& held) { return at = middleOf(held), true; });
+        };
+        ASSERT_TRUE(world.runUntil(comes, 60));
+        stage.press(at);
+        world.run(0.1);
+        for (int times = 0; times < 2; ++times) Neighbour(world, c.game, table());
+        world.run(1);
+        stage.release();
+        EXPECT_TRUE(world.runUntil([&] { return c.done(world); }, 3));
+    }
+}
+
+// A player who leaves during a hand loses his bet, so he is asked in other words than between two hands.
+TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto asks = [&](const char* question) { return world.sees(multiplayer::translate(question)); };
+    EXPECT_TRUE(world.tapPicture(multiplayer::backButton.key));
+    world.run(0.3);
+    EXPECT_TRUE(asks("ask_leave"));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == true; }, 60));
+    world.run(0.1);
+    EXPECT_TRUE(asks("ask_leave_hand"));
+    EXPECT_FALSE(world.tap(multiplayer::translate("leave")));  // this tap was meant for the former question
+    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == false; }, 600));
+    EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
+    world.run(0.5);
+    EXPECT_EQ(world.screen(), Enviroment::brand().lobbyId);
+}
+
+// BACK is switched off while the player has a bet, and works again by itself.
+TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
+    Stage stage;
+    const char* game = "casino_groupbull_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    ASSERT_TRUE(getsTurn(world));
+    world.run(1);
+    ASSERT_TRUE(world.tapPicture("zone/2"));
+    world.run(1);
+    Point back;
+    ASSERT_TRUE(
+        world.shows(multiplayer::backButton.key, [&](const Node& node) { return back = middleOf(node), true; }));
+    for (int taps = 0; taps < 200 && !world.sees(multiplayer::translate("ask_leave")); ++taps)
+        world.tapOn(back, 1, 0.3);
+    EXPECT_TRUE(world.sees(multiplayer::translate("ask_leave")));
+}
+
+// The pictures that take bets stay on the table from one hand to the next.
+TEST(RepeatedTapsAtATable, StakeNothingInTheNextHandBeforeThePlayerHasSeenIt) {
+    constexpr auto onZones = [](const Json& match, const Json&) {
+        Money all = 0;
+        for (const Json& zone : listOf(field(match, "betstake", "betzones"))) all += numberOf(zone.at("own"));
+        return all;
+    };
+    const struct {
+        const char *name, *game;
+        std::vector<std::string_view> pictures;  // the pictures that take bets
+        double seconds;                          // until the player can bet on the next hand
+        Money (*stake)(const Json& match, const Json& seat);
+    } cases[] = {
+        {"an animal",
+         "p2p_bigsmall_multiplayer",
+         {"bigsmall_b"},
+         40,
+         [](const Json& match, const Json& seat) {
+             for (const Json& player : listOf(field(match, "players")))
+                 if (player.at("seatindex") == seat) return numberOf(player.at("bettotal"));
+             return Money{};
+         }},
+        {"a zone", "casino_groupbull_multiplayer", {"zone/2"}, 70, onZones},
+        {"two zones, with both thumbs", "casino_groupbull_multiplayer", {"zone/1", "zone/2"}, 70, onZones},
+    };
+    for (const auto& c : cases)
+        for (const double apart : {0.2, 0.3, 0.5, 0.7}) {
+            SCOPED_TRACE(testing::Message() << c.name << " every " << apart << " s");
+            Stage stage;
+            World world(stage, brandListing(c.game), World::Media::blank);
+            ASSERT_TRUE(sitsDown(world, c.game));
+            const auto* table = world.find<multiplayer::ServerTable>();
+            ASSERT_TRUE(getsTurn(world));
+            world.run(1);
+            std::vector<Point> places;
+            for (const std::string_view picture : c.pictures)
+                ASSERT_TRUE(
+                    world.shows(picture, [&](const Node& node) { return places.push_back(middleOf(node)), true; }));
+            int hands = 0;
+            bool offers = false, stakes = false;
+            std::int64_t offered = 0, soonest = ticksOf(c.seconds);
+            world.afterTick = [&] {
+                const Json& shown = table->shownTable();
+                const bool runs = shown.at("status") == "playing";
+                if (!std::exchange(offers, runs && (offers || shown.contains("legal"))) && offers)
+                    ++hands, offered = stage.ticker().now();
+                const bool now = runs && c.stake(field(shown, "match"), shown.at("seatindex")) > 0;
+                if (!std::exchange(stakes, now) && now && hands > 1)
+                    soonest = std::min(soonest, stage.ticker().now() - offered);
+            };
+            for (std::size_t tap = 0; double(tap) * apart < c.seconds; ++tap)
+                world.tapOn(places[tap % places.size()], 1, apart);
+            EXPECT_GT(hands, 1);
+            EXPECT_GE(soonest, ticksOf(0.75));
+        }
+}
+
+// A player who has let his time run out must see the button with which he returns, and may tap it once too often.
+TEST(ReturnToATable, IsOfferedInSightAndWhereNoStakeComesNext) {
+    for (const char* game : {"p2p_thebull_multiplayer", "p2p_pokergoal_multiplayer", "p2p_13cards_multiplayer"}) {
+        SCOPED_TRACE(game);
+        Stage stage;
+        World world(stage, brandListing(game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, game));
+        const auto& table = *world.find<multiplayer::ServerTable>();
+        const std::string label = multiplayer::translate("imback");
+        ASSERT_TRUE(world.runUntil([&] { return world.sees(label); }, 300));
+        const Rect place = labelled(world, label)->parent()->bounds(stage.root());
+        ASSERT_TRUE(world.runUntil([&] { return table.shownTable().at("status") != "playing"; }, 300));
+        EXPECT_FALSE(world.runUntil([&] { return world.shows(multiplayer::incomeBoard.key); }, 4));
+
+        ASSERT_TRUE(world.tap(label));
+        ASSERT_TRUE(getsTurn(world));
+        world.run(1);
+        const Json turn = table.shownTable().at("turn").at("id");
+        for (const double x : {place.x, place.right()}) world.tapOn({x, place.y + place.height / 2}, 1, 0.3);
+        EXPECT_TRUE(table.shownTable().contains("legal"));
+        EXPECT_EQ(table.shownTable().at("turn").at("id"), turn);
+    }
+}
+
+// Players tap by heart, so ALL IN must not come where a smaller raise was.
+TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    Money leastRaise = 0;
+    editNews(world, [&](Json& message) {
+        Json& shown = message["data"]["table"];
+        if (!shown.contains("legal") || leastRaise == 0) return;
+        shown["legal"] = {{"call", 0}, {"minraise", leastRaise}, {"potraise", 900}, {"maxraise", 900}};
+        shown["turn"]["id"] = leastRaise;  // so it is another turn
+    });
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    ASSERT_TRUE(getsTurn(world));
+    const auto placeOfAllIn = [&](Money least) {
+        leastRaise = least;
+        Neighbour(world, game, table->shownTable());  // so the server sends the table once more
+        world.run(0.3);
+        const Node* button = labelled(world, multiplayer::translate("allin"));
+        return button ? middleOf(*button).x : 0;
+    };
+    const double place = placeOfAllIn(200);
+    EXPECT_GT(place, 0);
+    EXPECT_EQ(placeOfAllIn(900), place);
+}
+
+// Beneath the button that closes the rules lie buttons that bet. Beneath the record of past results, which any tap
+// closes, lie areas to bet on.
+TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {
+    const struct {
+        const char *name, *game, *path;  // `path`: the field of the table that a bet would change
+        std::function<bool(World&)> open;
+        std::function<Point(World&)> close;
+    } cases[] = {
+        {"the rules", "p2p_thebull_multiplayer", "/legal",
+         [](World& world) { return world.tapPicture(multiplayer::rulesButton.key); },
+         [](World& world) { return middleOf(*labelled(world, multiplayer::translate("close"))); }},
+        {"the record", "casino_groupbull_multiplayer", "/match/betstake/betzones/1/own",
+         [](World& world) { return world.tap(multiplayer::translate("record")); },
+         [](World&) {
+             return Point{364, 298};
+         }},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, c.game));
+        const auto* table = world.find<multiplayer::ServerTable>();
+        ASSERT_TRUE(getsTurn(world));
+        const Json::json_pointer path(c.path);
+        const Json before = table->shownTable().at(path);
+        world.run(0.2);
+        EXPECT_TRUE(c.open(world));
+        world.run(0.3);
+        const Point at = c.close(world);
+        world.tapTwice(at);
+        world.tapOn(at, 1, 0.2);
+        EXPECT_EQ(table->shownTable().value(path, Json()), before);
+    }
+}
+
+TEST(ButtonOfReturningPlayers, RaisesNothingForASecondTap) {
+    Stage stage;
+    const char* game = "p2p_domino_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(enters(world, game));
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    EXPECT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    world.run(0.3);
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const auto label = [&] { return labelled(world, multiplayer::translate("imback")); };
+    const auto hisTurn = [&] { return table->shownTable().contains("legal"); };
+    ASSERT_TRUE(world.runUntil([&] { return label() && hisTurn(); }, 600));
+    world.tapTwice(middleOf(*label()));
+    EXPECT_FALSE(label());
+    EXPECT_TRUE(hisTurn());
+}
+
+// At first the power can't be lowered. Beneath its buttons lies the water, where each touch shoots.
+TEST(FishingTable, ShootsNothingForATapOnAGreyButton) {
+    Stage stage;
+    const char* game = "fishing_castrevel2_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    world.run(1);
+    const int seat = world.find<multiplayer::ServerTable>()->shownTable().at("seatindex");
+    const auto shots = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(seat); };
+    const Point less = middleOf(*labelled(world, "−"));
+    world.tapOn(less, 1, 0.2);
+    EXPECT_EQ(shots(), 0);
+    world.tapOn({less.x, less.y - 100}, 1, 0.2);
+    EXPECT_EQ(shots(), 1);
+}
+
+}  // namespace
