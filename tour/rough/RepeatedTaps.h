@@ -1,6 +1,6 @@
-// A finger that pauses before each tap, and now and then taps many times in one place. Each tap after a pause must have
-// an effect. The taps that follow it may bet money only on what the first tap was meant for, or on what has lain there
-// long enough to be seen.
+// A finger that taps what it sees as soon as a person would react to it. If nothing happens, it taps again, and must
+// soon be heard. Now and then it taps on in the same place. These taps may bet money only on what the first one was
+// meant for, or on what has lain there long enough to be seen.
 #pragma once
 
 #include "tour/rough/RandomFingers.h"
