@@ -326,7 +326,7 @@ struct TotalWinSpec {
     Spot    headingAt = {};
     // True: if the draw has no bonus, the total isn't shown, but counted directly from the bar into the balance.
     bool    onlyWithBonus = false;
-    double  stays = 2;  // seconds after the count
+    double  stays = 2;               // seconds after the count
     bool    buttonStaysLit = false;  // the button keeps its look while the total is counted
 };
 
