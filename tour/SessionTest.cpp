@@ -594,8 +594,7 @@ TEST(Session, OpensNoTreasureBoxByAHastyTap) {
     const ChestBox& chest = *he.world.find<TreasureMultiBoxBonus>()->chests[0];
     for (const bool seen : {false, true}) {
         SCOPED_TRACE(seen);
-        he.stage.press(middleOf(chest)), he.stage.release();
-        he.world.run(1);
+        he.world.tapOn(middleOf(chest), 1, 1);
         EXPECT_EQ(chest.isOpen(), seen);
     }
 }

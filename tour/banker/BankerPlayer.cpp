@@ -48,11 +48,7 @@ void BankerPlayer::place(std::string_view box, int chips) {
     for (; chips > 0; --chips) tapAt({spot.x, spot.y});
 }
 
-void BankerPlayer::tapAt(Point at) {
-    world.stage.press(at);
-    world.stage.release();
-    world.run(0.1);
-}
+void BankerPlayer::tapAt(Point at) { world.tapOn(at, 1, 0.1); }
 
 void BankerPlayer::deal(const std::string& pieces) {
     scriptReply(spec.deal, pieces);

@@ -203,11 +203,7 @@ bool TableGuest::tryToPress(const std::string& label) {
 
 void TableGuest::press(const std::string& label) { must(tryToPress(label), "there is no button " + label); }
 
-void TableGuest::tapAt(Point at) {
-    world.stage.press(at);
-    world.stage.release();
-    world.run(0.05);
-}
+void TableGuest::tapAt(Point at) { world.tapOn(at, 1, 0.05); }
 
 Node* TableGuest::find(std::string_view picture, const Where& place) const {
     const Texture wanted = assets.gameAssetsManager.texture(picture);

@@ -53,11 +53,7 @@ void PokerPlayer::tap(Node& button) {
     world.run(0.1);
 }
 
-void PokerPlayer::touchCard(std::size_t place) {
-    world.stage.press({spec.cards[place].x, spec.cards[place].y});
-    world.stage.release();
-    world.run(0.1);
-}
+void PokerPlayer::touchCard(std::size_t place) { world.tapOn({spec.cards[place].x, spec.cards[place].y}, 1, 0.1); }
 
 bool PokerPlayer::offers(ButtonAct act) const { return bar().button(act).visible() && bar().button(act).touchable(); }
 

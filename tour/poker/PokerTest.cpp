@@ -17,10 +17,6 @@ struct AtPoker {
         player.enter();
     }
     Point place(ButtonAct act) { return middleOf(player.bar().button(act)); }
-    void tap(Point at, double pause) {  // without waiting until the button can be reached
-        stage.press(at), stage.release();
-        world.run(pause);
-    }
 
     Stage stage;
     World world;
@@ -67,7 +63,7 @@ TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
         at.player.press(ButtonAct::draw);
         at.player.await(ButtonAct::next);
         const Point finger = at.place(ButtonAct::next);
-        for (double time = 0; time < 0.7; time += pause) at.tap(finger, pause);
+        for (double time = 0; time < 0.7; time += pause) at.world.tapOn(finger, 1, pause);
         EXPECT_TRUE(at.player.offers(ButtonAct::deal));
     }
 }
@@ -81,10 +77,10 @@ TEST(Poker, HearsTheFirstTapAfterDealHasLit) {
         at.player.press(ButtonAct::draw);
         at.player.await(ButtonAct::next);
         at.world.run(1);
-        at.tap(at.place(ButtonAct::next), 0);
+        at.world.tapOn(at.place(ButtonAct::next), 1, 0);
         at.player.await(ButtonAct::deal);
         at.world.run(0.35);
-        at.tap(at.place(ButtonAct::deal), 0.1);
+        at.world.tapOn(at.place(ButtonAct::deal), 1, 0.1);
         EXPECT_FALSE(at.player.offers(ButtonAct::deal));
     }
 }
@@ -94,10 +90,10 @@ TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     for (const bool card : {false, true}) {
         SCOPED_TRACE(card);
         AtPoker at("poker_bellorvan");
-        at.tap(at.place(ButtonAct::deal), 1);
+        at.world.tapOn(at.place(ButtonAct::deal), 1, 1);
         if (card) at.player.touchCard(1);
         at.player.await(ButtonAct::draw);
-        at.tap(at.place(ButtonAct::draw), 0.1);
+        at.world.tapOn(at.place(ButtonAct::draw), 1, 0.1);
         EXPECT_EQ(at.player.offers(ButtonAct::draw), !card);
     }
 }
@@ -108,8 +104,7 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     const Point finger = at.place(ButtonAct::draw);
     const auto tap = [&](double seconds) {
         at.world.run(seconds);
-        at.stage.press(finger), at.stage.release();
-        at.world.run(0.1);
+        at.world.tapOn(finger, 1, 0.1);
     };
     at.player.deal(straight);
     at.player.press(ButtonAct::deal);
