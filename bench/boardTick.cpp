@@ -10,9 +10,7 @@ double boardTickTime(std::string_view game, const char* outcome) {
     Stage stage;
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
     BoardPlayer player(world, game);
-    world.login("mira", "mira888");
-    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
-    world.run(1);
+    world.enterLobby();
     player.enter();
     player.awaitBetting();
     for (const boards::Box& box : player.spec.boxes) player.hold(box.id);

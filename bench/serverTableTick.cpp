@@ -11,9 +11,7 @@ double longestTickAt(std::string_view game, double (*nowInMicroseconds)()) {
     using namespace multiplayer;
     Stage stage;
     World world{stage, "tolvane_my_kiosk", World::Media::blank};
-    world.login("mira", "mira888");
-    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
-    world.run(1);
+    world.enterLobby();
     enterByTile(world, std::string(game));
     world.runUntil([&] { return world.find<ServerTable>() && world.find<ServerTable>()->shownTable().contains("buy"); },
                    60);

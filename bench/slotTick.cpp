@@ -13,9 +13,7 @@ using namespace std::chrono_literals;
 namespace {
 
 void enter(World& world, std::string_view game) {
-    world.login("mira", "mira888");
-    world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
-    world.run(1);
+    world.enterLobby();
     enterGame({.gameid = std::string(game), .status = "active", .type = "singleplayer", .multiplier = 1}, {});
     world.runUntil([&] { return world.find<GuidePager>() != nullptr; }, 60);
     world.find<GuidePager>()->visible(false);

@@ -22,9 +22,7 @@ struct TableBench {
     Player player;
 
     explicit TableBench(std::string_view table) : player(world, table) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 60);
-        world.run(1);
+        world.enterLobby();
         enter(player);
         player.startPlaying();
     }

@@ -43,9 +43,7 @@ struct Guest {
     World world;
 
     explicit Guest(std::string_view brandId) : world(stage, brandId, World::Media::blank) {
-        world.login("mira", "mira888");
-        EXPECT_TRUE(world.runUntil([&] { return world.screen() == brandOf(brandId).lobbyId; }, 30));
-        world.run(0.5);
+        EXPECT_TRUE(world.enterLobby());
     }
 };
 
@@ -173,9 +171,7 @@ TEST(Session, PollsOftenEnoughWhateverIntervalTheServerSends) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk", World::Media::blank);
     world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 99'999'999'999'999; }});
-    world.login("mira", "mira888");
-    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
-    world.run(1);
+    ASSERT_TRUE(world.enterLobby());
     world.server.transact("mira", {"topup", 5000});
     EXPECT_TRUE(world.runUntil(
         [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 40));
@@ -269,9 +265,7 @@ TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {
         world.run(10);
         EXPECT_EQ(world.screen(), "login_tolvane");
         EXPECT_FALSE(expired());
-        world.login("mira", "mira888");
-        EXPECT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
-        world.run(0.5);
+        EXPECT_TRUE(world.enterLobby());
     }
 }
 

@@ -276,6 +276,13 @@ void World::login(const std::string& user, const std::string& password) {
     run(0.05);
 }
 
+bool World::enterLobby() {
+    login("mira", "mira888");
+    const bool there = runUntil([this] { return screen() == brandOf(brand).lobbyId; }, 30);
+    run(1);
+    return there;
+}
+
 const std::string& World::screen() const {
     static const std::string none;
     return global.lobbyNav ? global.lobbyNav->shownId() : none;

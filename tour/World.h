@@ -69,6 +69,7 @@ public:
     bool runUntil(const std::function<bool()>& reached, double seconds);
 
     void login(const std::string& user, const std::string& password);  // fills in the form as soon as it is there
+    bool enterLobby();  // logs the usual player in, and waits until the lobby has settled; false: it doesn't come
     // The wallet that pays for the bets on this screen; the main wallet if nothing is played there.
     std::string_view walletOf(std::string_view screen) const;
     // The balance of `walletOf(screen)` in the stand-in's ledger.

@@ -4,7 +4,6 @@
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/banker/DiscardPile.h"
 #include "client/widget/jackpotprizeAnimation.h"
-#include "records/Brand.h"
 #include "tour/banker/plays.h"
 
 #include <gtest/gtest.h>
@@ -24,9 +23,7 @@ struct AtBanker {
     explicit AtBanker(std::string_view game, std::function<void(Json&)> editInit = {},
                       std::string_view brand = "tolvane_my_kiosk")
         : world(stage, brand, World::Media::blank), player(world, game) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
-        world.run(0.5);
+        world.enterLobby();
         if (editInit) edit(player.spec.init, editInit);
         player.enter();
         player.startPlaying();

@@ -4,7 +4,6 @@
 #include "client/parameters/gameInfo.h"
 #include "client/widget/board/Countdown.h"
 #include "operator/SharedTable.h"
-#include "records/Brand.h"
 #include "tour/boards/BoardPlay.h"
 #include "tour/tiles.h"
 
@@ -22,9 +21,7 @@ struct AtBoard {
 
     explicit AtBoard(std::string_view game = "runlight_yorvanter")
         : world(stage, brandListing(game), World::Media::blank), player(world, game) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == brandOf(brandListing(game)).lobbyId; }, 30);
-        world.run(0.5);
+        world.enterLobby();
     }
     void open() {
         player.enter();

@@ -10,9 +10,7 @@ namespace {
 class Lottery : public testing::Test {
 protected:
     void SetUp() override {
-        world.login("mira", "mira888");
-        ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_pellory"; }, 30));
-        world.run(1);
+        ASSERT_TRUE(world.enterLobby());
         ASSERT_TRUE(enterByTile(world, "number_4d"));
         world.run(5);
         press(fourd::translate("betting"));

@@ -84,9 +84,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithoutLosingMoney) {
         World world(stage, c.brand, World::Media::blank);
         const auto inLobby = [&] { return world.screen() == brandOf(c.brand).lobbyId; };
         const auto balance = [&] { return world.server.ledger().balance(c.pays); };
-        world.login("mira", "mira888");
-        ASSERT_TRUE(world.runUntil(inLobby, 30));
-        world.run(1);
+        ASSERT_TRUE(world.enterLobby());
         const Money before = balance();
 
         c.go(world);
@@ -115,9 +113,7 @@ TEST(WaysToTable, LeadToTheChosenTableAndBackWithoutLosingMoney) {
 TEST(WaysToTable, ReportAnExpiredTicketAndTheKeptDeposit) {
     Stage stage;
     World world(stage, "tamrel", World::Media::blank);
-    world.login("mira", "mira888");
-    ASSERT_TRUE(world.runUntil([&] { return world.screen() == brandOf("tamrel").lobbyId; }, 30));
-    world.run(1);
+    ASSERT_TRUE(world.enterLobby());
     world.server.follow(
         {.action = "mgameserver", .edit = [](Json& reply) { reply["gameserver"]["ticket"] = "an hour old"; }});
     byTile(world);
@@ -129,8 +125,7 @@ TEST(WaysToTable, ReportAnExpiredTicketAndTheKeptDeposit) {
 TEST(WaysToTable, TellAtTheNextTableOnceWhatHasReturnedFromTheLast) {
     Stage stage;
     World world(stage, "tolvane_my_kiosk", World::Media::blank);
-    world.login("mira", "mira888");
-    ASSERT_TRUE(world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30));
+    ASSERT_TRUE(world.enterLobby());
     const auto balance = [&] { return world.server.ledger().balance("player mira"); };
     const auto playAt = [&](const char* game) {
         world.run(1);

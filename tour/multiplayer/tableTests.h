@@ -11,12 +11,7 @@
 
 // Log the player in and lead him to a table of this game: to its screen, to the question how much he buys in for, and
 // to a seat. They return false if that fails.
-inline bool enters(World& world, std::string_view game) {
-    world.login("mira", "mira888");
-    const bool inLobby = world.runUntil([&] { return world.screen() == Enviroment::brand().lobbyId; }, 30);
-    world.run(1);
-    return inLobby && enterByTile(world, game);
-}
+inline bool enters(World& world, std::string_view game) { return world.enterLobby() && enterByTile(world, game); }
 
 inline bool isAskedToBuyIn(World& world, std::string_view game) {
     return enters(world, game) && world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 30);

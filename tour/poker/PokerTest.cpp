@@ -1,4 +1,3 @@
-#include "records/Brand.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/tiles.h"
 
@@ -11,9 +10,7 @@ using poker::ButtonAct;
 struct AtPoker {
     explicit AtPoker(const std::string& game)
         : world(stage, brandListing(game), World::Media::blank), player(world, game) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == brandOf(brandListing(game)).lobbyId; }, 30);
-        world.run(0.5);
+        world.enterLobby();
         player.enter();
     }
     Point place(ButtonAct act) { return middleOf(player.bar().button(act)); }

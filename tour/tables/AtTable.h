@@ -13,9 +13,7 @@ struct AtTable : testing::Test {
     const std::string draw{player.spec.draw}, anyArea = play.rounds.front().bets.front().area;
 
     explicit AtTable(std::string_view table = "roulette_36") : player(world, table) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
-        world.run(0.5);
+        world.enterLobby();
         player.spec.clock ? player.enterAt(0) : player.enter();
         player.startPlaying(play.meanwhile);
     }

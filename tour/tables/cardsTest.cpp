@@ -16,9 +16,7 @@ struct CardTable {
     const TablePlay play = playOf(player.spec);
 
     explicit CardTable(std::string_view id, std::function<void(Json&)> editInit = {}) : player(world, id) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == "lobby_tolvane"; }, 30);
-        world.run(0.5);
+        world.enterLobby();
         if (editInit) world.server.follow({.action = std::string(player.spec.init), .edit = editInit});
         player.enter();
     }

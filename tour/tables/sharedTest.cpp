@@ -1,6 +1,5 @@
 // Tests the shared tables, whose rounds run on the server's clock: their timing, and replies that come late or damaged.
 #include "client/global.h"
-#include "records/Brand.h"
 #include "tour/reading.h"
 #include "tour/tables/Play.h"
 
@@ -21,9 +20,7 @@ struct AtSharedTable : testing::Test {
 
     explicit AtSharedTable(std::string_view table = "roulette_36_syncres", std::string_view brand = "tolvane_my_kiosk")
         : world(stage, brand, World::Media::blank), player(world, table) {
-        world.login("mira", "mira888");
-        world.runUntil([&] { return world.screen() == brandOf(brand).lobbyId; }, 30);
-        world.run(0.5);
+        world.enterLobby();
     }
     void sitDown() {
         player.enterAt(0);
