@@ -1,5 +1,5 @@
-// Tests boards in cases that the tour doesn't play: replies that are damaged, late or lost, and a balance that is too
-// low.
+// Tests boards in cases that the tour doesn't play: repeated taps, buttons that have nothing to do, a balance that is
+// too low, and replies that are damaged, late or lost.
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/widget/board/Countdown.h"
