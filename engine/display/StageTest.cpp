@@ -506,6 +506,23 @@ TEST(LaterTap, ReachesNeitherOfTwoControlsThatAskAnewUntilThumbsThatTapByTurnsHa
     }
 }
 
+// For example, the player repeats his bets with one button, and so lights the next one, in each round.
+TEST(LaterTap, ReachesAControlThatThePlayerHasLitElsewhereInEachRound) {
+    Screen s;
+    for (int round = 1; round <= 4; ++round) {
+        SCOPED_TRACE(round);
+        s.stage.treatAsNew(s.screen);
+        s.b.touchable(false);
+        s.stage.runFor(3);
+        s.screen.heard.clear();
+        s.press(50), s.release();
+        s.b.touchable(true);
+        s.stage.runFor(0.4);
+        s.press(250), s.release();
+        EXPECT_EQ(s.screen.heard, "a+ a- b+ b-");
+    }
+}
+
 TEST(Shield, KeepsFirstTapsFromAControlThatAppearsByItself) {
     Screen s;
     s.stage.shield(s.a);

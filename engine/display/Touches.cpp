@@ -94,11 +94,17 @@ std::int64_t Touches::sinceLastTap() const {
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
 // for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
 bool Touches::isUnintended(Point at) {
-    const auto run = std::ranges::find_if(runs, [at](const Run& one) { return one.goesOnAt(at); });
-    // Who comes back from another place has looked, unless he taps in both by turns, with two thumbs.
-    if (run == runs.end() || (run != runs.begin() && std::min(run->taps, runs.front().taps) == 1)) return shielded(at);
-    noteWhatLiesBeneath(*run);
+    if (runs.empty()) return shielded(at);
     const auto now = Ticker::current().now(), pause = sinceLastTap();
+    const bool paused = pause >= ticksOf(look);
+    // A pause ends tapping by turns: a player may press the same two buttons in each round, one after the other.
+    if (paused)
+        for (Run& run : runs) run.taps = 1;
+    const auto run = std::ranges::find_if(runs, [at](const Run& one) { return one.goesOnAt(at); });
+    if (run == runs.end()) return shielded(at);
+    // Who comes back from another place has looked, unless he taps in both by turns, with two thumbs.
+    if (run != runs.begin() && !paused && std::min(run->taps, runs.front().taps) == 1) return shielded(at);
+    noteWhatLiesBeneath(*run);
     run->tapped = now;
     if (shielded(at)) return true;
     const Node* there = controlOf(root.hit(at));
