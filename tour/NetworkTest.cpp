@@ -66,6 +66,16 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
 }
 
+// The server reports a transaction only once, in a reply that here comes after the next polls.
+TEST_F(NetworkTest, TellsWhatHasReturnedFromATableThoughThePollHangs) {
+    world.login("mira", "mira888");
+    world.run(10);
+    ASSERT_EQ(world.screen(), "lobby_tolvane");
+    world.server.transact("mira", {.type = "refund", .amount = 4321});
+    world.server.follow({.module = "lobby", .delay = std::chrono::seconds(12)});
+    EXPECT_TRUE(world.runUntil([&] { return world.sees(world.newsOf("refund", 4321)); }, 40));
+}
+
 // Calls of one tick that weren't sent in turn could reach the server in any order: a poll before or after a bet. Then
 // each run would show other balances.
 TEST_F(NetworkTest, SendsTheRequestsOfOneTickInOrder) {

@@ -103,7 +103,8 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 
 void apiManager::Call::send() {
     attemptScope.renew();
-    if (global.apiPath.empty() || !retries) {
+    // The only try may have hung after the server had acted on it. Then the second one gets the reply.
+    if (global.apiPath.empty() || (!retries && tries > 1)) {
         attemptScope.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
         return;
     }
