@@ -49,7 +49,7 @@ private:
         const Node* control;
         Point at;             // of the latest tap that wasn't ignored
         Rect area;            // of `control` at that time
-        int taps;             // that weren't ignored
+        int taps;             // that weren't ignored, since the last pause
         std::int64_t tapped;  // when a finger was last there, even if its tap was ignored
         const Node* beneath;  // the control that lies there now
         std::int64_t beneathSince;

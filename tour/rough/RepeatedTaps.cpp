@@ -61,7 +61,13 @@ void RepeatedTaps::goOn() {
     for (int more = 20; more > 0 && !world.stage.controlAt(place); --more) place = fingers.choose();
     if (!react()) return;
     tapped = NodeLink(world.stage.controlAt(place));
-    must(isHeard(), "the taps of a patient finger aren't heard by " + nameOf(tapped.get()));
+    // The second tap must be heard, unless the control has begun to ask something else meanwhile.
+    constexpr int mostTaps = 4;
+    for (int taps = 1; tapped.get() && !tap(place); ++taps) {
+        must(taps < mostTaps, "the taps of a patient finger aren't heard by " + nameOf(tapped.get()));
+        world.run(patience - tapSeconds);
+        if (world.stage.controlAt(place) != tapped.get()) return;
+    }
     if (tapped.get() && random.chance(0.2)) tapOn(place, tapped);
 }
 
@@ -76,17 +82,6 @@ bool RepeatedTaps::react() {
         return still >= reaction;
     };
     return world.runUntil(hasReacted, longestLook);
-}
-
-// Taps until the control answers or isn't there any more.
-bool RepeatedTaps::isHeard() {
-    // The second tap must be heard, unless the control has begun to ask something else meanwhile.
-    constexpr int mostTaps = 4;
-    for (int taps = 0; taps < mostTaps; ++taps) {
-        if (!tapped.get() || world.stage.controlAt(place) != tapped.get() || tap(place)) return true;
-        world.run(patience - tapSeconds);
-    }
-    return false;
 }
 
 // Taps, and returns whether a control has accepted the touch. An accepted touch takes the focus from `elsewhere`.

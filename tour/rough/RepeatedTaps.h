@@ -16,7 +16,6 @@ public:
 
 private:
     bool react();
-    bool isHeard();
     bool tap(Point);  // false: the tap was ignored
     void tapOn(Point, NodeLink meant);
     // The request by which the latest tap has bet money on something else than the taps before it; empty if there is
