@@ -26,7 +26,7 @@ namespace slots {
 // How the server sends the symbols that a column shows.
 enum class WindowFormat {
     indexes,  // "reelsdisplay": places on the reels' strips of symbols, which the server sends when the game is opened
-    codes,    // "reels": the codes of the symbols
+    codes,           // "reels": the codes of the symbols
     paddedCodes,     // "reels": the codes, beginning with the symbol above the visible ones
     displayedCodes,  // "reelsdisplay": the codes of the symbols
     codesByRow,      // "reels": the codes row by row, except for the symbols at the game's start
