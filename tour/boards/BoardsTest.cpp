@@ -533,6 +533,19 @@ TEST(Boards, ATopUpIsShownBeforeTheLobbyReportsIt) {
     EXPECT_EQ(at.player.shown(), at.player.balance());
 }
 
+// A round that begins by itself changes its buttons once more, soon after it has begun.
+TEST(Boards, ShowStartOnlyWhenTheFingerLeavesTheBox) {
+    AtBoard at;
+    at.open();
+    at.stakes()();
+    at.plays(at.taps(ButtonAct::start))();
+    const auto seesStart = [&] { return at.player.buttonsShown().contains(ButtonAct::start); };
+    at.stage.press(middleOf(*at.player.game().board->boxes().front()));
+    EXPECT_FALSE(at.world.runUntil(seesStart, 2));
+    at.stage.release();
+    EXPECT_TRUE(at.world.runUntil(seesStart, 0.1));
+}
+
 TEST(Boards, NewChipsStayWhenEarlierBetsArrive) {
     AtBoard at("runlight_wessomar_syncres");
     at.open();

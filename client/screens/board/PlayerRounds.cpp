@@ -222,7 +222,7 @@ void PlayerRounds::openBoard(bool openSoundDue, bool byItself) {
         newGameMeant = true;
         game.scope().clock().after(newGameTapSeconds, [this] {
             newGameMeant = false;
-            enter(phase);
+            if (game.staking->total() == 0) enter(phase);  // START comes only when the finger leaves the box
         });
         if (!automatic) game.treatControlsAsNew();  // with AUTO on, a quick tap must still switch it off
     }
