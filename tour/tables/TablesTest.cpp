@@ -219,6 +219,15 @@ TEST_F(AtTable, StakesMoneyFromATopUp) {
     EXPECT_EQ(player.shown(), 0);
 }
 
+TEST_F(AtTable, ShowsATopUpAfterThePlayerHasTakenBackHisOnlyChip) {
+    player.place(anyArea);
+    player.hold(anyArea);
+    ASSERT_EQ(player.lyingOn(anyArea), 0);
+    world.server.transact("mira", {"topup", 400000});
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 10) && world.tap("OK"));
+    EXPECT_EQ(player.shown(), player.balance());
+}
+
 TEST_P(AtEveryTable, CanBeEnteredAgainAfterThePlayerWasTakenAwayInMidRound) {
     player.place(anyArea);
     player.draw();

@@ -154,7 +154,7 @@ void BetTable::presentRefusal(Done done) {
 void BetTable::showBalance() {
     if (!gameStarted) return;
     const BetBook& book = betting->book();
-    if (controls(phase, book).bets && !book.bets && book.confirmed.empty()) betting->setBalance(global.credit);
+    if (controls(phase, book).bets && book.total() == 0) betting->setBalance(global.credit);
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {
