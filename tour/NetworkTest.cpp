@@ -66,14 +66,22 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
 }
 
-// The server reports a transaction only once, in a reply that here comes after the next polls.
-TEST_F(NetworkTest, TellsWhatHasReturnedFromATableThoughThePollHangs) {
+// The server reports a transaction only once, in a reply that here comes after the next polls: it takes long, or is
+// lost while the network is away.
+TEST_F(NetworkTest, TellsWhatHasReturnedFromATableThoughThePollFails) {
     world.login("mira", "mira888");
     world.run(10);
     ASSERT_EQ(world.screen(), "lobby_tolvane");
-    world.server.transact("mira", {.type = "refund", .amount = 4321});
-    world.server.follow({.module = "lobby", .delay = std::chrono::seconds(12)});
-    EXPECT_TRUE(world.runUntil([&] { return world.sees(world.newsOf("refund", 4321)); }, 40));
+    const std::pair<Money, standin::Script> failures[] = {
+        {4321, {.module = "lobby", .delay = std::chrono::seconds(12)}},
+        {1234, {.module = "lobby", .times = 3 * int(global.apiPath.size()), .drop = standin::Drop::unanswered}}};
+    for (const auto& [amount, failure] : failures) {
+        world.server.transact("mira", {.type = "refund", .amount = amount});
+        world.server.follow(failure);
+        EXPECT_TRUE(world.runUntil([&] { return world.sees(world.newsOf("refund", amount)); }, 40)) << amount;
+        world.tap("OK");
+        world.run(1);
+    }
 }
 
 // Calls of one tick that weren't sent in turn could reach the server in any order: a poll before or after a bet. Then

@@ -8,6 +8,7 @@
 #include "engine/net/Http.h"
 
 #include <algorithm>
+#include <optional>
 #include <utility>
 
 namespace {
@@ -38,7 +39,8 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::string name, body;
     std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
     double seconds = usualTimeout, pause = firstPause;
-    bool quiet = false, playerWaits = false, complete = false, retries = true;
+    std::optional<std::size_t> lastTry;
+    bool quiet = false, playerWaits = false, complete = false;
     int number = 0;         // numbers requests in the order in which they are first sent
     Scope::Hold waitsLong;  // while it is held, the request counts in `longWaits`
 
@@ -62,7 +64,8 @@ bool apiManager::complete() const { return call->complete; }
 void apiManager::askAgainUnless(std::function<bool(const Json&)> readable) { call->readable = std::move(readable); }
 
 void apiManager::stopRetrying() {
-    call->retries = false;
+    // The latest try may hang after the server has acted on it. Then one more gets the reply.
+    call->lastTry = std::max<std::size_t>(call->tries, 1) + 1;
     call->quiet = true;
 }
 
@@ -103,8 +106,7 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 
 void apiManager::Call::send() {
     attemptScope.renew();
-    // The only try may have hung after the server had acted on it. Then the second one gets the reply.
-    if (global.apiPath.empty() || (!retries && tries > 1)) {
+    if (global.apiPath.empty() || tries == lastTry) {
         attemptScope.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
         return;
     }

@@ -33,7 +33,7 @@ public:
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
 
     // ---- afterwards
-    void stopRetrying();    // sends nothing more after the second try; the reply may still come
+    void stopRetrying();    // sends the request only once more; the reply may still come
     void close();           // no reply comes any more
     bool complete() const;  // whether the reply has come, or the time-out
 
