@@ -35,12 +35,12 @@ void Scripts::add(const Script& script) {
 }
 
 void Scripts::improvise(Improviser improviser) {
-    const std::lock_guard lock(mutex_);
+    const std::lock_guard lock(improvising_);
     improviser_ = std::move(improviser);
 }
 
 std::optional<Script> Scripts::improvised(const Call& call) {
-    const std::lock_guard lock(mutex_);
+    const std::lock_guard lock(improvising_);
     return improviser_ ? std::optional(improviser_(call)) : std::nullopt;
 }
 

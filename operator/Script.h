@@ -66,6 +66,10 @@ private:
 
     std::mutex mutex_;
     std::list<Script> forOperator_, forReply_, unread_;
+
+    // An improviser may ask for the ledger, while a table that holds the ledger asks for its script. With one lock for
+    // both, each could wait for the other.
+    std::mutex improvising_;
     Improviser improviser_;
 };
 }  // namespace standin
