@@ -296,11 +296,11 @@ private:
             must(given.contains(id) == (back + insured > 0),
                  play.name + ": the chips of box " + id +
                      " go to the player though it has lost, or don't though it has won");
-            const auto stake = stakesInReply().find(id);
-            must(back <= stake->second || fromBank.contains(id),
+            const Money stake = stakesInReply().at(id);
+            must(back <= stake || fromBank.contains(id),
                  play.name + ": what box " + id + " wins doesn't come from the banker");
             if (field(drawn, "insurance", id).is_null())
-                same(std::to_string(most), std::to_string(std::max(back, stake->second)),
+                same(std::to_string(most), std::to_string(std::max(back, stake)),
                      play.name + ": what box " + id + " wins");
         }
     }
