@@ -92,7 +92,8 @@ Json frontPage(const Player& player, Context& context) {
 
 Json wlobby(Player& player, const Json& fields, Context& context) {
     const bool home = !fields.contains("wallet");
-    if (!home && std::ranges::count(gameWallets, fields.at("wallet")) == 0) return refused("invalid_params");
+    const auto isAsked = [&](std::string_view wallet) { return fields.at("wallet") == wallet; };
+    if (!home && std::ranges::none_of(gameWallets, isAsked)) return refused("invalid_params");
     Json reply = pollReply("wlobby", player, context);
     if (!home) {
         reply["lists"] = gamesPaidBy(fields.at("wallet"), context);
