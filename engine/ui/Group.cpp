@@ -2,13 +2,6 @@
 
 #include <cmath>
 
-// The background, always the lowest child. The group finds it by its class, and keeps no pointer, since clear() may
-// have disposed it.
-class Group::Frame : public Image {
-public:
-    Frame() { touchable(false); }
-};
-
 // Texts and pictures don't notify the group when their size changes, so a group on the stage checks them every tick.
 Group::Group(Layout layout)
     : layout_(std::move(layout)),
@@ -28,28 +21,16 @@ void Group::anchor(const Node& child, Anchor anchor) {
     askLayOut();
 }
 
-void Group::background(Skin skin) {
-    back = std::move(skin);
-    askLayOut();
-}
-
-Group::Frame* Group::frame() const {
-    return children().empty() ? nullptr : dynamic_cast<Frame*>(children().front().get());
-}
-
 Size Group::arranged(std::vector<Arranged>& placed) const {
     placed.clear();
-    for (const auto& child : children().subspan(frame() ? 1 : 0)) {
+    for (const auto& child : children()) {
         const auto found = anchors.find(child.get());
         const Point at = corner(*child);
         placed.push_back({{at.x, at.y, child->width(), child->height()},
                           child.get(),
                           found == anchors.end() ? Anchor{} : found->second});
     }
-    const Size size = arrange(layout_, placed, set), least = back.natural();
-    const Size grown{set.width < 0 ? std::max(size.width, least.width) : size.width,
-                     set.height < 0 ? std::max(size.height, least.height) : size.height};
-    return grown == size ? size : arrange(layout_, placed, grown);
+    return arrange(layout_, placed, set);
 }
 
 Size Group::measured() const {
@@ -62,24 +43,19 @@ Size Group::measured() const {
 
 void Group::validate() {
     auto placed = std::move(spare);
-    Size size = arranged(placed);
+    arranged(placed);
     bool narrowed = false;
     for (const Arranged& child : placed) {
         if (child.place.width == child.node->width()) continue;
         child.node->width(child.place.width);
         narrowed = true;
     }
-    if (narrowed) size = arranged(placed);  // texts with another width may have another height
+    if (narrowed) arranged(placed);  // texts with another width may have another height
     for (const auto& [place, node, anchor] : placed) {
         if (place.height != node->height()) node->height(place.height);
         putCorner(*node, {place.x, place.y});
     }
     spare = std::move(placed);
-    if (!frame()) {
-        if (!back) return;
-        add(std::make_unique<Frame>(), children().empty() ? nullptr : children().front().get());
-    }
-    applySkin(*frame(), back, {0, 0, size.width, size.height});
 }
 
 double Group::width() const { return measured().width * std::abs(scaleX()); }
@@ -92,11 +68,6 @@ void Group::width(double width) {
 
 void Group::height(double height) {
     set.height = scaleY() == 0 ? 0 : height / std::abs(scaleY());
-    askLayOut();
-}
-
-void Group::autoSize() {
-    set = {-1, -1};
     askLayOut();
 }
 

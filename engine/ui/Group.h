@@ -15,30 +15,24 @@ public:
 
     void layout(Layout);
     void anchor(const Node& child, Anchor);  // for the layout `Anchors`; may be called again at any time
-    // Lies beneath the children. If no size was set, the group is at least as large as the background's picture.
-    void background(Skin);
-    void validate();  // places the children now
+    void validate();                         // places the children now
 
     // The size that was set, otherwise the size that the children need.
     double width() const override;
     double height() const override;
     void width(double) override;
     void height(double) override;
-    void autoSize();
 
 protected:
     void layOut() override;
     Rect contents() const override;
 
 private:
-    class Frame;
-    Frame* frame() const;
     Size arranged(std::vector<Arranged>&) const;
     Size measured() const;
 
     Layout layout_;
     std::map<const Node*, Anchor> anchors;
-    Skin back;
     Size set{-1, -1};
     mutable std::vector<Arranged> spare;  // reused, so that a tick without changes allocates nothing
     Timer watch;
