@@ -6,16 +6,16 @@
 // are, and then damaged, until the time is over. The latest message stays in the working folder as fuzz.txt, so that
 // `fuzz_replies 0 fuzz.txt` repeats a crash.
 #include "client/parameters/lobbyInfo.h"
+#include "client/Screen.h"
 #include "client/screens/banker/replies.h"
 #include "client/screens/board/replies.h"
 #include "client/screens/casino/replies.h"
 #include "client/screens/poker/replies.h"
-#include "client/screens/Screen.h"
-#include "client/screens/slot/replies.h"
 #include "client/testing/ClientForTest.h"
 #include "client/util/LobbyNews.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/TableDirectory.h"
+#include "client/widget/slot/replies.h"
 #include "engine/log.h"
 #include "engine/net/Connection.h"
 #include "engine/testing/damage.h"

@@ -96,6 +96,18 @@ function(check_includes target folder)
         "! grep -rnP --include=*.h --include=*.cpp --exclude=*main.cpp '^#include \"(?!(${seen})/)' ${folder} || ! echo 'These may include only ${seen}'")
 endfunction()
 
+# Makes it an error if one of these folders of a layer includes another that is named before it.
+function(check_order target layer)
+    foreach(folder ${ARGN})
+        if(before)
+            add_custom_command(TARGET ${target} PRE_LINK WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} VERBATIM COMMAND sh -c
+                "! grep -rnE '^#include \"${layer}/(${before})/' ${layer}/${folder} || ! echo '${folder} may not include ${before}'")
+            string(APPEND before "|")
+        endif()
+        string(APPEND before ${folder})
+    endforeach()
+endfunction()
+
 # Writes a list of the names in a folder, for example of all games. Files and folders count alike.
 #
 #     write_list(records/slots/games)

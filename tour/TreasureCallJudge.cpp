@@ -1,7 +1,7 @@
 #include "tour/TreasureCallJudge.h"
 
 #include "client/global.h"
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/PopUps.h"

@@ -2,7 +2,7 @@
 #include "client/assets.h"
 #include "client/global.h"
 #include "client/screens/FirstLoading.h"
-#include "client/screens/loadingScreen.h"
+#include "client/widget/loadingScreen.h"
 #include "engine/ui/Alert.h"
 #include "engine/ui/List.h"
 #include "engine/ui/Picker.h"

@@ -2,7 +2,7 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "records/skins/LoginSkin.h"
 
 #include <string>

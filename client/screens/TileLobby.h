@@ -2,7 +2,7 @@
 // game is open.
 #pragma once
 
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "client/util/LobbyRefresh.h"
 #include "client/widget/lobby/gameIcon.h"
 #include "client/widget/lobby/PagedTileList.h"

@@ -2,7 +2,7 @@
 // is open. It also plays the music, and passes each reply to the page concerned.
 #pragma once
 
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "client/util/LobbyRefresh.h"
 #include "client/util/LobbyUtil.h"
 #include "engine/motion/Timer.h"

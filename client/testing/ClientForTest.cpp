@@ -3,7 +3,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "client/testing/BlankPackForTest.h"
 #include "client/widget/messages.h"
 #include "engine/storage/Store.h"

@@ -2,8 +2,8 @@
 
 #include "client/assets.h"
 #include "client/global.h"
-#include "client/screens/loadingScreen.h"
 #include "client/widget/game_header.h"
+#include "client/widget/loadingScreen.h"
 #include "engine/device/Device.h"
 #include "engine/motion/Random.h"
 #include "engine/ui/Alert.h"

@@ -2,8 +2,8 @@
 // news from the lobby.
 #pragma once
 
+#include "client/Screen.h"
 #include "client/screens/fourd/FourDData.h"
-#include "client/screens/Screen.h"
 #include "records/fourd/FourDSkin.h"
 
 class PageStack;

@@ -1,7 +1,7 @@
 #include "client/screens/fourd/controls.h"
 
 #include "client/assets.h"
-#include "client/theme/theme.h"
+#include "client/widget/theme.h"
 
 #include <algorithm>
 

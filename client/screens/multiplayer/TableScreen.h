@@ -2,7 +2,7 @@
 // that is held upright.
 #pragma once
 
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "engine/ui/PopUps.h"
 #include "records/multiplayer/MultiplayerSpec.h"
 

@@ -6,12 +6,12 @@
 // `playfield`, not the screen.
 #pragma once
 
-#include "client/manager/jackpotManager.h"
 #include "client/screens/AllGame.h"
-#include "client/screens/slot/replies.h"
 #include "client/widget/slot/doubleUp/DoubleUpPanel.h"
 #include "client/widget/slot/FreeGames.h"
 #include "client/widget/slot/GuidePager.h"
+#include "client/widget/slot/jackpotManager.h"
+#include "client/widget/slot/replies.h"
 
 class Slot : public AllGame {
 public:

@@ -4,7 +4,7 @@
 //     extern const SlotMaker slot_mornavelle = slotOf<slot_mornavelleScreen>;
 #pragma once
 
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 #include "records/slots/SlotSpec.h"
 
 std::unique_ptr<Screen> screenOf(const slots::SlotSpec&);

@@ -4,7 +4,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
-#include "client/screens/loadingScreen.h"
+#include "client/widget/loadingScreen.h"
 #include "client/widget/messages.h"
 #include "client/widget/put.h"
 #include "engine/device/Device.h"

@@ -1,9 +1,9 @@
 #include "client/widget/casino/BottomBar.h"
 
 #include "client/global.h"
-#include "client/theme/theme.h"
 #include "client/widget/casino/chip_tray.h"
 #include "client/widget/put.h"
+#include "client/widget/theme.h"
 #include "engine/ui/Button.h"
 
 namespace tables {

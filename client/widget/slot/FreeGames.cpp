@@ -1,10 +1,10 @@
 #include "client/widget/slot/FreeGames.h"
 
 #include "client/global.h"
-#include "client/manager/jackpotManager.h"
 #include "client/widget/put.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/freeGameContainer.h"
+#include "client/widget/slot/jackpotManager.h"
 #include "client/widget/slot/TotalWin.h"
 #include "engine/display/Stage.h"
 #include "records/slots/celebration.h"

@@ -3,8 +3,8 @@
 // one symbol stays wherever it lands.
 #pragma once
 
-#include "client/screens/slot/replies.h"
 #include "client/widget/slot/games/slot_tavrenic_sky.h"
+#include "client/widget/slot/replies.h"
 
 #include <array>
 #include <deque>

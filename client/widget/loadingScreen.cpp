@@ -1,4 +1,4 @@
-#include "client/screens/loadingScreen.h"
+#include "client/widget/loadingScreen.h"
 
 #include "client/global.h"
 #include "client/widget/put.h"

@@ -1,4 +1,4 @@
-#include "client/theme/theme.h"
+#include "client/widget/theme.h"
 
 #include "client/global.h"
 #include "client/testing/ClientForTest.h"

@@ -1,4 +1,4 @@
-#include "client/manager/jackpotManager.h"
+#include "client/widget/slot/jackpotManager.h"
 
 #include "client/countUp.h"
 #include "client/global.h"

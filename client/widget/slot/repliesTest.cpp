@@ -1,4 +1,4 @@
-#include "client/screens/slot/replies.h"
+#include "client/widget/slot/replies.h"
 
 #include <gtest/gtest.h>
 

@@ -1,4 +1,4 @@
-#include "client/screens/Screen.h"
+#include "client/Screen.h"
 
 #include "client/Enviroment.h"
 #include "client/screens/banker/BankerTable.h"
