@@ -2,6 +2,9 @@
 
 #include "client/global.h"
 #include "engine/display/Stage.h"
+#include "engine/motion/Ticker.h"
+
+#include <utility>
 
 namespace {
 
@@ -65,13 +68,17 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN and COLLECT. When a button appears there by itself, the player may be
-// about to tap the other one, so the stage ignores taps on this place for a moment (`shield`). AUTO doesn't need this,
-// since it returns only when the player taps something else.
+// AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button appears there by itself, the player
+// may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). AUTO doesn't
+// need this, since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
     if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gambleButton());
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collectButton());
+    const auto now = Ticker::current().now();
+    if (controls.stop && !next.stop) lateStopUntil = now + ticksPerSecond;
+    if (next.spin == ButtonState::live && !next.stop && now < std::exchange(lateStopUntil, 0))
+        stage()->shield(button(slots::Role::spin));
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
