@@ -156,7 +156,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     const auto match = std::to_string(context.random.below(1'000'000'000));
     takeBet(context, spec.id, bet->total());
     payWin(context, spec.id, draw->amount() + (cash ? award.amount : 0));
-    if (spec.doubleUp && draw->paid.amount > 0 && draw->paid.plain() && !cash) {
+    if (spec.doubleUp && draw->paid.amount > 0 && draw->paid.nothingFollows() && !cash) {
         player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};
     }
 

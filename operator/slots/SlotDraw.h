@@ -59,7 +59,9 @@ struct SlotSpin {
     Json own{};    // the game's own members of the spin in the reply
 
     Money total() const;  // everything that the spin pays, including respins
-    bool plain() const { return freeGames == 0 && bonus == 0 && event.empty(); }
+    // Whether the wins end the round, so that the player may stake them again.
+    bool nothingFollows() const { return freeGames == 0 && bonus == 0 && respins.empty() && !waitsForChoice; }
+    bool plain() const { return nothingFollows() && event.empty(); }
 };
 
 struct SlotDraw {

@@ -64,7 +64,7 @@ public:
         if (!machine.choices().empty()) leaveBeforeChoosing();
         automatic();
         if (std::ranges::count(features, "lose-wild") > 0) automaticAfterWild();
-        for (const std::string& word : features) spin(word);
+        for (const std::string& word : features) spin(word), doubleUpIfOffered(word);
         for (std::size_t i = 1; i < machine.choices().size(); ++i) spin("choice");  // every choice is made once
         if (spec.cash) {
             for (const char* word : {"win", "lose"}) spin(word + std::string(" jackpot"));
@@ -353,6 +353,18 @@ private:
             takeDoubled(*panel);
         }
         doubleUpEnds(outcome, with, without);
+    }
+
+    // Whatever else a spin has shown, the server must grant the double-up that the player is offered.
+    void doubleUpIfOffered(const std::string& after) {
+        if (!bar->gambleButton().visible()) return;
+        const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
+        world.server.follow({.action = "playbonus", .outcome = "lose"});
+        stakeWin();
+        auto* panel = world.find<DoubleUpPanel>();
+        must(panel, "the double-up that is offered after " + after + " doesn't open");
+        tap(panel->choice());
+        doubleUpEnds("lose", with, without);
     }
 
     // The player may stake a win again on a new deal. Here the player wins that deal, too.
