@@ -157,7 +157,8 @@ void Stage::cancelInput() {
     focus(nullptr);
 }
 
-void Stage::shield(const Node& node) { state->touches.shield(node.bounds(state->root)); }
+void Stage::shield(const Node& node) { shield(node, Touches::reaction); }
+void Stage::shield(const Node& node, double seconds) { state->touches.shield(node.bounds(state->root), seconds); }
 void Stage::treatAsNew(const Node& node) { state->touches.treatAsNew(node); }
 
 // ---- layout

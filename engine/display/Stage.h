@@ -54,6 +54,7 @@ public:
     // appears by itself where the player may be about to tap for the first time. `shield` makes this place untouchable
     // for a moment.
     void shield(const Node&);
+    void shield(const Node&, double seconds);  // for a place where the player needs longer to notice the change
     // Second: the same control now asks something else, such as STAND for the next hand.
     void treatAsNew(const Node& control);
 

@@ -8,9 +8,7 @@
 
 namespace {
 
-// In seconds.
-constexpr double reaction = 0.3;  // the time that a player needs to react to a change on the screen
-constexpr double look = 0.75;     // within this time, every player has looked at the screen
+constexpr double look = 0.75;  // within so many seconds, every player has looked at the screen
 
 // In units of the stage.
 constexpr double fingertip = 48;  // 7 mm on a phone
@@ -138,10 +136,10 @@ void Touches::treatAsNew(const Node& control) {
     }
 }
 
-void Touches::shield(const Rect& place) {
+void Touches::shield(const Rect& place, double seconds) {
     const auto now = Ticker::current().now();
     std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
-    shields.push_back({place, now + ticksOf(reaction)});
+    shields.push_back({place, now + ticksOf(seconds)});
 }
 
 bool Touches::shielded(Point at) const {

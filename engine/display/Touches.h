@@ -10,7 +10,8 @@
 
 class Touches {
 public:
-    static constexpr int deliberate = -1;  // the finger of `Stage::tap`, whose taps are never ignored
+    static constexpr int deliberate = -1;    // the finger of `Stage::tap`, whose taps are never ignored
+    static constexpr double reaction = 0.3;  // the seconds that a player needs to react to a change on the screen
 
     // `begins` is called when a finger comes down, before the touched node is notified. It gets this node, or null if
     // there is none.
@@ -29,7 +30,7 @@ public:
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
 
-    void shield(const Rect& place);  // for a moment nothing there can be touched
+    void shield(const Rect& place, double seconds);  // for so long nothing there can be touched
     bool shielded(Point) const;
     void treatAsNew(const Node& control);  // treats the control as if it had just appeared by itself
 

@@ -73,7 +73,7 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
 // need this, since it returns only when the player taps something else.
 void ControlBar::apply(const Controls& next) {
     const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
-    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gambleButton());
+    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (hides(controls.collect) != hides(next.collect)) stage()->shield(collectButton());
     const auto now = Ticker::current().now();
     if (controls.stop && !next.stop) lateStopUntil = now + ticksPerSecond;
