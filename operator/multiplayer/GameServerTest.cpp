@@ -264,21 +264,47 @@ TEST(GameServer, StakesNothingMoreForAnAbsentPlayer) {
         }
 }
 
+// The first player leaves as soon as he has called.
+TEST(GameServer, LetsAnAbsentPlayerWinHisShareOfTheHands) {
+    constexpr int hands = 40;
+    for (const char* game : {"p2p_bigdig_multiplayer", "casino_doudizhu_multiplayer", "casino_mahjongmy_multiplayer",
+                             "p2p_13cards_multiplayer", "p2p_gaple_multiplayer"}) {
+        SCOPED_TRACE(game);
+        int won = 0;
+        for (std::uint64_t seed = 1; seed <= hands; ++seed) {
+            const auto round = rulesOf(game)->deal(dealFor(game, seed));
+            for (round->begin(); !round->incomes();) {
+                const auto players = round->turn().players;
+                if (players.empty()) {
+                    round->elapse();
+                    continue;
+                }
+                const Json robots = round->robotMove(players.front());
+                const bool away = players.front() == 0 && !robots.contains("point");
+                ASSERT_TRUE(round->act(players.front(), away ? round->timeoutMove(0) : robots));
+            }
+            won += round->incomes()->front() > 0;
+        }
+        EXPECT_GE(won, hands / 8);
+    }
+}
+
 TEST(GameServer, ReportsWhatReturnsToThosePlayersWhoAreAwayWhenAHandEnds) {
     const struct {
         const char *name, *game;
         int moves;  // how often the player leaves or comes back during the hand
         std::vector<Money> reported;
+        std::uint64_t seed = 1;
     } cases[] = {
         {"he stays until the end", "p2p_domino_multiplayer", 0, {}},
         {"he leaves", "p2p_domino_multiplayer", 1, {190}},
         {"he comes back in time", "p2p_domino_multiplayer", 2, {}},
         {"he leaves again", "p2p_domino_multiplayer", 3, {190}},
-        {"the hand costs all that he has there", "p2p_bigdig_multiplayer", 1, {0}},
+        {"the hand costs all that he has there", "p2p_bigdig_multiplayer", 1, {0}, 13},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        Room room(c.game);
+        Room room(c.game, c.seed);
         room.join(room.ann);
         while (partOf(room.ann.table, "playing") != true) room.run(500ms);
         for (int i = 0; i < c.moves; ++i) {

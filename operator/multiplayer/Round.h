@@ -73,9 +73,9 @@ public:
     virtual bool act(int player, const Json& move) = 0;
     // The move that a robot would make. It may depend only on what the player sees.
     virtual Json robotMove(int player) const = 0;
-    // The move for a player whose time is up. It ends the turn, and stakes no more than necessary. Null if no move is
-    // needed.
-    virtual Json timeoutMove(int player) const = 0;
+    // The move for a player whose time is up: that of a robot, but it stakes no more than necessary. It ends the turn.
+    // Null if no move is needed.
+    virtual Json timeoutMove(int player) const { return robotMove(player); }
 
     // Handles a request that only this game has. It may come at any time, even when the hand is over.
     virtual void handle(int /*player*/, const std::string& /*request*/) {}

@@ -124,18 +124,17 @@ private:
             return {{"point", worth > point ? worth : 0}};
         }
         const auto plays = doudizhu::suggestions(hand, last);
-        if (plays.empty()) return timeoutMove(player);
+        const Json pass{{"cards", Json::array()}};
+        if (plays.empty()) return pass;
         const doudizhu::Play& best = plays.front();
         const bool partners = player != lord && leader != lord;
         const bool early = (best.isBomb() || best.isRocket()) && seatOf(leader).hand.size() > 6;
         const bool waits = !last.empty() && best.cards.size() < hand.size() && (partners || early);
-        return waits ? timeoutMove(player) : Json{{"cards", best.cards}};
+        return waits ? pass : Json{{"cards", best.cards}};
     }
 
     Json timeoutMove(int player) const override {
-        if (phase == Phase::calling) return {{"point", 0}};
-        return {{"cards",
-                 last.empty() ? CardNames{std::ranges::min(seatOf(player).hand, {}, doudizhu::valueOf)} : CardNames{}}};
+        return phase == Phase::calling ? Json{{"point", 0}} : robotMove(player);
     }
 
     Json view(int player) const override {

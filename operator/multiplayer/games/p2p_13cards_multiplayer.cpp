@@ -45,8 +45,6 @@ private:
         return {{"cards", namesOf(thirteen::arranged(hands[std::size_t(player)].cards))}};
     }
 
-    Json timeoutMove(int player) const override { return robotMove(player); }
-
     bool over() const { return std::ranges::all_of(hands, &Hand::laid); }
 
     Json view(int player) const override {

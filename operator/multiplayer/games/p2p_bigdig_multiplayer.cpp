@@ -61,10 +61,6 @@ private:
         return moveOf(std::ranges::max(plays, {}, &Cards::size));
     }
 
-    Json timeoutMove(int player) const override {
-        return moveOf(trick.last.empty() ? Cards{seats[std::size_t(player)].hand.front()} : Cards{});
-    }
-
     Json view(int player) const override {
         Json players = Json::array();
         for (int each = 0; const Seat& seat : seats) {

@@ -77,8 +77,6 @@ private:
         });
     }
 
-    Json timeoutMove(int player) const override { return robotMove(player); }
-
     Json view(int player) const override {
         Json players = Json::array();
         for (int each = 0; each < deal.count(); ++each) {
