@@ -281,7 +281,7 @@ TEST(GameServer, LetsAnAbsentPlayerWinHisShareOfTheHands) {
                 }
                 const Json robots = round->robotMove(players.front());
                 const bool away = players.front() == 0 && !robots.contains("point");
-                ASSERT_TRUE(round->act(players.front(), away ? round->timeoutMove(0) : robots));
+                ASSERT_TRUE(round->act(players.front(), away ? round->absentMove(0) : robots));
             }
             won += round->incomes()->front() > 0;
         }

@@ -189,7 +189,10 @@ void HandTable::playDue() {
             player.actsAt = now + timeOf(turn.current.showSeconds + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
         const bool byRobot = !player.person && now < turn.until;
-        const Json move = byRobot ? round->robotMove(number) : round->timeoutMove(number);
+        const bool away = player.person && player.person->automatic;
+        const Json move = byRobot ? round->robotMove(number)
+                          : away  ? round->absentMove(number)
+                                  : round->timeoutMove(number);
         if (move.is_null()) continue;
         player.actsAt.reset();
         if (player.person && !turn.current.secret) player.person->automatic = true;

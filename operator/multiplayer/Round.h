@@ -76,6 +76,8 @@ public:
     // The move for a player whose time is up: that of a robot, but it stakes no more than necessary. It ends the turn.
     // Null if no move is needed.
     virtual Json timeoutMove(int player) const { return robotMove(player); }
+    // The same for a player who has missed an earlier turn, or has left.
+    virtual Json absentMove(int player) const { return timeoutMove(player); }
 
     // Handles a request that only this game has. It may come at any time, even when the hand is over.
     virtual void handle(int /*player*/, const std::string& /*request*/) {}

@@ -211,11 +211,13 @@ private:
         return claiming() ? moves.back() : jsonOf(claims::discard, {leastOf(hand)});
     }
 
-    // For a player whose time is up, the server moves as a robot would, but claims a discarded tile only to win.
+    // For a player whose time is up, the server moves as a robot would, but claims a discarded tile only to win: he may
+    // have let it pass on purpose.
     Json timeoutMove(int player) const override {
         const auto moves = movesOf(player);
         return claiming() && moves.front().at("do") != claims::win ? moves.back() : robotMove(player);
     }
+    Json absentMove(int player) const override { return robotMove(player); }
 
     // ---- the end
 
