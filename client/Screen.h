@@ -19,6 +19,9 @@ public:
 
     // True while the lobby mustn't take the player out of the screen: he could lose his stake, or never see the result.
     virtual bool keepsPlayer() const { return false; }
+
+    // True while the player's time runs, so that a message over the screen could cost him his turn.
+    virtual bool playsAgainstTime() const { return false; }
 };
 
 bool knownScreen(std::string_view id);  // the brand's login and lobby, and every game

@@ -4,9 +4,11 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
+#include "client/Screen.h"
 #include "client/widget/messages.h"
 #include "engine/device/Device.h"
-#include "engine/display/Node.h"
+#include "engine/motion/Clock.h"
+#include "engine/ui/Navigator.h"
 
 static constexpr std::string_view lobbyMusic = "lobbyMusic";
 
@@ -30,11 +32,19 @@ void LobbyUtil::topUp(Node& asker) { openPage(asker, "memberpg", Json::object())
 
 void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "pointa"}}); }
 
+// Shows the message as soon as it costs the player no turn.
+static void showInTime(const std::string& message) {
+    const auto* screen = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
+    if (screen && screen->playsAgainstTime())
+        global.lobbyNav->scope().clock().after(0.5, [message] { showInTime(message); });
+    else
+        showNewMessage(langTranslate("systemmsg"), message);
+}
+
 void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;
     if (type.empty()) return;
-    showNewMessage(langTranslate("systemmsg"),
-                   shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
+    showInTime(shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
     // If this reply's balance is overtaken, `Credit` has ignored it, and the balance that is shown may lack the top-up.
     // So the lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();

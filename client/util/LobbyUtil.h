@@ -22,7 +22,8 @@ public:
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
-    static void announce(const LobbyNews&);  // shows a message if money was credited to the player
+    // Shows a message if money was credited to the player. While he plays against time, the message waits.
+    static void announce(const LobbyNews&);
     // Takes the notice and the balance from an accepted reply, and announces credited money.
     static void checkLobbyRefresh(const LobbyNews&);
 

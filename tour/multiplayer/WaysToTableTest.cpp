@@ -136,21 +136,22 @@ TEST(WaysToTable, TellAtTheNextTableOnceWhatHasReturnedFromTheLast) {
         const auto* table = world.find<multiplayer::ServerTable>();
         ASSERT_TRUE(world.runUntil([&] { return flagOf(field(table->shownTable(), "playing")); }, 30));
     };
-    const auto askToLeave = [&] {
+    const auto askToLeave = [&](const char* question) {
         world.run(0.5);
-        return world.tapPicture(multiplayer::backButton.key) && world.sees(multiplayer::translate("ask_leave_hand"));
+        return world.tapPicture(multiplayer::backButton.key) && world.sees(multiplayer::translate(question));
     };
-    playAt(bigTwo);
-    ASSERT_TRUE(askToLeave());
+    playAt("p2p_pokergoal_multiplayer");
+    ASSERT_TRUE(askToLeave("ask_leave_hand"));
     world.run(0.5);
     ASSERT_TRUE(world.tap(multiplayer::translate("leave")));
-    playAt("casino_texas_multiplayer");
+    playAt(bigTwo);
     const Money before = balance();
 
-    ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("refund")); }, 120));
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("refund")); }, 300));
+    EXPECT_FALSE(world.find<multiplayer::ServerTable>()->inHand()) << "his time runs beneath the message";
     const std::string news = world.newsOf("refund", balance() - before);
     EXPECT_TRUE(world.sees(news) && world.tap("OK"));
-    EXPECT_TRUE(askToLeave()) << "the table beneath takes no touches";
+    EXPECT_TRUE(askToLeave("ask_leave")) << "the table beneath takes no touches";
     EXPECT_FALSE(world.runUntil([&] { return world.sees(news); }, 10)) << "the message comes twice";
 }
 
