@@ -105,6 +105,22 @@ TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
     EXPECT_EQ(world.screen(), Enviroment::brand().lobbyId);
 }
 
+// Each tap comes before the reply to the last one, so the client doesn't know yet that too little is left.
+TEST(QuickBets, ExceedTheLimitWithoutAnError) {
+    Stage stage;
+    const char* game = "casino_groupbull_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    ASSERT_TRUE(getsTurn(world));
+    world.run(1);
+    Point zone;
+    ASSERT_TRUE(world.shows("zone/2", [&](const Node& node) { return zone = middleOf(node), true; }));
+    world.tapOn(zone, 20, 0);
+    world.run(0.3);
+    EXPECT_TRUE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
+    EXPECT_FALSE(world.sees(errorText("invalid_action")));
+}
+
 // BACK is switched off while the player has a bet, and works again by itself.
 TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
     Stage stage;

@@ -264,6 +264,12 @@ private:
         sendMove({{"zone", zone}, {"amount", stakes[selected]}});
     }
 
+    // Whoever bets again before the reply has come may exceed a limit that the table doesn't show yet.
+    void refused(const std::string& error) override {
+        if (phase != Phase::betting || !myTurn()) return ServerTable::refused(error);
+        notices.show("betAmountBeyondLimit");
+    }
+
     // ---- the result. The balances and the record stay as they were until `showClearing`.
 
     void showResult() {
