@@ -330,6 +330,20 @@ TEST(GameServer, HidesTheRunningHandFromANewcomer) {
     EXPECT_EQ(room.bob.table.at("playing"), true);
 }
 
+TEST(GameServer, CreditsNoNewcomerWithTheResultOfTheRobotBeforeHim) {
+    Room room("casino_doudizhu_multiplayer");
+    room.join(room.ann);
+    while (partOf(room.ann.table, "playing") != true) room.run(500ms);
+    room.join(room.bob);
+    const auto seesBob = [&] { return room.ann.table.at("seats").dump().find("bob") != std::string::npos; };
+    while (room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
+    room.run(6s);  // until the names stand beside the results
+    EXPECT_TRUE(room.ann.table.contains("incomes"));
+    EXPECT_FALSE(seesBob());
+    while (room.count(room.ann, "deal") < 2) room.run(500ms);
+    EXPECT_TRUE(seesBob());
+}
+
 // Where every seat is needed, a robot plays on the seat of a player whose time has run out. The player must see that he
 // is away, or he waits in vain for the next hand.
 TEST(GameServer, ShowsAnAbsentPlayerThatHeIsAwayWhileOthersPlay) {

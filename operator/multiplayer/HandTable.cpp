@@ -66,7 +66,7 @@ void HandTable::onLeave(const Person& person) {
 }
 
 void HandTable::seatRobots() {
-    if (!running) Table::seatRobots();
+    if (!handShown()) Table::seatRobots();
 }
 
 void HandTable::handle(Person& person, const std::string& event, const Json& data) {

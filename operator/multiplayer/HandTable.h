@@ -44,6 +44,8 @@ private:
     void changed();
     void settle(const Round::Incomes&);
     Clock::Time nextDeal() const;
+    // Whether a hand runs, or people still read its result beside the names of those who have played it.
+    bool handShown() const { return running || now < pausedUntil; }
 
     // ---- Messages to people (TableViews.cpp)
 
