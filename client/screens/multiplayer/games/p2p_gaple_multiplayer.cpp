@@ -117,6 +117,7 @@ private:
         if (!table().running && !settling) return showReadiness();
         showChain(event);
         for (const auto& [seatindex, count] : counts) showHand(seatindex, count, event == news::deal);
+        raiseChosen();
         if (event == news::deal) playSound("deal_card");
         if (event == news::play) playSound(sfx::play);
         if (event == news::next && next == gaple::Next::passes) showPass(event.seat);
@@ -162,11 +163,21 @@ private:
 
     // ---- the player's turn. If a tile fits both ends of the chain, the player is asked to choose an end.
 
-    void play(const Move& one) { makeMove({{"card", one.card}, {"type", one.type}}); }
+    void play(const Move& one) {
+        chosen = one.card;
+        makeMove({{"card", one.card}, {"type", one.type}});
+        raiseChosen();
+    }
+
+    // Shows that the tap counts, since the tile joins the chain only when all events before have been shown.
+    void raiseChosen() {
+        if (const auto tile = ownTiles.find(chosen); tile != ownTiles.end()) tile->second->y(heldAt[0].y - 36);
+    }
 
     // The tiles' buttons stay for the whole turn, so that no event takes one from under a finger.
     void offer() override {
         putChoices({});
+        chosen.clear();
         const bool fresh = choiceBar.children().empty();
         for (const auto& [name, tile] : ownTiles) {
             std::vector<Move> fitting;
@@ -279,6 +290,7 @@ private:
     Node &coins, &incomesDialog;
     std::optional<ChainLayout> layout;  // empty until the chain has been shown
     std::map<std::string, Image*> ownTiles;
+    std::string chosen;  // the tile that the player has laid in this turn
     NodeLink endButtons;
     bool settling = false;
 };
