@@ -22,7 +22,7 @@ struct Stage::State {
               if (focus && !focus->holds(target)) this->stage.focus(nullptr);
           }) {
         ticker.every(Ticker::Phase::timer, [this] {
-            touches.noteWhatLiesBeneath();
+            touches.guard.noteWhatLiesBeneath();
             return true;
         });
     }
@@ -127,7 +127,7 @@ bool Stage::reachable(Node& node) const {
     if (node.stage() != this) return false;
     const Rect own = node.bounds(node);
     const Point centre = node.toStage({own.x + own.width / 2, own.y + own.height / 2});
-    if (!Rect{0, 0, size.width, size.height}.contains(centre) || state->touches.shielded(centre)) return false;
+    if (!Rect{0, 0, size.width, size.height}.contains(centre) || state->touches.guard.shielded(centre)) return false;
     return node.holds(state->root.hit(centre));
 }
 
@@ -157,8 +157,7 @@ void Stage::cancelInput() {
     focus(nullptr);
 }
 
-void Stage::shield(const Node& node) { shield(node, Touches::reaction); }
-void Stage::shield(const Node& node, double seconds) { state->touches.shield(node.bounds(state->root), seconds); }
+void Stage::shield(const Node& node, double seconds) { state->touches.guard.shield(node.bounds(state->root), seconds); }
 void Stage::treatAsNew(const Node& node) { state->touches.treatAsNew(node); }
 
 // ---- layout

@@ -53,8 +53,7 @@ public:
     // The stage finds out by itself whom a repeated tap is meant for. Only the game knows two things. First: a control
     // appears by itself where the player may be about to tap for the first time. `shield` makes this place untouchable
     // for a moment.
-    void shield(const Node&);
-    void shield(const Node&, double seconds);  // for a place where the player needs longer to notice the change
+    void shield(const Node&, double seconds = reactionTime);
     // Second: the same control now asks something else, such as STAND for the next hand.
     void treatAsNew(const Node& control);
 

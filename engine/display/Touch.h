@@ -15,6 +15,8 @@ struct Touch {
     Point at, before, begin;  // the place now, in the previous call and at the beginning, in units of the stage
 };
 
+constexpr double reactionTime = 0.3;  // the seconds that a player needs to react to a change on the screen
+
 // Why touches can't reach a node and its children any more.
 enum class Gone { untouchable, hidden, removed };
 

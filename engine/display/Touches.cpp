@@ -1,18 +1,10 @@
 #include "engine/display/Touches.h"
 
 #include "engine/display/Node.h"
-#include "engine/motion/Ticker.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace {
-
-constexpr double look = 0.75;  // within so many seconds, every player has looked at the screen
-
-// In units of the stage.
-constexpr double fingertip = 48;  // 7 mm on a phone
-constexpr double slip = 16;       // how far apart two taps on the same spot can be
 
 std::vector<Node*> routeTo(Node* target, bool alone) {
     std::vector<Node*> route{target};
@@ -21,19 +13,9 @@ std::vector<Node*> routeTo(Node* target, bool alone) {
     return route;
 }
 
-// Whether nothing that the player touches in this node can cost money.
-bool isHarmless(const Node* node) {
-    while (node && !node->harmless()) node = node->parent();
-    return node != nullptr;
-}
-
-bool near(Point one, Point other, double reach = fingertip) {
-    return std::hypot(one.x - other.x, one.y - other.y) < reach;
-}
-
 }  // namespace
 
-Touches::Touches(Node& root, std::function<void(Node*)> begins) : root(root), begins(std::move(begins)) {}
+Touches::Touches(Node& root, std::function<void(Node*)> begins) : guard(root), root(root), begins(std::move(begins)) {}
 
 std::vector<Touches::Finger>::iterator Touches::find(int id) { return std::ranges::find(fingers, id, &Finger::id); }
 
@@ -65,98 +47,20 @@ Node* Touches::controlOf(Node* touched) {
     return touched;
 }
 
-void Touches::noteWhatLiesBeneath() {
-    for (Run& run : runs) noteWhatLiesBeneath(run);
-}
-
-void Touches::noteWhatLiesBeneath(Run& run) {
-    const Node* there = controlOf(root.hit(run.at));
-    if (std::exchange(run.beneath, there) != there) noteChange(run);
-}
-
-// A tap just beside the area of the last control isn't one more: a player who has chosen a chip may go on to the box
-// beside it.
-bool Touches::Run::goesOnAt(Point next) const {
-    return near(next, at) && (area.contains(next) || near(next, at, slip));
-}
-
-void Touches::noteChange(Run& run) {
-    run.beneathSince = Ticker::current().now();
-    run.looked = sinceLastTap() >= ticksOf(look);
-}
-
-std::int64_t Touches::sinceLastTap() const {
-    return Ticker::current().now() - std::ranges::max(runs, {}, &Run::tapped).tapped;
-}
-
-// A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
-// for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
-bool Touches::isUnintended(Point at) {
-    if (runs.empty()) return shielded(at);
-    const auto now = Ticker::current().now(), pause = sinceLastTap();
-    const bool paused = pause >= ticksOf(look);
-    // A pause ends tapping by turns: a player may press the same two buttons in each round, one after the other.
-    if (paused)
-        for (Run& run : runs) run.taps = 1;
-    const auto run = std::ranges::find_if(runs, [at](const Run& one) { return one.goesOnAt(at); });
-    if (run == runs.end()) return shielded(at);
-    // Who comes back from another place has looked, unless he taps in both by turns, with two thumbs.
-    if (run != runs.begin() && !paused && std::min(run->taps, runs.front().taps) == 1) return shielded(at);
-    noteWhatLiesBeneath(*run);
-    run->tapped = now;
-    if (shielded(at)) return true;
-    const Node* there = controlOf(root.hit(at));
-    if (!there && run->control) return true;  // the control is switched off for a moment, as SPIN is during a round
-    if (run->control && (run->beneath == run->control || there == run->control)) return false;
-    const bool looked = pause >= ticksOf(run->looked ? reaction : look);
-    return now - run->beneathSince < ticksOf(looked || isHarmless(there) ? reaction : look);
-}
-
-void Touches::beginRun(Node* touched, Point at) {
-    constexpr std::size_t thumbs = 2;
-    const Node* control = controlOf(touched);
-    const auto now = Ticker::current().now();
-    int taps = 1;
-    for (const Run& run : runs)
-        if (run.goesOnAt(at)) taps += run.taps;
-    std::erase_if(runs, [at](const Run& run) { return run.goesOnAt(at); });
-    runs.insert(runs.begin(), {control, at, control ? control->bounds(root) : Rect{}, taps, now, control, now, false});
-    if (runs.size() > thumbs) runs.pop_back();
-}
-
 void Touches::treatAsNew(const Node& control) {
     cancelOn(control, Gone::untouchable);  // a finger that rests on the control was meant for its old meaning
-    for (Run& run : runs) {
-        if (control.holds(run.control))
-            run.control = nullptr;
-        else if (!control.bounds(root).contains(run.at))
-            continue;
-        const Node* there = controlOf(root.hit(run.at));
-        if (!there || control.holds(there)) noteChange(run);  // not if, for example, a message covers the control
-    }
-}
-
-void Touches::shield(const Rect& place, double seconds) {
-    const auto now = Ticker::current().now();
-    std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
-    shields.push_back({place, now + ticksOf(seconds)});
-}
-
-bool Touches::shielded(Point at) const {
-    return std::ranges::any_of(shields, [at, now = Ticker::current().now()](const Shield& shield) {
-        return now < shield.until && shield.place.contains(at);
-    });
+    guard.treatAsNew(control);
 }
 
 void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // If this finger still has a touch, the event that ended the touch was lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
     const bool scripted = step.finger == deliberate;
-    if (!scripted && isUnintended(step.at)) return;
+    if (!scripted && guard.ignores(step.at)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
-    scripted ? runs.clear() : beginRun(target, step.at);
+    scripted ? guard.forget() : guard.accept(controlOf(target), step.at);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});
     messages.push_back({{step.finger, Touch::began, *target, step.at, step.at, step.at}, routeTo(target, false)});
@@ -171,19 +75,8 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
                         routeTo(finger->target, finger->alone)});
     finger->at = at;
     if (step.phase == Touch::moved) return;
-    if (step.finger != deliberate) noteLifted(*finger);
+    if (step.finger != deliberate) guard.lifted(controlOf(finger->target), finger->begin, finger->at, finger->alone);
     fingers.erase(finger);
-}
-
-void Touches::noteLifted(const Finger& finger) {
-    const auto its = [&] { return std::ranges::find(runs, finger.begin, &Run::at); };
-    // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
-    if (!near(finger.at, finger.begin) || finger.alone) {
-        if (its() != runs.end()) runs.erase(its());
-        return;
-    }
-    if (its() == runs.end()) beginRun(finger.target, finger.begin);
-    its()->tapped = Ticker::current().now();
 }
 
 void Touches::cancelAll() {
@@ -219,11 +112,7 @@ void Touches::claim(int id, Node& by) {
 }
 
 void Touches::withdraw(const Node& node, Gone how) {
-    for (Run& run : runs) {
-        if (how != Gone::removed) break;
-        if (node.holds(run.control)) run.control = nullptr;
-        if (node.holds(run.beneath)) run.beneath = nullptr, noteChange(run);
-    }
+    if (how == Gone::removed) guard.removed(node);
     if (std::ranges::count(hovered, &node)) hover(node.parent());
     cancelOn(node, how);
 }
@@ -242,7 +131,7 @@ void Touches::cancelOn(const Node& node, Gone how) {
 
 // Whether the message should still be sent. If another handler has had the touch cancelled or claimed, its beginning
 // and its moves aren't sent any more. Its end is always sent: a scroller needs it even if the tap has removed the row.
-bool Touches::holds(const Message& message) {
+bool Touches::isStillDue(const Message& message) {
     if (message.touch.phase == Touch::ended || message.touch.phase == Touch::cancelled) return true;
     const auto finger = find(message.touch.id);
     return finger != fingers.end() && finger->target == &message.touch.target;
@@ -262,7 +151,7 @@ void Touches::send(const std::vector<Message>& messages, const Node* except) {
                 continue;
             touches.clear();
             for (auto m = first; m != messages.end(); ++m)
-                if (on(*m) == node && holds(*m)) touches.push_back(m->touch);
+                if (on(*m) == node && isStillDue(*m)) touches.push_back(m->touch);
             if (node->stage() && !touches.empty()) node->touched(touches);
         }
     }
