@@ -27,9 +27,9 @@ public:
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
     // For games. The cashier itself passes the balance in each reply to `global.credit`. When a result is lost, it
-    // calls `askBalance`, which asks the server for the balance until it gets one. By such a request the server also
-    // ends the game's open round. So before the cashier sends the next bet, it closes the scope that it gave to
-    // `askBalance`: otherwise a late request would end the round of that bet.
+    // calls `askBalance`, which asks the server for the balance until it gets one. Such a request also ends the game's
+    // open round, and a late one would end the round of the next bet. So before that bet, the cashier closes the scope
+    // that it has given to `askBalance`.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }

@@ -7,7 +7,7 @@
 #include <algorithm>
 #include <utility>
 
-// In seconds. After a game the first wait is no longer than this; the limit doubles with each further wait.
+// The longest first wait after a game, in seconds. For each further wait the limit doubles.
 static constexpr double firstWait = 5;
 
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, NextRequest nextRequest, Apply apply)

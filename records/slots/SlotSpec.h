@@ -191,9 +191,13 @@ struct LineShow {
 
 // ---- Counts and rounds
 
-// When a win without free games is counted into the balance right after the spin: only before a jackpot of money, also
-// before a bonus, or always. Otherwise the balance shows the win only when the next spin starts.
-enum class Collect { beforeCash, beforeBonus, always };
+// When a win without free games is counted into the balance right after the spin. Otherwise the balance shows the win
+// only when the next spin starts.
+enum class Collect {
+    beforeCash,   // only before a jackpot of money
+    beforeBonus,  // also before a bonus
+    always
+};
 
 struct Counts {
     CountRule win{.percent = 5, .from = 200, .small = 10}, cash{.percent = 1, .small = 1},

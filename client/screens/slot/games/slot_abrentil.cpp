@@ -24,8 +24,7 @@ private:
 
     void showIntro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
 
-    // A free game without a won line has had its pause already. So the game waits for the player's touches only after a
-    // won line.
+    // Only after a won line does the game wait for the player's touches: without one it has paused already.
     void fillTotal(Done done) override {
         Slot::fillTotal(
             [this, done = std::move(done)] { inFree() && !round.shown->wins.empty() ? afterPicks(done) : done(); });
