@@ -51,7 +51,7 @@ constexpr Texts whoDraws[] = {
      "นอกนั้น แบงเกอร์จั่ว เมื่อใบที่สามของเพลเยอร์เป็น:"}};
 
 constexpr Texts squeezeHow{
-    "You open the cards of a side that you have bet on: drag upwards to peel, tap to turn the card.",
+    "You open the cards of a side that you have bet on: drag upwards to peel, tap to rotate.",
     "您投注一方的牌由您亲手开：向上拖动咪牌，点击可转动牌。",
     "Bạn tự mở bài của bên mình đã cược: kéo lên để nặn, chạm để xoay lá bài.",
     "Anda membuka kartu sisi yang Anda pasang: geser ke atas untuk mengintip, ketuk untuk memutar.",
