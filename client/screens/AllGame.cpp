@@ -27,7 +27,10 @@ AllGame::AllGame(std::string_view initAction, std::string_view module)
 
 void AllGame::open() {
     gameInfo.guideDisplay = scope().guard([this] { guideDisplay(); });
-    gameInfo.removeAllEvent = scope().guard([this] { scope().close(); });
+    gameInfo.removeAllEvent = scope().guard([this] {
+        playerLeaves();
+        scope().close();
+    });
 
     global.loadingDisplay(true, langTranslate("loadinggameinfo") + "...");
     apiManager(scope()).callAPI(

@@ -36,6 +36,7 @@ public:
     void playbonus(const Json& response, Answered);
     void playbonus(Answered);  // plays a round in which the player guesses nothing
     void collectmatch(Answered);
+    void leave() const;  // called when the player leaves the game, so that the lobby shows him what he holds
 
     Money held() const { return amount; }                   // the amount that the player holds; 0 after a guess: lost
     const ReplyData& latest() const { return latestData; }  // the contents of the latest reply that has cards
