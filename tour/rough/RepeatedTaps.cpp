@@ -130,7 +130,9 @@ void RepeatedTaps::tapOn(Point at, NodeLink meant) {
 std::string RepeatedTaps::unwanted(bool byAnother) {
     const std::lock_guard lock(mutex);
     for (const standin::Call& call : calls) {
-        const bool stakesWin = call.module == "bonus" && call.action != "collectmatch";
+        // A round in which nothing is guessed may have begun by itself.
+        const bool guesses = call.action == "playbonus" && call.fields.contains("response");
+        const bool stakesWin = call.module == "bonus" && (call.action == "initbonus" || guesses);
         if (stakesWin || (byAnother && movedBy(world.server.ledger(), call.request).paid > 0)) return call.action;
     }
     std::istringstream messages(lines);
