@@ -281,7 +281,10 @@ TEST(GameServer, LetsAnAbsentPlayerWinHisShareOfTheHands) {
                 }
                 const Json robots = round->robotMove(players.front());
                 const bool away = players.front() == 0 && !robots.contains("point");
+                const Json before = partOf(round->view(0), "boom");
                 ASSERT_TRUE(round->act(players.front(), away ? round->absentMove(0) : robots));
+                EXPECT_TRUE(!away || round->incomes() || partOf(round->view(0), "boom") == before)
+                    << "a bomb doubles what he can lose";
             }
             won += round->incomes()->front() > 0;
         }

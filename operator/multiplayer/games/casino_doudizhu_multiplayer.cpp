@@ -133,8 +133,13 @@ private:
         return waits ? pass : Json{{"cards", best.cards}};
     }
 
+    // A bomb doubles the stakes, so the server plays one for an absent player only if it wins the hand.
     Json timeoutMove(int player) const override {
-        return phase == Phase::calling ? Json{{"point", 0}} : robotMove(player);
+        if (phase == Phase::calling) return {{"point", 0}};
+        const Json move = robotMove(player);
+        const auto play = doudizhu::classify(move.at("cards"));
+        const bool doubles = play && (play->isBomb() || play->isRocket());
+        return doubles && play->cards.size() < seatOf(player).hand.size() ? Json{{"cards", Json::array()}} : move;
     }
 
     Json view(int player) const override {
