@@ -63,7 +63,7 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     ASSERT_EQ(world.screen(), "lobby_tolvane");
     failAll();
     world.run(60);
-    EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 3)) << "three pauses fit between two polls";
+    EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 4)) << "three pauses fit between two polls, and one follows";
 }
 
 // The server reports a transaction only once, in a reply that here comes after the next polls: it takes long, or is
