@@ -36,7 +36,7 @@ void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "
 static void showInTime(const std::string& message) {
     const auto* screen = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     if (screen && screen->playsAgainstTime())
-        global.lobbyNav->scope().clock().after(0.5, [message] { showInTime(message); });
+        global.lobbyNav->scope().clock().after(0.1, [message] { showInTime(message); });
     else
         showNewMessage(langTranslate("systemmsg"), message);
 }
