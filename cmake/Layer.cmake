@@ -97,11 +97,13 @@ function(check_includes target folder)
 endfunction()
 
 # Makes it an error if one of these folders of a layer includes another that is named before it.
-function(check_order target layer)
+function(check_order layer)
     foreach(folder ${ARGN})
         if(before)
-            add_custom_command(TARGET ${target} PRE_LINK WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} VERBATIM COMMAND sh -c
-                "! grep -rnE '^#include \"${layer}/(${before})/' ${layer}/${folder} || ! echo '${folder} may not include ${before}'")
+            foreach(target ${layer} ${layer}_tests)
+                add_custom_command(TARGET ${target} PRE_LINK WORKING_DIRECTORY ${CMAKE_SOURCE_DIR} VERBATIM COMMAND sh -c
+                    "! grep -rnE '^#include \"${layer}/(${before})/' ${layer}/${folder} || ! echo '${folder} may not include ${before}'")
+            endforeach()
             string(APPEND before "|")
         endif()
         string(APPEND before ${folder})
