@@ -36,7 +36,9 @@ void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "
 static void showInTime(const std::string& message) {
     const auto* screen = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
     if (screen && screen->playsAgainstTime())
-        global.lobbyNav->scope().clock().after(0.1, [message] { showInTime(message); });
+        global.lobbyNav->scope().clock().after(0.1, [message] {
+            if (!global.sessionKey.empty()) showInTime(message);  // not after a logout
+        });
     else
         showNewMessage(langTranslate("systemmsg"), message);
 }

@@ -153,6 +153,13 @@ TEST(WaysToTable, TellAtTheNextTableOnceWhatHasReturnedFromTheLast) {
     EXPECT_TRUE(world.sees(news) && world.tap("OK"));
     EXPECT_TRUE(askToLeave("ask_leave")) << "the table beneath takes no touches";
     EXPECT_FALSE(world.runUntil([&] { return world.sees(news); }, 10)) << "the message comes twice";
+
+    ASSERT_TRUE(world.tap(multiplayer::translate("leave")));
+    playAt("casino_texas_multiplayer");
+    world.server.transact("mira", {.type = "topup", .amount = 1});
+    world.run(6);
+    backToLogin();
+    EXPECT_FALSE(world.runUntil([&] { return world.sees("OK"); }, 5)) << "news of a session that is over";
 }
 
 }  // namespace
