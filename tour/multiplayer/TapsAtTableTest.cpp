@@ -247,6 +247,24 @@ TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
     EXPECT_EQ(placeOfAllIn(900), place);
 }
 
+// A quick player taps HINT and LAY. If HINT wasn't heard yet, he would lay the cards in the order in which they came.
+TEST(ThirteenCards, CanBeLaidOnceAllAreDealt) {
+    Stage stage;
+    const char* game = "p2p_13cards_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    ASSERT_TRUE(getsTurn(world));
+    const auto lays = [&] {
+        world.tap(multiplayer::translate("lay"));
+        world.run(0.5);
+        return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal");
+    };
+    world.run(0.4);
+    ASSERT_TRUE(world.tap(multiplayer::translate("hint")));  // so that the order is allowed
+    EXPECT_FALSE(lays());
+    EXPECT_TRUE(lays());
+}
+
 // Beneath the button that closes the rules lie buttons that bet. Beneath the record of past results, which any tap
 // closes, lie areas to bet on.
 TEST(RulesAndRecord, PlaceNoBetWhenTappedAwayRepeatedly) {

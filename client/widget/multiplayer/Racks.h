@@ -15,7 +15,8 @@ public:
     Signal<> changed;  // sent when the player has let two cards change places
 
     void show(const std::vector<std::string>& names);  // sets the cards; a change ends a touch that is under way
-    void deal(Spot from);
+    void deal(Spot from);                              // lets the cards fly to their places, one after another
+    static constexpr double dealSeconds = 0.9;
     void setLabel(int row, std::string_view words, std::uint32_t colour);
 
     const std::vector<std::string>& cards() const { return names; }

@@ -56,7 +56,7 @@ private:
     }
 
     void show(const Event& event) override {
-        layButton = nullptr;
+        layButton = {};
         showRacks(event == news::cards);
         for (const auto& [seatindex, player] : players)
             table().running ? putBacks(player.laid, seats.placeOf(seatindex))
@@ -77,7 +77,13 @@ private:
             racks.show(namesOf(cards));
         }
         nameRows();
-        if (dealt) racks.deal(centre());
+        if (!dealt) return;
+        racks.deal(centre());
+        dealing = true;
+        scope().clock().after(Racks::dealSeconds, [this] {
+            dealing = false;
+            nameRows();
+        });
     }
 
     void nameRows() {
@@ -88,17 +94,17 @@ private:
                 row + 1 < thirteen::rows && thirteen::strengthIn(cards, row) > thirteen::strengthIn(cards, row + 1);
             racks.setLabel(row, nameOfHand(thirteen::rowOf(cards, row)), beatsNext ? 0xffaea0 : 0xffe08a);
         }
-        if (layButton) allow(*layButton, thirteen::inOrder(cards));
+        if (Node* lay = layButton.get()) allow(*lay, thirteen::inOrder(cards) && !dealing);
     }
 
     void offer() override {
-        layButton = putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
-                                {Hue::go, translate("lay"), [this] { layRows(); }}})[1];
+        layButton = NodeLink(putChoices({{Hue::calm, translate("hint"), [this] { suggest(); }},
+                                         {Hue::go, translate("lay"), [this] { layRows(); }}})[1]);
         nameRows();
     }
 
     void layRows() {
-        layButton = nullptr;
+        layButton = {};
         racks.touchable(false);
         makeMove({{"cards", racks.cards()}});
     }
@@ -169,7 +175,8 @@ private:
     }
 
     Racks& racks;
-    Button* layButton = nullptr;  // the button LAY; null while it isn't offered
+    NodeLink layButton;    // the button LAY, while it is offered
+    bool dealing = false;  // cards still fly, so nobody can mean their order yet
 };
 
 extern const TableMaker p2p_13cards_multiplayer = tableOf<p2p_13cards_Game>;
