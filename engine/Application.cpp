@@ -171,7 +171,7 @@ void Application::run() {
         const double passed = double(now - std::exchange(last, now)) / second;
         const int ticks = pace.ticks(passed);
         s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
-        for (int tick = 0; tick < ticks; ++tick) s.stage.ticker().tick();
+        for (int left = ticks; left > 0; --left) s.stage.ticker().tick(left == 1);
         s.draw(OpenGl::Missing::asThumbnails);
         SDL_GL_SwapWindow(s.screen.window.get());
         // For hidden windows and with some drivers, swapping the buffers doesn't wait for the display, so this loop

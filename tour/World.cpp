@@ -184,7 +184,8 @@ World::~World() {
 }
 
 void World::tick() {
-    ticksAwaitWork ? stage.tick() : stage.ticker().tick();
+    const bool drawn = (ticks + 1) % ticksPerPicture == 0;
+    ticksAwaitWork ? stage.tick(drawn) : stage.ticker().tick(drawn);
     if (ticksAwaitWork)
         stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);

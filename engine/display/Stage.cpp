@@ -95,10 +95,10 @@ Node& Stage::root() { return state->root; }
 Scope& Stage::scope() { return state->scope; }
 Ticker& Stage::ticker() { return state->ticker; }
 
-void Stage::tick() {
+void Stage::tick(bool drawn) {
     if (!state->ticker.awaitPendingWork(60))
         logLine("A request or another thread has taken more than a minute; ticks go on without it");
-    state->ticker.tick();
+    state->ticker.tick(drawn);
 }
 
 void Stage::runTicks(int ticks) {

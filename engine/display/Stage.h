@@ -21,7 +21,8 @@ public:
     Scope& scope();  // lasts as long as the stage
     Ticker& ticker();
 
-    void tick();  // first waits for worker threads and the network, so that every run of a test has the same result
+    // First waits for worker threads and the network, so that every run of a test has the same result.
+    void tick(bool drawn = true);  // as `Ticker::tick`
     void runTicks(int ticks);
     void runFor(double seconds);
 

@@ -534,6 +534,35 @@ TEST(Shield, KeepsFirstTapsFromAControlThatAppearsByItself) {
     EXPECT_EQ(s.screen.heard, "b+ b- a+");
 }
 
+// A slow device draws ten pictures a second. The player sees what has changed when the next of them is on the display,
+// and a tap arrives with the one after it.
+TEST(LaterTap, ReachesAControlOnlyOnceASlowDeviceHasShownItForLongEnough) {
+    constexpr int ticks = 6;  // from picture to picture
+    const struct {
+        const char* name;
+        void (*change)(Screen&);
+    } cases[] = {
+        {"another control comes", [](Screen& s) { s.a.visible(false), s.b.x(-200); }},
+        {"the same control asks something else", [](Screen& s) { s.stage.treatAsNew(s.a); }},
+        {"a control appears where the player hasn't tapped", [](Screen& s) { s.stage.shield(s.a); }},
+    };
+    for (const auto& c : cases)
+        for (const auto& [seen, heard] : {std::pair(3, false), std::pair(4, true)}) {
+            SCOPED_TRACE(std::string(c.name) + ", seen for " + std::to_string(seen) + " pictures");
+            Screen s;
+            const auto draw = [&](int pictures) {
+                for (int tick = 1; tick <= pictures * ticks; ++tick) s.stage.tick(tick % ticks == 0);
+            };
+            s.press(50), s.release();
+            draw(10);
+            s.stage.ticker().queueArrival([&] { c.change(s); });
+            draw(1 + seen);
+            s.screen.heard.clear();
+            s.press(50);
+            EXPECT_EQ(!s.screen.heard.empty(), heard);
+        }
+}
+
 // For example, a hand of cards is laid out anew with each tap.
 TEST(SecondTap, ReachesAControlWhosePicturesHaveChanged) {
     Screen s;

@@ -26,20 +26,23 @@ bool near(Point one, Point other, double reach = fingertip) {
     return std::hypot(one.x - other.x, one.y - other.y) < reach;
 }
 
+// For how many ticks the player has been able to see what changed in this tick.
+std::int64_t seenFor(std::int64_t tick) { return Ticker::current().now() - Ticker::current().seenSince(tick); }
+
 }  // namespace
 
 // ---- shields
 
+bool TapGuard::Shield::lasts() const { return seenFor(since) < ticks; }
+
 void TapGuard::shield(const Rect& place, double seconds) {
-    const auto now = Ticker::current().now();
-    std::erase_if(shields, [now](const Shield& shield) { return now >= shield.until; });
-    shields.push_back({place, now + ticksOf(seconds)});
+    std::erase_if(shields, [](const Shield& shield) { return !shield.lasts(); });
+    shields.push_back({place, Ticker::current().now(), ticksOf(seconds)});
 }
 
 bool TapGuard::shielded(Point at) const {
-    return std::ranges::any_of(shields, [at, now = Ticker::current().now()](const Shield& shield) {
-        return now < shield.until && shield.place.contains(at);
-    });
+    return std::ranges::any_of(shields,
+                               [at](const Shield& shield) { return shield.lasts() && shield.place.contains(at); });
 }
 
 // ---- runs of taps
@@ -85,7 +88,7 @@ bool TapGuard::hasSeen(const Run& run, Point at, std::int64_t pause) const {
     if (!there && run.control) return false;  // the control is switched off for a moment, as SPIN is during a round
     if (run.control && (run.beneath == run.control || there == run.control)) return true;
     const bool looked = pause >= ticksOf(run.looked ? reactionTime : look);
-    return Ticker::current().now() - run.beneathSince >= ticksOf(looked || isHarmless(there) ? reactionTime : look);
+    return seenFor(run.beneathSince) >= ticksOf(looked || isHarmless(there) ? reactionTime : look);
 }
 
 void TapGuard::accept(const Node* control, Point at) {

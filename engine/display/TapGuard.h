@@ -43,7 +43,10 @@ private:
     };
     struct Shield {
         Rect place;
-        std::int64_t until;
+        std::int64_t since;
+        int ticks;
+
+        bool lasts() const;
     };
 
     const Node* controlAt(Point) const;

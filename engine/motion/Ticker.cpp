@@ -1,6 +1,7 @@
 #include "engine/motion/Ticker.h"
 
 #include <algorithm>
+#include <array>
 #include <chrono>
 #include <cmath>
 #include <condition_variable>
@@ -65,6 +66,7 @@ struct Ticker::State {
     std::vector<Mailbox::Arrival> arrivals;
     std::vector<std::shared_ptr<void>> disposed, dying;
     std::function<int()> heldBack;
+    std::array<std::int64_t, ticksPerSecond> pictures{};  // the last ticks that were drawn
 };
 
 Ticker& Ticker::current() {
@@ -87,7 +89,7 @@ Ticker::~Ticker() {
     *link = state->older;
 }
 
-void Ticker::tick() {
+void Ticker::tick(bool drawn) {
     State& s = *state;
     ++s.now;
     {
@@ -109,9 +111,18 @@ void Ticker::tick() {
     }
     s.dying.swap(s.disposed);
     s.dying.clear();
+    if (!drawn) return;
+    std::shift_left(s.pictures.begin(), s.pictures.end(), 1);
+    s.pictures.back() = s.now;
 }
 
 std::int64_t Ticker::now() const { return state->now; }
+std::int64_t Ticker::seenSince(std::int64_t tick) const {
+    const auto& pictures = state->pictures;
+    const auto shows = std::ranges::lower_bound(pictures, tick);
+    if (shows == pictures.begin()) return tick;  // long ago
+    return pictures.end() - shows > 1 ? shows[1] : state->now;
+}
 std::int64_t Ticker::elapsed() const { return state->now + std::llround(state->dropped * ticksPerSecond); }
 void Ticker::drop(double seconds) { state->dropped += seconds; }
 

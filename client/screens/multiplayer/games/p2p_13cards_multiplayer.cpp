@@ -56,7 +56,7 @@ private:
     }
 
     void show(const Event& event) override {
-        layButton = {};
+        layButton = NodeLink();
         showRacks(event == news::cards);
         for (const auto& [seatindex, player] : players)
             table().running ? putBacks(player.laid, seats.placeOf(seatindex))
@@ -104,7 +104,7 @@ private:
     }
 
     void layRows() {
-        layButton = {};
+        layButton = NodeLink();
         racks.touchable(false);
         makeMove({{"cards", racks.cards()}});
     }
