@@ -39,6 +39,16 @@ Names cardsIn(const Json& list) {
     return pictures;
 }
 
+bool hasStake(const Json& table) {
+    const Json &seat = field(table, "seatindex"), &match = field(table, "match"), &banker = field(match, "banker");
+    const Json& own = entryOf(listOf(field(match, "players")), int(numberOf(seat)));
+    if (!flagOf(field(table, "playing")) || flagOf(field(own, "folded"))) return false;
+    if (banker.is_null() || banker == seat || field(banker, "seatindex") == seat) return true;
+    Money bets = numberOf(field(own, "bettotal"));
+    for (const Json& zone : listOf(field(match, "betstake", "betzones"))) bets += numberOf(zone.at("own"));
+    return bets > 0;
+}
+
 void TableGuest::play() {
     visit.login();
     script("win");
@@ -109,9 +119,7 @@ void TableGuest::leave() {
     if (world.find<Alert>()) {
         // When a hand begins, the player is asked anew, and for a moment no button takes a touch.
         world.runUntil([&] { return buttonOf(translate("leave")) != nullptr; }, 1);
-        const bool inHand = flagOf(field(table(), "playing")) && table().at("status") == "playing" &&
-                            numberOf(field(table(), "turn", "id")) > 0;
-        must(labelled(world, translate(inHand ? "ask_leave_hand" : "ask_leave")),
+        must(labelled(world, translate(hasStake(table()) ? "ask_leave_hand" : "ask_leave")),
              "the question before leaving is the wrong one");
         press(translate("leave"));
     }

@@ -11,6 +11,8 @@ namespace multiplayer {
 const Json& entryOf(const Json& list, int seatindex);  // the entry of this seat; null if there is none
 Names namesIn(const Json& list);
 Names cardsIn(const Json& list);  // the pictures of these cards
+// Whether the hand at this table can still cost the player something, or bring him something.
+bool hasStake(const Json& table);
 
 class TableGuest {
 public:

@@ -84,13 +84,14 @@ TEST(EventAtATable, MovesNoControlUnderAFinger) {
     }
 }
 
-// A player who leaves during a hand loses his bet, so he is asked in other words than between two hands.
-TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
+// The question says that the hand's result counts, as long as it does: from the first cards until the server folds for
+// the player, whose time runs out meanwhile.
+TEST(LeavingATable, NeedsAnotherConfirmationOnceItsConsequencesChange) {
     Stage stage;
     const char* game = "casino_texas_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
     ASSERT_TRUE(sitsDown(world, game));
-    const auto asks = [&](const char* question) { return world.sees(multiplayer::translate(question)); };
+    const auto asks = [&](const char* question) { return labelled(world, multiplayer::translate(question)); };
     EXPECT_TRUE(world.tapPicture(multiplayer::backButton.key));
     world.run(0.3);
     EXPECT_TRUE(asks("ask_leave"));
@@ -99,10 +100,45 @@ TEST(LeavingATable, NeedsAnotherConfirmationOnceAHandHasBegun) {
     world.run(0.1);
     EXPECT_TRUE(asks("ask_leave_hand"));
     EXPECT_FALSE(world.tap(multiplayer::translate("leave")));  // this tap was meant for the former question
-    ASSERT_TRUE(world.runUntil([&] { return table->shownTable().at("playing") == false; }, 600));
-    EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
+    ASSERT_TRUE(world.runUntil([&] { return asks("ask_leave"); }, 60));
+    EXPECT_TRUE(table->inHand());
+    EXPECT_TRUE(world.tap(multiplayer::translate("leave")));  // this one costs nothing, whatever it was meant for
     world.run(0.5);
     EXPECT_EQ(world.screen(), Enviroment::brand().lobbyId);
+}
+
+TEST(LeavingATable, NeedsTheUsualConfirmationUntilThePlayerHasBet) {
+    const struct {
+        const char* game;
+        bool (*bet)(World&);
+        bool mayLeaveThen;
+    } cases[] = {
+        {"p2p_thebull_multiplayer",
+         [](World& world) {
+             const Json& table = world.find<multiplayer::ServerTable>()->shownTable();
+             return world.tap(world.written(numberOf(field(table, "legal", "minbet"))));
+         },
+         true},
+        {"casino_groupbull_multiplayer", [](World& world) { return world.tapPicture("zone/2"); }, false},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        const auto asks = [&](const char* question) {
+            world.tapPicture(multiplayer::backButton.key);
+            world.run(0.3);
+            return labelled(world, multiplayer::translate(question)) != nullptr;
+        };
+        ASSERT_TRUE(sitsDown(world, c.game));
+        ASSERT_TRUE(getsTurn(world));
+        world.run(1);
+        EXPECT_TRUE(asks("ask_leave"));
+        EXPECT_TRUE(world.tap(multiplayer::translate("stay")));
+        EXPECT_TRUE(c.bet(world));
+        world.run(0.3);
+        EXPECT_EQ(asks("ask_leave_hand"), c.mayLeaveThen);
+    }
 }
 
 // Each tap comes before the reply to the last one, so the client doesn't know yet that too little is left.

@@ -3,11 +3,11 @@
 #include "client/global.h"
 #include "client/Json.h"
 #include "client/widget/game_header.h"
-#include "client/widget/multiplayer/tableParts.h"
 #include "client/widget/wallet/WalletWindow.h"
 #include "engine/motion/Ticker.h"
 #include "engine/ui/Alert.h"
 #include "records/catalogue.h"
+#include "tour/multiplayer/TableGuest.h"
 #include "tour/reading.h"
 #include "tour/rough/HiddenResults.h"
 
@@ -111,10 +111,12 @@ void Witness::judgeTransfers() {
 }
 
 void Witness::judgeQuestion(const Alert& message) {
-    const bool outdated = inRound && message.words().message == multiplayer::translate("ask_leave");
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const auto asks = [&](const char* question) { return message.words().message == multiplayer::translate(question); };
+    const bool outdated = table && asks(multiplayer::hasStake(table->shownTable()) ? "ask_leave" : "ask_leave_hand");
     ticksOutdated = outdated ? ticksOutdated + 1 : 0;
     must(ticksOutdated < ticksPerSecond,
-         "the question before leaving a table doesn't say that the player would lose a hand");
+         "the question before leaving a table is wrong about what the hand can still cost the player");
 }
 
 // A message that the player can't afford something must be true. Each message is judged once, when it opens, since

@@ -14,6 +14,7 @@ protected:
     virtual std::string pictureOfBet(int seatindex) const = 0;
     virtual void showRevealed(bool justRevealed) = 0;  // shows the open cards or dice
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
+    bool hasStake() const override { return banker == mySeatIndex() || entryOf(bettors, mySeatIndex()).bet > 0; }
     void show(const Event&) override;
 
     // Puts a button for each amount that the player may bet. The chosen amount is green; if `chosen` is 0, all are.

@@ -19,6 +19,7 @@ protected:
 
     Node* putBet(const Bettor&, Spot);  // shows the bet, FOLD or ALL IN; returns null if there is none
     void read(const Fields& match, const Fields& legal, const Fields& event) override;
+    bool hasStake() const override { return !entryOf(bettors, mySeatIndex()).folded; }
     void offer() override;
     void offerReturn() override;
 

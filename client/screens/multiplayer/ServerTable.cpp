@@ -97,10 +97,7 @@ void ServerTable::receive(const Message& message) {
     connectingScope.close();
     replyScope.renew();
     removeLoadingMC(*this);
-    const bool begins = message.table.playing && !newestTable.playing;
     newestTable = message.table;
-    // A player who leaves now may lose his stake in the new hand.
-    if (begins && leaveQuestion.get()) withdrawQuestion(), askToLeave();
     if (event == news::mustQuit || event == news::unseated) dismissedBy = event.name;
     if (buyIn && (!newestTable.offer || newestTable.offer->id != buyIn->offer.id))
         std::exchange(buyIn, nullptr)->dispose();
@@ -125,6 +122,7 @@ void ServerTable::receive(const Message& message) {
         if (played && !table().playing) readingResult = visitScope.clock().after(seconds + secondsBeforeBuy, [] {});
         seconds > 0 ? void(visitScope.clock().after(seconds, done)) : done();
     });
+    updateQuestion();
 }
 
 void ServerTable::present(const Event& event) {
@@ -202,9 +200,21 @@ void ServerTable::showRules() {
 // ---- leaving
 
 void ServerTable::askToLeave() {
-    leaveQuestion = NodeLink(
-        &Tip::confirmExit(*stage(), visitScope, translate(newestTable.playing ? "ask_leave_hand" : "ask_leave"),
-                          translate("leave"), translate("stay"), visitScope.guard([this] { leave(); })));
+    warned = resultCounts();
+    leaveQuestion =
+        NodeLink(&Tip::confirmExit(*stage(), visitScope, translate(warned ? "ask_leave_hand" : "ask_leave"),
+                                   translate("leave"), translate("stay"), visitScope.guard([this] { leave(); })));
+}
+
+// A hand that the table doesn't show yet counts.
+bool ServerTable::resultCounts() const { return newestTable.playing && (!table().playing || hasStake()); }
+
+// Asks anew once leaving has other consequences. Only a tap that could now cost the player something is ignored.
+void ServerTable::updateQuestion() {
+    Node* asked = leaveQuestion.get();
+    if (!asked || visitScope.closed() || warned == resultCounts()) return;
+    warned ? asked->dispose() : withdrawQuestion();
+    askToLeave();
 }
 
 // The player may be about to tap LEAVE. That tap must not reach the table beneath.

@@ -30,6 +30,8 @@ protected:
     virtual void refused(const std::string& error);  // called as soon as a refusal arrives
     virtual void backgroundTouched() {}
     virtual bool mayLeave() const { return true; }  // whether the back button works now
+    // Whether the hand can still cost the player something, or bring him something. Called only while he plays one.
+    virtual bool hasStake() const { return true; }
     // Puts pictures above the text of the rules, and returns the height that they take.
     virtual double putGuide(Node& /*panel*/, const Area& /*room*/) { return 0; }
 
@@ -67,6 +69,8 @@ private:
     void offerBuy(const Event&);
     void putMenu();
     void showRules();
+    bool resultCounts() const;
+    void updateQuestion();
     void withdrawQuestion();
     void cutOff(const std::string& reason);
 
@@ -82,6 +86,7 @@ private:
     std::string music;
     PictureButton* back = nullptr;
     NodeLink leaveQuestion;  // the open dialog that asks whether the player wants to leave
+    bool warned = false;     // it says that the hand's result counts
     BuyIn* buyIn = nullptr;
     bool buying = false;      // the player has asked to buy in, and no reply has come yet
     std::string dismissedBy;  // the event that sends the player away; empty: none

@@ -91,7 +91,8 @@ private:
     double secondsToShow(const Event& event) const override {
         return event == news::over && !hands.empty() ? clearingAt + clearingSeconds + 0.1 : 0;
     }
-    bool mayLeave() const override { return !isbanker() && ownBets() == 0; }
+    bool hasStake() const override { return isbanker() || ownBets() > 0; }
+    bool mayLeave() const override { return !hasStake(); }
 
     void putFurniture() {
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
