@@ -77,7 +77,7 @@ void GameServer::handle(ConnectionId id, const std::string& text, Clock::Time no
     const Json message = Json::parse(text, nullptr, false);
     const Json &event = partOf(message, "event"), &data = partOf(message, "data");
     connection.heardAt = now;
-    if (!event.is_string() || (!connection.table && event != ask::join))
+    if (!event.is_string() || (!connection.table && event != ask::join) || event == ask::quit)
         services.close(id);
     else if (!connection.table)
         join(id, partOf(data, "ticket"), now);

@@ -1,11 +1,14 @@
 // Tests what players are shown and told at the tables on the game server, and when they leave them.
+#include "client/global.h"
 #include "client/widget/fishing/Sea.h"
 #include "client/widget/multiplayer/Countdown.h"
+#include "operator/multiplayer/SocketServer.h"
 #include "tour/multiplayer/tableTests.h"
 
 #include <gtest/gtest.h>
 
 #include <atomic>
+#include <thread>
 
 namespace {
 
@@ -104,21 +107,49 @@ TEST(FishingTable, RemovesTheShotsOfAPlayerWhoComesBack) {
     EXPECT_EQ(flying(), 0);
 }
 
-// The money that a player had at the table comes back to the balance a moment after the player has left.
-TEST(LeftTable, AddsTheDepositToTheShownBalanceSoon) {
-    for (const std::string brand : {"pellory", "tolvane_my_kiosk"}) {
-        SCOPED_TRACE(brand);
-        Stage stage;
-        const char* game = "casino_texas_multiplayer";
-        World world(stage, brand, World::Media::blank);
-        world.server.follow({.action = "login", .edit = [](Json& reply) { reply["interval"] = 60'000; }});
-        ASSERT_TRUE(sitsDown(world, game));
-        world.run(65);
+// The lobby's first request may be answered before the game server has returned the deposit. Over real sockets, that is
+// certain here: the game server looks at them too seldom.
+TEST(LeftTable, AddsTheDepositToTheShownBalanceAtOnce) {
+    const auto byButton = [](World& world) {
         world.tapPicture(multiplayer::backButton.key);
         world.run(0.3);
         EXPECT_TRUE(world.tap(multiplayer::translate("leave")));
-        EXPECT_TRUE(world.runUntil(
-            [&] { return world.deposits() == 0 && world.balanceShown() == world.written(world.balance(game)); }, 10));
+    };
+    const struct {
+        const char *name, *brand;
+        std::function<void(World&)> leave;
+        bool overSockets = false;
+    } cases[] = {
+        {"to a lobby with tiles", "tolvane_my_kiosk", byButton},
+        {"to a lobby with wallets", "pellory", byButton},
+        {"called away", "pellory", [](World&) { backToLobby(); }},
+        {"over real sockets", "tolvane_my_kiosk", byButton, true},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Stage stage;
+        const char* game = "p2p_gaple_multiplayer";
+        World world(stage, c.brand, World::Media::blank);
+        const auto rest = [](int milliseconds) {
+            std::this_thread::sleep_for(std::chrono::milliseconds(milliseconds));
+        };
+        std::optional<standin::multiplayer::SocketServer> sockets;
+        if (c.overSockets) {
+            sockets.emplace([&](const auto& use) { rest(10), world.server.withGameServer(use); });
+            Connection::dial = {};
+            world.server.follow({.action = "mgameserver", .edit = [port = sockets->port()](Json& reply) {
+                                     reply["gameserver"]["port"] = port;
+                                 }});
+            world.afterTick = [&] { rest(2); };
+        }
+        ASSERT_TRUE(sitsDown(world, game));
+        world.run(8);
+        ASSERT_GT(world.deposits(), 0);
+        c.leave(world);
+        const auto whole = [&] {
+            return world.deposits() == 0 && world.balanceShown() == world.written(world.balance(game));
+        };
+        EXPECT_TRUE(world.runUntil(whole, c.overSockets ? 4 : 0.1));
     }
 }
 

@@ -2,6 +2,8 @@
 
 #include "client/global.h"
 #include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "engine/ui/Navigator.h"
 
 namespace multiplayer {
 
@@ -17,15 +19,17 @@ Connection::Address gameServer() {
 }  // namespace
 
 TableConnection::TableConnection(Scope& owner)
-    : connection(owner, gameServer()), secondTimer(owner, Period{1000}, 0, [this] { keepAlive(); }) {
-    connection.received.connect(owner, [this](std::string_view text) { receive(text); });
-    connection.broken.connect(owner, [this] { fail(); });
+    : connection(std::make_shared<Connection>(global.lobbyNav->scope(), gameServer())),
+      leaving(owner.atClose([this] { leave(); })),
+      secondTimer(owner, Period{1000}, 0, [this] { keepAlive(); }) {
+    connection->received.connect(owner, [this](std::string_view text) { receive(text); });
+    connection->broken.connect(owner, [this] { fail(); });
     send(ask::join, {{"ticket", std::exchange(gameInfo.ticket, {})}});
     secondTimer.start();
 }
 
 void TableConnection::send(std::string_view event, Json data) {
-    connection.send(Json{{"event", event}, {"data", std::move(data)}}.dump());
+    connection->send(Json{{"event", event}, {"data", std::move(data)}}.dump());
 }
 
 // Decodes a message once for all listeners. If a message states no stake, it describes no table, and the connection is
@@ -36,6 +40,7 @@ void TableConnection::receive(std::string_view text) {
     Message message{.event = {}, .table = {}, .error = {}, .data = field(mail, "data")};
     fields("event", message.event.name);
     silentSeconds = 0;
+    joined = true;
     if (message.event == news::pong) return;
     data("table", message.table)("error", message.error);
     (data["user"].missing() ? data : data["user"])("seatindex", message.event.seat);
@@ -49,8 +54,19 @@ void TableConnection::keepAlive() {
 
 void TableConnection::fail(const std::string& reason) {
     secondTimer.stop();
-    connection.close();
+    connection->close();
     on_error(reason);
+}
+
+// The server closes the connection once it has returned the player's deposit. Only then can the lobby learn his true
+// balance, so the connection outlives the table.
+void TableConnection::leave() {
+    // The player may come back before this connection is made. It mustn't replace the next one then.
+    if (!joined) return connection->close();
+    Scope& lobby = global.lobbyNav->scope();
+    send(ask::quit);
+    connection->broken.connect(lobby, [] { lobbyInfo.askNow(); });
+    lobby.clock().after(longestSilence, [kept = connection] {});
 }
 
 }  // namespace multiplayer

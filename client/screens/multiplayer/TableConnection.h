@@ -23,7 +23,7 @@ struct Message {
 
 class TableConnection {
 public:
-    explicit TableConnection(Scope& owner);  // joins the table at once
+    explicit TableConnection(Scope& owner);  // joins the table at once, and leaves it when the owner closes
 
     Signal<const Message&> received;
     // Sent once, after the connection was closed; with the server's reason, if any.
@@ -35,8 +35,11 @@ private:
     void receive(std::string_view text);
     void keepAlive();
     void fail(const std::string& reason = {});
+    void leave();
 
-    Connection connection;
+    const std::shared_ptr<Connection> connection;
+    const Scope::Hold leaving;
+    bool joined = false;  // the server has answered
     int silentSeconds = 0;
     Timer secondTimer;
 };
