@@ -153,6 +153,28 @@ TEST(LeftTable, AddsTheDepositToTheShownBalanceAtOnce) {
     }
 }
 
+// A player must have time to read the message and close it before he can bet again.
+TEST(NewsOfMoney, TakesNothingFromTheTimeForBets) {
+    const struct {
+        const char* game;
+        double seconds;
+    } cases[] = {{"casino_groupbull_multiplayer", 14}, {"p2p_thebull_multiplayer", 3.5}};
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.game);
+        Stage stage;
+        World world(stage, brandListing(c.game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, c.game));
+        ASSERT_TRUE(getsTurn(world));
+        const auto* table = world.find<multiplayer::ServerTable>();
+        const auto mayBet = [&] { return table->shownTable().contains("legal"); };
+        world.run(1);
+        world.tap(world.written(numberOf(field(table->shownTable(), "legal", "minbet"))));
+        world.server.transact("mira", {.type = "topup", .amount = 1});
+        ASSERT_TRUE(world.runUntil([&] { return world.sees(world.newsOf("topup", 1)); }, 40));
+        EXPECT_FALSE(mayBet() || world.runUntil(mayBet, c.seconds));
+    }
+}
+
 // The server calls nobody out of a hand, but a hand may have been dealt after the server sent its call to the treasure
 // box.
 TEST(TableInAHand, DelaysACallToATreasureBox) {

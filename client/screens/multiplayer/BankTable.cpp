@@ -10,6 +10,7 @@ BankTable::BankTable(const MultiplayerSpec& spec, std::span<const Spot> betsAt, 
       betsAt(betsAt),
       showdownSeconds(showdownSeconds) {
     secondsBeforeSettlement = 0;
+    secondsBeforeBuy = 3;  // the result has faded by then, and soon after that the next bets are open
     topIncomeOffset = {150, 0};
     bankerMark.visible(false);
 }

@@ -17,6 +17,7 @@ public:
     const Json& shownTable() const { return field(shown.data, "table"); }  // as the server sent it
     bool inHand() const { return newestTable.playing; }
     bool keepsPlayer() const { return inHand() || table().playing || readingResult.pending(); }
+    virtual bool playsAgainstTime() const { return keepsPlayer(); }  // see `Screen`
 
 protected:
     // Reads the game's own part of a message, once for each event: the match, the moves that the player may make, and

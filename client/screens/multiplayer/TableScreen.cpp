@@ -34,6 +34,7 @@ void TableScreen::shown() {
 void TableScreen::hidden() { popUps->upright = false; }
 
 bool TableScreen::keepsPlayer() const { return table.keepsPlayer(); }
+bool TableScreen::playsAgainstTime() const { return table.playsAgainstTime(); }
 
 std::unique_ptr<Screen> screenOf(const MultiplayerSpec& spec) { return std::make_unique<TableScreen>(spec); }
 

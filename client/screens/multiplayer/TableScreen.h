@@ -15,7 +15,7 @@ public:
     explicit TableScreen(const MultiplayerSpec&);
 
     bool keepsPlayer() const override;  // true in a hand, and until the player has seen how it has ended
-    bool playsAgainstTime() const override { return keepsPlayer(); }
+    bool playsAgainstTime() const override;
 
 protected:
     void shown() override;
