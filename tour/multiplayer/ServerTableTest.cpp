@@ -123,6 +123,12 @@ TEST(LeftTable, AddsTheDepositToTheShownBalanceAtOnce) {
         {"to a lobby with tiles", "tolvane_my_kiosk", byButton},
         {"to a lobby with wallets", "pellory", byButton},
         {"called away", "pellory", [](World&) { backToLobby(); }},
+        {"by a break", "tolvane_my_kiosk",
+         [](World& world) {
+             world.connections.cut();
+             world.run(0.5);
+             EXPECT_TRUE(world.tap("OK"));
+         }},
         {"over real sockets", "tolvane_my_kiosk", byButton, true},
     };
     for (const auto& c : cases) {

@@ -4,6 +4,7 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
@@ -230,10 +231,12 @@ void ServerTable::withdrawQuestion() {
 void ServerTable::cutOff(const std::string& reason) {
     const bool mayHaveMoney = newestTable.stake > 0 ? newestTable.deposit > 0 || buying : reason != news::full;
     leave();
+    // The server may notice the break a moment later than the client, and only then return the deposit.
+    const Fn onward = afterError(reason);
     showMessage(langTranslate("systemmsg"),
                 translateError(reason.empty() ? "game_disconnected" : reason) +
                     (mayHaveMoney ? "\n" + translateError("deposit_kept") : ""),
-                afterError(reason));
+                onward ? onward : lobbyInfo.askNow);
 }
 
 void ServerTable::leave(std::string_view reason) {
