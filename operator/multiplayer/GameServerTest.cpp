@@ -337,14 +337,17 @@ TEST(GameServer, CreditsNoNewcomerWithTheResultOfTheRobotBeforeHim) {
     Room room("casino_doudizhu_multiplayer");
     room.join(room.ann);
     while (partOf(room.ann.table, "playing") != true) room.run(500ms);
+    room.bob.plays = false;
     room.join(room.bob);
     const auto seesBob = [&] { return room.ann.table.at("seats").dump().find("bob") != std::string::npos; };
     while (room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
     room.run(6s);  // until the names stand beside the results
     EXPECT_TRUE(room.ann.table.contains("incomes"));
     EXPECT_FALSE(seesBob());
-    while (room.count(room.ann, "deal") < 2) room.run(500ms);
-    EXPECT_TRUE(seesBob());
+    room.ann.plays = false;
+    room.run(7s);
+    EXPECT_EQ(room.ann.table.at("status"), "end");
+    EXPECT_TRUE(seesBob()) << "she doesn't know for whom she waits";
 }
 
 // Where every seat is needed, a robot plays on the seat of a player whose time has run out. The player must see that he

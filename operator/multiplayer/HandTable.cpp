@@ -66,7 +66,7 @@ void HandTable::onLeave(const Person& person) {
 }
 
 void HandTable::seatRobots() {
-    if (!handShown()) Table::seatRobots();
+    if (!handShown) Table::seatRobots();
 }
 
 void HandTable::handle(Person& person, const std::string& event, const Json& data) {
@@ -94,12 +94,21 @@ void HandTable::play() {
         for (const Player& player : players)
             if (player.person && player.person->connection != noConnection) services.close(player.person->connection);
     }
-    running ? playDue() : beginIfDue();
+    if (running) return playDue();
+    if (handShown && now >= pausedUntil) showNewcomers();
+    beginIfDue();
 }
 
 // ---- the deal
 
 Clock::Time HandTable::nextDeal() const { return std::max(pausedUntil, boughtAt + timeOf(firstDealSeconds)); }
+
+// The others may have to wait until the newcomers are ready, so they must see for whom.
+void HandTable::showNewcomers() {
+    handShown = false;
+    for (const Person& person : people)
+        if (seatStillPlayed(person)) sendAll(news::status, {{"seatindex", person.seat}});
+}
 
 // Begins a hand if it is time. Players who were away, so that the server moved for them, sit out until they are back.
 // Some games wait until players say that they are ready. Once the first is ready, the others have only some seconds
@@ -153,7 +162,7 @@ void HandTable::begin() {
     const std::string script = services.script(spec.id);
     if (script == "drop") dropAt = now + timeOf(dropSeconds);
     round = rules.deal(dealFor(script));
-    running = true;
+    running = handShown = true;
     incomes.clear();
     turn = {};
     for (const Player& player : players)

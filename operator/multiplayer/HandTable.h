@@ -44,8 +44,7 @@ private:
     void changed();
     void settle(const Round::Incomes&);
     Clock::Time nextDeal() const;
-    // Whether a hand runs, or people still read its result beside the names of those who have played it.
-    bool handShown() const { return running || now < pausedUntil; }
+    void showNewcomers();
 
     // ---- Messages to people (TableViews.cpp)
 
@@ -60,6 +59,8 @@ private:
     const Rules& rules;
     std::unique_ptr<Round> round;  // the present or the last hand; it stays visible until the next is dealt
     bool running = false;
+    bool handShown =
+        false;  // a hand runs, or people still read its result beside the names of those who have played it
     std::vector<Player> players;
     Round::Incomes incomes;
     Clock::Time pausedUntil{};

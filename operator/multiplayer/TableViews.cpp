@@ -60,7 +60,7 @@ bool HandTable::seatStillPlayed(const Person& person) const {
 Json HandTable::seatView(int seat) const {
     const auto player = std::ranges::find(players, seat, &Player::seat);
     const bool played = player != players.end();
-    return seatView(seat, played && handShown() ? player->person : personAt(seat), played && running);
+    return seatView(seat, played && handShown ? player->person : personAt(seat), played && running);
 }
 
 Json HandTable::seatView(int seat, const Person* holder, bool inHand) const {
