@@ -350,6 +350,19 @@ TEST(GameServer, CreditsNoNewcomerWithTheResultOfTheRobotBeforeHim) {
     EXPECT_TRUE(seesBob()) << "she doesn't know for whom she waits";
 }
 
+TEST(GameServer, WaitsOnlyOnceForAPlayerWhoIsNotReady) {
+    Room room("p2p_gaple_multiplayer");
+    room.join(room.ann);
+    room.join(room.bob);
+    room.bob.plays = false;
+    while (room.count(room.ann, "broadcast_over") == 0) room.run(500ms);
+    room.run(6s);
+    EXPECT_EQ(room.ann.table.at("status"), "playing");
+    room.send(room.bob, "ready", {});
+    while (room.count(room.ann, "deal") < 3) room.run(500ms);
+    EXPECT_EQ(room.bob.table.at("playing"), true);
+}
+
 // Where every seat is needed, a robot plays on the seat of a player whose time has run out. The player must see that he
 // is away, or he waits in vain for the next hand.
 TEST(GameServer, ShowsAnAbsentPlayerThatHeIsAwayWhileOthersPlay) {

@@ -112,7 +112,7 @@ void HandTable::showNewcomers() {
 
 // Begins a hand if it is time. Players who were away, so that the server moved for them, sit out until they are back.
 // Some games wait until players say that they are ready. Once the first is ready, the others have only some seconds
-// left.
+// left. Whoever lets them pass counts as away, so that nobody waits for him again.
 void HandTable::beginIfDue() {
     const auto able = [&](const Person& one) { return one.seat > 0 && funded(one) && !one.automatic; };
     const auto willing = [&](const Person& one) { return able(one) && (one.ready || !rules.waitsForReady); };
@@ -123,6 +123,7 @@ void HandTable::beginIfDue() {
     const bool all = std::ranges::count_if(people, willing) == std::ranges::count_if(people, able);
     if (now < nextDeal() + timeOf(all ? 0 : readySeconds)) return;
 
+    for (Person& one : people) one.automatic |= able(one) && !willing(one);
     seatRobots();
     players.clear();
     int missing = rules.least - int(std::ranges::count(robots, true) + std::ranges::count_if(people, willing));
