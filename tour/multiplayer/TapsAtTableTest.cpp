@@ -4,6 +4,8 @@
 
 #include <gtest/gtest.h>
 
+#include <set>
+
 namespace {
 
 // Taps just as the question comes up, which must not answer the question, and then once more, which must.
@@ -299,6 +301,32 @@ TEST(ThirteenCards, CanBeLaidOnceAllAreDealt) {
     ASSERT_TRUE(world.tap(multiplayer::translate("hint")));  // so that the order is allowed
     EXPECT_FALSE(lays());
     EXPECT_TRUE(lays());
+}
+
+TEST(Gaple, RaisesNoTileThatThePlayerHasLaidInTheLastHand) {
+    Stage stage;
+    const char* game = "p2p_gaple_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    world.server.follow({.module = "table", .times = 2, .outcome = "deck 0_0 0_1 1_1 1_2 2_2 2_3 3_3"});
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto table = [&]() -> const Json& { return world.find<multiplayer::ServerTable>()->shownTable(); };
+    const auto playing = [&] { return flagOf(field(table(), "playing")); };
+    const auto begins = [&] { return world.tap(multiplayer::translate("ready")), playing(); };
+    std::string laid;
+    const auto ends = [&] {
+        if (const Json& moves = field(table(), "legal", "operate"); !moves.empty()) {
+            laid = moves.front().at("card");
+            world.shows(laid, [&](const Node& tile) { return world.tapOn(middleOf(tile), 1, 0.3), true; });
+            world.tap("◀");
+        }
+        return !playing();
+    };
+    ASSERT_TRUE(world.runUntil(begins, 60) && world.runUntil(ends, 600) && world.runUntil(begins, 60));
+    world.run(3);
+    std::set<double> heights;
+    for (const std::string_view tile : {"0_0", "0_1", "1_1", "1_2", "2_2", "2_3", "3_3"})
+        world.shows(tile, [&](const Node& one) { return heights.insert(one.y()), true; });
+    EXPECT_EQ(heights.size(), 1u) << laid << " stands out";
 }
 
 // Beneath the button that closes the rules lie buttons that bet. Beneath the record of past results, which any tap

@@ -113,6 +113,7 @@ private:
     void show(const Event& event) override {
         settling = event == news::over;
         ownTiles.clear();
+        if (event == news::play && event.seat == mySeatIndex()) chosen.clear();
         if (table().running) incomesDialog.clear();
         if (!table().running && !settling) return showReadiness();
         showChain(event);
