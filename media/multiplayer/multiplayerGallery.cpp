@@ -29,7 +29,7 @@ const std::map<std::string_view, Texts> usualTableWords{
     {"close", {"CLOSE", "关闭", "ĐÓNG", "TUTUP", "ปิด"}},
     {"ask_leave", {"Leave this table?", "离开牌桌？", "Rời khỏi bàn này?", "Tinggalkan meja ini?", "ออกจากโต๊ะนี้หรือไม่"}},
     {"ask_leave_hand", {"Leave now? This hand is played on without you, and its result counts.", "现在离开？本局由系统代打到底，输赢照常结算。",
-                        "Rời bàn ngay? Ván này vẫn tiếp tục không có bạn, kết quả vẫn tính.", "Keluar sekarang? Ronde ini berlanjut tanpa Anda, dan hasilnya tetap dihitung.",
+                        "Rời bàn ngay? Ván này vẫn tiếp tục dù không có bạn, kết quả vẫn tính.", "Keluar sekarang? Ronde ini berlanjut tanpa Anda, dan hasilnya tetap dihitung.",
                         "ออกตอนนี้หรือไม่ ตานี้เล่นต่อโดยไม่มีคุณ และผลยังคิดตามปกติ"}},
     {"unseated", {"The time to buy in is up. You have lost your seat.", "未及时买入筹码，您已离座。",
                   "Bạn chưa mang tiền vào bàn kịp thời nên đã mất chỗ.", "Anda terlambat membawa chip, kursi Anda dilepas.",
