@@ -264,31 +264,38 @@ TEST(GameServer, StakesNothingMoreForAnAbsentPlayer) {
         }
 }
 
-// The first player leaves as soon as he has called.
-TEST(GameServer, LetsAnAbsentPlayerWinHisShareOfTheHands) {
-    constexpr int hands = 40;
-    for (const char* game : {"p2p_bigdig_multiplayer", "casino_doudizhu_multiplayer", "casino_mahjongmy_multiplayer",
-                             "p2p_13cards_multiplayer", "p2p_gaple_multiplayer"}) {
-        SCOPED_TRACE(game);
-        int won = 0;
-        for (std::uint64_t seed = 1; seed <= hands; ++seed) {
-            const auto round = rulesOf(game)->deal(dealFor(game, seed));
-            for (round->begin(); !round->incomes();) {
-                const auto players = round->turn().players;
-                if (players.empty()) {
-                    round->elapse();
-                    continue;
-                }
-                const Json robots = round->robotMove(players.front());
-                const bool away = players.front() == 0 && !robots.contains("point");
-                const Json before = partOf(round->view(0), "boom");
-                ASSERT_TRUE(round->act(players.front(), away ? round->absentMove(0) : robots));
-                EXPECT_TRUE(!away || round->incomes() || partOf(round->view(0), "boom") == before)
-                    << "a bomb doubles what he can lose";
+// The player leaves when the first cards have been played, or stays and plays as robots do.
+TEST(GameServer, PlaysAnAbsentPlayersCardsAsARobotWould) {
+    const auto income = [](const char* game, std::uint64_t seed, bool leaves) {
+        Room room(game, seed);
+        room.join(room.ann);
+        while (partOf(room.ann.table, "playing") != true) room.run(500ms);
+        room.run(12s);
+        if (leaves) room.leave(room.ann);
+        while (room.server.isInHand("ann")) room.run(500ms);
+        room.leave(room.ann);
+        return room.ledger.balance("ann") - purse;
+    };
+    for (const char* game : {"p2p_bigdig_multiplayer", "casino_doudizhu_multiplayer", "casino_mahjongmy_multiplayer"})
+        for (std::uint64_t seed = 1; seed <= 8; ++seed)
+            EXPECT_EQ(income(game, seed, true), income(game, seed, false)) << game << ", seed " << seed;
+}
+
+TEST(GameServer, DoublesNoStakesWithTheBombsOfAnAbsentPlayer) {
+    constexpr const char* game = "casino_doudizhu_multiplayer";
+    for (std::uint64_t seed = 1; seed <= 40; ++seed) {
+        const auto round = rulesOf(game)->deal(dealFor(game, seed));
+        for (round->begin(); !round->incomes();) {
+            const auto players = round->turn().players;
+            if (players.empty()) {
+                round->elapse();
+                continue;
             }
-            won += round->incomes()->front() > 0;
+            const Json robots = round->robotMove(players.front()), before = partOf(round->view(0), "boom");
+            const bool away = players.front() == 0 && !robots.contains("point");
+            ASSERT_TRUE(round->act(players.front(), away ? round->absentMove(0) : robots));
+            EXPECT_TRUE(!away || round->incomes() || partOf(round->view(0), "boom") == before) << "seed " << seed;
         }
-        EXPECT_GE(won, hands / 8);
     }
 }
 
