@@ -159,6 +159,25 @@ TEST(QuickBets, ExceedTheLimitWithoutAnError) {
     EXPECT_FALSE(world.sees(errorText("invalid_action")));
 }
 
+// After a new bet, the last ones can't be repeated. The reply that says so may come too late.
+TEST(QuickBets, AreNotRepeatedInVain) {
+    Stage stage;
+    const char* game = "casino_groupbull_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    for (const bool again : {false, true}) {
+        ASSERT_TRUE(getsTurn(world));
+        world.run(1);
+        Point zone;
+        ASSERT_TRUE(world.shows("zone/2", [&](const Node& node) { return zone = middleOf(node), true; }));
+        world.tapOn(zone, 1, 0);
+        if (again) world.tapOn(middleOf(*labelled(world, multiplayer::translate("rebet"))), 1, 0);
+        world.run(0.3);
+        EXPECT_FALSE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
+        world.runUntil([&] { return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal"); }, 60);
+    }
+}
+
 // BACK is switched off while the player has a bet, and works again by itself.
 TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
     Stage stage;

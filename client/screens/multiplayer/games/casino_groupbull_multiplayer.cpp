@@ -113,9 +113,7 @@ private:
         putButton(furniture, Hue::go, translate("apply"), {84, 10, 166, 56}, [this] { apply(); });
         putButton(furniture, Hue::calm, translate("record"), {800, 132, 150, 56}, [this] { showRecord(); });
         rebet = &putButton(furniture, Hue::calm, translate("rebet"), {808, 562, 146, 62}, [this] {
-            sendMove({{"rebet", true}});
-            lastRebetTurn = table().turn.id;
-            updateChips();
+            sendBet({{"rebet", true}});
         });
         allow(*rebet, false);
     }
@@ -229,7 +227,7 @@ private:
 
     // The chips' buttons stay, so that no event takes one from under a finger.
     void updateChips() {
-        allow(*rebet, phase == Phase::betting && mayRebet && lastRebetTurn != table().turn.id);
+        allow(*rebet, phase == Phase::betting && mayRebet && lastBetTurn != table().turn.id);
         if (chipViews.empty() && stakes[0] > 0) putChips();
         for (std::size_t chip = 0; chip < chipViews.size(); ++chip) {
             const bool usable = phase == Phase::betting && affords(chip);
@@ -264,7 +262,13 @@ private:
         if (phase == Phase::depositing) return notices.show("waitBankerBuyIn");
         if (phase != Phase::betting || !myTurn()) return notices.show("pleaseWaitNotTheBetTime");
         if (!affords(selected)) return notices.show("betAmountBeyondLimit");
-        sendMove({{"zone", zone}, {"amount", stakes[selected]}});
+        sendBet({{"zone", zone}, {"amount", stakes[selected]}});
+    }
+
+    void sendBet(Json bet) {
+        sendMove(std::move(bet));
+        lastBetTurn = table().turn.id;
+        updateChips();
     }
 
     // Whoever bets again before the reply has come may exceed a limit that the table doesn't show yet.
@@ -356,7 +360,7 @@ private:
     };
     std::vector<ChipView> chipViews;
     std::size_t selected = 0;
-    int lastRebetTurn = 0;  // the turn in which REBET was pressed; the server would refuse a second time
+    int lastBetTurn = 0;  // the last turn in which the player has bet; from then on, the server would refuse REBET
 };
 
 }  // namespace multiplayer::groupbull
