@@ -198,15 +198,14 @@ void HandTable::playDue() {
         if (!player.actsAt && (!player.person || (player.person->automatic && !turn.current.waitsForAbsent)))
             player.actsAt = now + timeOf(turn.current.showSeconds + 1 + random.below(1000) / 1000.);
         if (now < std::min(turn.until, player.actsAt.value_or(turn.until))) continue;
-        const bool byRobot = !player.person && now < turn.until;
         const bool away = player.person && player.person->automatic;
-        const Json move = byRobot ? round->robotMove(number)
-                          : away  ? round->absentMove(number)
-                                  : round->timeoutMove(number);
+        const Json move = !player.person && now < turn.until ? round->robotMove(number)
+                          : away                             ? round->absentMove(number)
+                                                             : round->timeoutMove(number);
         if (move.is_null()) continue;
         player.actsAt.reset();
         if (player.person && !turn.current.secret) player.person->automatic = true;
-        if (!round->act(number, move) && byRobot) round->act(number, round->timeoutMove(number));
+        round->act(number, move);
         return changed();
     }
     if (now < turn.until) return;

@@ -59,8 +59,8 @@ private:
     const Rules& rules;
     std::unique_ptr<Round> round;  // the present or the last hand; it stays visible until the next is dealt
     bool running = false;
-    bool handShown =
-        false;  // a hand runs, or people still read its result beside the names of those who have played it
+    // A hand runs, or people still read its result beside the names of those who have played it.
+    bool handShown = false;
     std::vector<Player> players;
     Round::Incomes incomes;
     Clock::Time pausedUntil{};
