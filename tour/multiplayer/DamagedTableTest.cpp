@@ -1,6 +1,7 @@
 // Tests tables while the game server's messages are damaged or missing. The player must always be able to leave, and
 // must see the true state of the table.
 #include "client/widget/multiplayer/Countdown.h"
+#include "engine/FramePace.h"
 #include "tour/multiplayer/tableTests.h"
 
 #include <gtest/gtest.h>
@@ -119,6 +120,23 @@ TEST(SleepAtATable, KeepsTheTimeRightThatBeganMeanwhile) {
         ASSERT_TRUE(clock);
         EXPECT_LE(std::stoi(textsIn(*clock).front()), c.seconds);
     }
+}
+
+// On a busy machine, a picture may take a second. The client runs only a few ticks meanwhile, but the server soon
+// closes a connection on which it hears nothing.
+TEST(SlowPictures, KeepThePlayerAtTheTable) {
+    Stage stage;
+    const char* game = "p2p_bigdig_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, game));
+    for (int picture = 0; picture < 25; ++picture) {
+        constexpr double ticked = double(FramePace::mostTicks) / ticksPerSecond;
+        world.run(ticked);
+        world.stall(1 - ticked);
+    }
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    world.run(0.5);
+    EXPECT_GT(world.deposits(), 0);
 }
 
 // When the device wakes up, it may get messages about a hand that has ended in the meantime.

@@ -21,11 +21,11 @@ Connection::Address gameServer() {
 TableConnection::TableConnection(Scope& owner)
     : connection(std::make_shared<Connection>(global.lobbyNav->scope(), gameServer())),
       leaving(owner.atClose([this] { leave(); })),
-      secondTimer(owner, Period{1000}, 0, [this] { keepAlive(); }) {
+      watch(owner, everyTick, 0, [this] { keepAlive(); }) {
     connection->received.connect(owner, [this](std::string_view text) { receive(text); });
     connection->broken.connect(owner, [this] { fail(); });
     send(ask::join, {{"ticket", std::exchange(gameInfo.ticket, {})}});
-    secondTimer.start();
+    watch.start();
 }
 
 void TableConnection::send(std::string_view event, Json data) {
@@ -39,7 +39,7 @@ void TableConnection::receive(std::string_view text) {
     const Fields fields(mail), data = fields["data"];
     Message message{.event = {}, .table = {}, .error = {}, .data = field(mail, "data")};
     fields("event", message.event.name);
-    silentSeconds = 0;
+    silentTicks = 0;
     joined = true;
     if (message.event == news::pong) return;
     data("table", message.table)("error", message.error);
@@ -47,13 +47,17 @@ void TableConnection::receive(std::string_view text) {
     message.table.stake > 0 ? received(message) : fail(message.error);
 }
 
+// On a slow device, ticks are dropped, but the server's time goes on, and it closes a connection that is silent.
 void TableConnection::keepAlive() {
-    if (++silentSeconds > longestSilence) return fail();
-    if (secondTimer.count() % pingSeconds == 0) send(ask::ping);
+    if (++silentTicks > longestSilence * ticksPerSecond) return fail();
+    const Moment now = Ticker::current().elapsed();
+    if (now - pinged < pingSeconds * ticksPerSecond) return;
+    pinged = now;
+    send(ask::ping);
 }
 
 void TableConnection::fail(const std::string& reason) {
-    secondTimer.stop();
+    watch.stop();
     connection->close();
     on_error(reason);
 }

@@ -39,9 +39,10 @@ private:
 
     const std::shared_ptr<Connection> connection;
     const Scope::Hold leaving;
-    bool joined = false;  // the server has answered
-    int silentSeconds = 0;
-    Timer secondTimer;
+    bool joined = false;                          // the server has answered
+    int silentTicks = 0;                          // since the server was last heard
+    Moment pinged = Ticker::current().elapsed();  // when the server was last sent a ping
+    Timer watch;
 };
 
 }  // namespace multiplayer
