@@ -469,6 +469,19 @@ TEST(GameServer, UnseatsPlayersWhoDoNotBuyIn) {
     EXPECT_EQ(room.ledger.balance("ann"), purse);
 }
 
+// The device may have been too busy to show the question until now.
+TEST(GameServer, GivesPlayersTheirTimeToBuyInAgainWhenTheirDeviceWakesUp) {
+    Room room(anyGame);
+    room.ann.buys = false;
+    room.join(room.ann);
+    room.run(25s);
+    room.send(room.ann, "look", {});
+    room.run(25s);
+    EXPECT_EQ(room.count(room.ann, "unseated"), 0);
+    room.run(6s);
+    EXPECT_EQ(room.count(room.ann, "unseated"), 1);
+}
+
 TEST(GameServer, LimitsLossesToTheDeposits) {
     const std::vector<Deal::Player> players{{1, 100}, {2, 100}, {3, 100}, {4, 31}};
     EXPECT_EQ(withinDeposits({30, 30, -20, -40}, players), (Round::Incomes{26, 25, -20, -31}));

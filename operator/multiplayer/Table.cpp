@@ -164,7 +164,12 @@ void Table::request(ConnectionId connection, const std::string& event, const Jso
     Person* person = personOn(connection);
     if (!person) return;
     if (event == ask::buy) return buy(*person, data);
-    if (event == ask::look) return send(*person, news::status, {{"seatindex", person->seat}});
+    if (event == ask::look) {
+        // The device slept or was too busy to draw, so the player may see the offer only now.
+        if (auto& offer = person->offer; offer && offer->until)
+            offer->until = std::max(*offer->until, now + timeOf(offerSeconds));
+        return send(*person, news::status, {{"seatindex", person->seat}});
+    }
     handle(*person, event, data);
 }
 

@@ -11,7 +11,7 @@ namespace multiplayer {
 // Messages from a player's client to the table.
 namespace ask {
 inline constexpr Name join = "join", ping = "ping", buy = "buy", ready = "ready", act = "act";
-inline constexpr Name look = "look";  // requests the table's whole state, and changes nothing
+inline constexpr Name look = "look";  // requests the table's whole state
 inline constexpr Name quit = "quit";  // the player leaves; the server closes the connection when that is done
 // The player wants to become the banker; fires a cannon; reports that a shot has hit a fish.
 inline constexpr Name bank = "call", shoot = "shoot", hit = "hit";
