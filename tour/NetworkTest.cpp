@@ -1,6 +1,7 @@
 // Tests how the client treats endpoints that hang and a server that fails.
 #include "client/global.h"
 #include "client/manager/apiManager.h"
+#include "engine/motion/Random.h"
 #include "tour/World.h"
 
 #include <gtest/gtest.h>
@@ -61,9 +62,11 @@ TEST_F(NetworkTest, LetsNoPollsPileUp) {
     world.login("mira", "mira888");
     world.run(10);
     ASSERT_EQ(world.screen(), "lobby_tolvane");
+    seedRandom(1);  // the pauses between tries are random
     failAll();
     world.run(60);
-    EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 4)) << "three pauses fit between two polls, and one follows";
+    EXPECT_LE(arrived, 13 * (int(global.apiPath.size()) + 4))
+        << "three pauses fit between two polls, and about one follows";
 }
 
 // The server reports a transaction only once, in a reply that here comes after the next polls: it takes long, or is
@@ -72,16 +75,20 @@ TEST_F(NetworkTest, TellsWhatHasReturnedFromATableThoughThePollFails) {
     world.login("mira", "mira888");
     world.run(10);
     ASSERT_EQ(world.screen(), "lobby_tolvane");
-    const std::pair<Money, standin::Script> failures[] = {
-        {4321, {.module = "lobby", .delay = std::chrono::seconds(12)}},
-        {1234, {.module = "lobby", .times = 3 * int(global.apiPath.size()), .drop = standin::Drop::unanswered}}};
-    for (const auto& [amount, failure] : failures) {
-        world.server.transact("mira", {.type = "refund", .amount = amount});
-        world.server.follow(failure);
-        EXPECT_TRUE(world.runUntil([&] { return world.sees(world.newsOf("refund", amount)); }, 40)) << amount;
-        world.tap("OK");
-        world.run(1);
-    }
+    const auto tells = [&](Money amount) {
+        return world.runUntil([&] { return world.sees(world.newsOf("refund", amount)); }, 40);
+    };
+    world.server.transact("mira", {.type = "refund", .amount = 4321});
+    world.server.follow({.module = "lobby", .delay = std::chrono::seconds(12)});
+    EXPECT_TRUE(tells(4321));
+    EXPECT_TRUE(world.tap("OK"));
+
+    world.server.transact("mira", {.type = "refund", .amount = 1234});
+    failAll();
+    ASSERT_TRUE(world.runUntil([&] { return arrived > 0; }, 10));
+    world.run(12);
+    world.server.improvise({});
+    EXPECT_TRUE(tells(1234));
 }
 
 // Calls of one tick that weren't sent in turn could reach the server in any order: a poll before or after a bet. Then

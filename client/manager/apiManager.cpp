@@ -7,8 +7,6 @@
 #include "engine/motion/Random.h"
 #include "engine/net/Http.h"
 
-#include <algorithm>
-#include <optional>
 #include <utility>
 
 namespace {
@@ -17,6 +15,7 @@ constexpr double usualTimeout = 30;  // seconds, for a call without a time-out o
 // Seconds to wait for one endpoint. After that the request goes to the next endpoint, under the same id.
 constexpr double secondsPerTry = 10;
 constexpr double firstPause = 1, longestPause = 8;  // between tries, once every endpoint has failed
+constexpr double overtakenPause = 16;               // the same for a request that a newer one has overtaken
 
 int longWaits = 0;  // how many unanswered requests have kept the player waiting for `longWait` or longer
 
@@ -39,7 +38,6 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     std::string name, body;
     std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
     double seconds = usualTimeout, pause = firstPause;
-    std::optional<std::size_t> lastTry;
     bool quiet = false, playerWaits = false, complete = false;
     int number = 0;         // numbers requests in the order in which they are first sent
     Scope::Hold waitsLong;  // while it is held, the request counts in `longWaits`
@@ -63,9 +61,8 @@ bool apiManager::complete() const { return call->complete; }
 
 void apiManager::askAgainUnless(std::function<bool(const Json&)> readable) { call->readable = std::move(readable); }
 
-void apiManager::stopRetrying() {
-    // The latest try may hang after the server has acted on it. Then one more gets the reply.
-    call->lastTry = std::max<std::size_t>(call->tries, 1) + 1;
+void apiManager::retryRarely() {
+    call->pause = overtakenPause;
     call->quiet = true;
 }
 
@@ -106,7 +103,7 @@ void apiManager::Call::start(std::function<void(const Json&)> then) {
 
 void apiManager::Call::send() {
     attemptScope.renew();
-    if (global.apiPath.empty() || tries == lastTry) {
+    if (global.apiPath.empty()) {
         attemptScope.clock().after(0, [self = shared_from_this()] { self->finish(noAnswer); });
         return;
     }
@@ -143,7 +140,7 @@ void apiManager::Call::tryAgain() {
     if (tries < global.apiPath.size()) return send();
     // The pause is random, so that not all clients come back to a struggling server at once.
     attemptScope.clock().after(pause * (1 + randomUnit()) / 2, [self = shared_from_this()] { self->send(); });
-    pause = std::min(pause * 2, longestPause);
+    if (pause < longestPause) pause *= 2;
 }
 
 // Moves on to the next endpoint, unless another request has done so since this one was sent.

@@ -33,7 +33,7 @@ public:
     void callAgain(const apiManager& earlier, std::function<void(const Json&)> reply);
 
     // ---- afterwards
-    void stopRetrying();    // sends the request only once more; the reply may still come
+    void retryRarely();     // for a request that a newer one has overtaken; a refusal shows no message any more
     void close();           // no reply comes any more
     bool complete() const;  // whether the reply has come, or the time-out
 

@@ -31,7 +31,7 @@ void LobbyRefresh::resume() {
 
 void LobbyRefresh::poll() {
     nextPoll.cancel();
-    if (latest) latest->stopRetrying();  // otherwise requests to a failing server would pile up
+    if (latest) latest->retryRarely();  // otherwise requests to a failing server would pile up
     ++pollCount;
     if (pace == Pace::Period || !lobbyInfo.needUpdateLobby) start();
     if (!lobbyInfo.needUpdateLobby) return;

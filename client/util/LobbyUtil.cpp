@@ -77,5 +77,5 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
 
 void LobbyUtil::closeTotalBalanceApi() {
     ++pollCount;
-    if (latest) latest->stopRetrying();
+    if (latest) latest->retryRarely();
 }
