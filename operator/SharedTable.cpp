@@ -13,7 +13,7 @@ using namespace std::chrono_literals;
 constexpr auto tablesApart = 7s;
 // A round's id is the id of its table times this, plus the round's number.
 constexpr std::int64_t idsPerTable = 1'000'000;
-constexpr std::size_t roundsKept = 10;
+constexpr std::size_t roundsKept = 60;  // an hour: a device that sleeps may ask for the result much later
 
 std::int64_t wholeSeconds(Clock::Time time) { return std::chrono::ceil<std::chrono::seconds>(time).count(); }
 }  // namespace

@@ -101,7 +101,7 @@ TEST_P(AtEverySharedTable, KeepsTheServersTimeThroughAStall) {
     const Money balance = player.balance();
     player.place(anyArea);
     player.draw();
-    world.stall(130);
+    world.stall(1800);
     world.run(0);
     EXPECT_FALSE(player.betting());
     watchRound(player, play, balance - 500);
