@@ -4,6 +4,8 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/parameters/lobbyInfo.h"
+#include "engine/ui/Navigator.h"
 #include "records/skins/BrandSkins.h"
 
 namespace {
@@ -62,6 +64,12 @@ void AllGame::requestBalance(Scope& asking) {
         showBalance();
     };
     apiManager2(asking).callAPI(module, initAction, heard, openingFields());
+}
+
+// Needs no `Cashier`: if this request fails, the server returns the money with the player's next game.
+void AllGame::collectForLobby(Json fields) {
+    const auto returned = [](const Json&) { lobbyInfo.askNow(); };
+    apiManager2(global.lobbyNav->scope()).callAPI("bonus", "collectmatch", returned, std::move(fields));
 }
 
 void AllGame::letLeave(bool byHimself, bool whenCalled) {

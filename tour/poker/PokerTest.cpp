@@ -114,4 +114,27 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
+// BACK works only after a failed request.
+TEST(Poker, ShowsThePlayerInTheLobbyWhatHeHeldWhenHeLeftADoubleUp) {
+    for (const auto& [failing, pressed] :
+         {std::pair{"initbonus", ButtonAct::doubleUp}, {"playbonus", ButtonAct::big}}) {
+        SCOPED_TRACE(failing);
+        AtPoker at("poker_tangkas");
+        at.player.deal(straight);
+        at.player.press(ButtonAct::draw);
+        at.player.await(ButtonAct::doubleUp);
+        const Money withWin = at.player.balance(), win = amountIn(at.player.win());
+        at.world.server.follow({.action = failing, .outcome = "win", .delay = std::chrono::seconds(35)});
+        at.player.press(ButtonAct::doubleUp);
+        if (pressed != ButtonAct::doubleUp) at.player.press(pressed);
+        ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 35));
+        at.world.run(0.5);
+        EXPECT_TRUE(at.world.tap("OK"));
+        EXPECT_TRUE(at.world.tapPicture("btn_back"));
+        at.world.run(1);
+        EXPECT_EQ(at.world.screen(), "lobby_tolvane");
+        EXPECT_EQ(at.world.balanceShown(), at.world.written(withWin + (pressed == ButtonAct::big ? win : 0)));
+    }
+}
+
 }  // namespace

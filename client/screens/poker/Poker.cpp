@@ -337,6 +337,11 @@ void Poker::guess(ButtonAct pressed) {
     send(pressed, Phase::guessing, "bonus", "playbonus", std::move(fields), &Poker::readGuess);
 }
 
+void Poker::playerLeaves() {
+    if (state.doubling || state.unsure == ButtonAct::doubleUp)
+        collectForLobby({{"gameid", gameID}, {"bonusid", bonusID}, {"ptype", "pointa"}});
+}
+
 bool Poker::readGuess(const Json& reply) {
     const auto guessed = guessedOf(spec, reply);
     if (!guessed) return false;

@@ -18,6 +18,7 @@ private:
     void gameStart(const Json& reply) override;
     void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
+    void playerLeaves() override;
     void act(ButtonAct);
     void enter(Phase);
     void restart();
