@@ -32,15 +32,13 @@ void LobbyUtil::topUp(Node& asker) { openPage(asker, "memberpg", Json::object())
 
 void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "pointa"}}); }
 
-// Shows the message as soon as it costs the player no turn.
+// Shows the message as soon as it costs the player no turn. A logout removes the lobby, and what still waits there.
 static void showInTime(const std::string& message) {
-    const auto* screen = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
-    if (screen && screen->playsAgainstTime())
-        global.lobbyNav->scope().clock().after(0.1, [message] {
-            if (!global.sessionKey.empty()) showInTime(message);  // not after a logout
-        });
-    else
-        showNewMessage(langTranslate("systemmsg"), message);
+    const Navigator& screens = *global.lobbyNav;
+    const auto* shown = dynamic_cast<const Screen*>(screens.shownScreen());
+    if (!shown || !shown->playsAgainstTime()) return showNewMessage(langTranslate("systemmsg"), message);
+    Clock& clock = screens.screen(Enviroment::brand().lobbyId)->scope().clock();
+    clock.after(0.1, [message] { showInTime(message); });
 }
 
 void LobbyUtil::announce(const LobbyNews& news) {

@@ -3,11 +3,10 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/screens/rooms/JoinPage.h"
 #include "client/screens/rooms/RoomHomePage.h"
+#include "engine/device/Device.h"
 #include "engine/ui/TextInput.h"
 #include "records/Brand.h"
-#include "tour/reading.h"
-#include "tour/tiles.h"
-#include "tour/World.h"
+#include "tour/multiplayer/tableTests.h"
 
 #include <gtest/gtest.h>
 
@@ -153,13 +152,21 @@ TEST(WaysToTable, TellAtTheNextTableOnceWhatHasReturnedFromTheLast) {
     EXPECT_TRUE(world.sees(news) && world.tap("OK"));
     EXPECT_TRUE(askToLeave("ask_leave")) << "the table beneath takes no touches";
     EXPECT_FALSE(world.runUntil([&] { return world.sees(news); }, 10)) << "the message comes twice";
+}
 
-    ASSERT_TRUE(world.tap(multiplayer::translate("leave")));
-    playAt("casino_texas_multiplayer");
-    world.server.transact("mira", {.type = "topup", .amount = 1});
-    world.run(6);
-    backToLogin();
-    EXPECT_FALSE(world.runUntil([&] { return world.sees("OK"); }, 5)) << "news of a session that is over";
+// News of money waits until the player's hand is over. By then somebody else may use the device.
+TEST(WaysToTable, TellNobodyElseWhatThePlayerHasGot) {
+    for (const bool byLink : {false, true}) {
+        SCOPED_TRACE(byLink ? "another application hands over a session" : "he logs out");
+        Stage stage;
+        World world(stage, "harnock", World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, "casino_texas_multiplayer") && getsTurn(world));
+        world.server.transact("mira", {.type = "topup", .amount = 12345});
+        world.run(6);
+        byLink ? device::launched("sessionKey=" + world.server.openSession("linh")) : backToLogin();
+        EXPECT_FALSE(world.runUntil([&] { return world.sees(world.newsOf("topup", 12345)); }, 10));
+        EXPECT_EQ(world.screen(), byLink ? "lobby_harnock" : "login_harnock");
+    }
 }
 
 }  // namespace
