@@ -52,12 +52,14 @@ struct Gambler {
     bool live(Node& button) { return stage.reachable(button); }
 
     void tap(Node& button) {
+        world.runUntil([&] { return live(button); },
+                       0.5);  // a control that has just appeared ignores taps for a moment
         EXPECT_TRUE(stage.tap(button));
         world.run(0.1);
     }
     void readMessage() {
         ASSERT_TRUE(world.runUntil([&] { return world.find<Alert>() != nullptr; }, 31));
-        world.run(0.1);
+        world.run(0.4);  // he reads it
         tap(world.find<Alert>()->button(0));
     }
 

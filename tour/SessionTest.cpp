@@ -516,6 +516,7 @@ TEST(Session, CallsToATreasureBoxOnlyAfterTheWinIsShown) {
         EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
         ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
         he.world.find<GuidePager>()->visible(false);
+        he.world.run(0.4);  // a control that has just appeared ignores taps for a moment
         he.world.server.follow({.action = "drawslot", .outcome = outcome});
         EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::spin)));
         he.world.run(6);

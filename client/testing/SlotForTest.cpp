@@ -124,6 +124,7 @@ void SlotForTest::open(const slots::SlotSpec& spec, SlotMaker maker) {
 }
 
 bool SlotForTest::tap(Node& button) {
+    until([&] { return stage.reachable(button); }, 0.5);  // a control that has just appeared ignores taps for a moment
     const bool reached = stage.tap(button);
     stage.runTicks(2);
     return reached;
@@ -132,7 +133,6 @@ bool SlotForTest::tap(Node& button) {
 void SlotForTest::play(Json reply) {
     global.credit.update({balance});
     server.answer("draw" + std::string(field().spec.module), std::move(reply));
-    until([this] { return live(slots::Role::spin); }, 0.4);  // SPIN may just have returned to COLLECT's place
     EXPECT_TRUE(tap(slots::Role::spin));
 }
 

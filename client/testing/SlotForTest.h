@@ -38,9 +38,10 @@ protected:
 
     bool tap(Node&);
     bool tap(slots::Role role) { return tap(bar->button(role)); }
-    bool live(slots::Role role) { return stage.reachable(bar->button(role)); }
+    // Whether the button works, though it may ignore taps for the moment after it has lit up.
+    bool live(slots::Role role) { return bar->button(role).visible() && bar->button(role).touchable(); }
     void play(Json reply);  // taps SPIN, with `balance` in the header
-    int draws() const { return int(server.requests("drawslot").size()); }
+    int draws() const { return int(server.requests("draw" + std::string(field().spec.module)).size()); }
     void confirm();  // closes a message or a prize
     // Taps GAMBLE to stake the win that has just been shown. `dealt`: what the server's reply says besides the amount.
     DoubleUpPanel* stakeWin(Money amount, const Json& dealt = Json::object());

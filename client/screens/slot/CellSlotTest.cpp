@@ -104,7 +104,7 @@ TEST_F(CellSlotTest, AddsUpTheLinesBeforeThePlayerGoesOn) {
         EXPECT_EQ(bar->shownWin(), shownMoney(moment.sum));
         EXPECT_EQ(field().frames.markedCells().size(), moment.framed);
         EXPECT_EQ(dimmed(), moment.dimmed);
-        EXPECT_EQ(bar->button(Role::spin).touchable(), moment.live);
+        EXPECT_EQ(live(Role::spin), moment.live);
         stage.runFor(rule.line);
     }
     play(draw(balance, spin(0)));

@@ -2,9 +2,6 @@
 
 #include "client/global.h"
 #include "engine/display/Stage.h"
-#include "engine/motion/Ticker.h"
-
-#include <utility>
 
 namespace {
 
@@ -68,17 +65,16 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
     return text;
 }
 
-// AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button appears there by itself, the player
+// AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player
 // may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). AUTO doesn't
-// need this, since it returns only when the player taps something else.
+// need this, since it returns only when the player taps something else, and STOP costs nothing.
 void ControlBar::apply(const Controls& next) {
-    const auto hides = [](ButtonState look) { return look == ButtonState::hidden; };
-    if (hides(controls.gamble) && !hides(next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
-    if (hides(controls.collect) != hides(next.collect)) stage()->shield(collectButton());
-    const auto now = Ticker::current().now();
-    if (controls.stop && !next.stop) lateStopUntil = now + ticksPerSecond;
-    if (next.spin == ButtonState::live && !next.stop && now < std::exchange(lateStopUntil, 0))
-        stage()->shield(button(slots::Role::spin));
+    const auto lightsUp = [](ButtonState before, ButtonState now) {
+        return before != ButtonState::live && now == ButtonState::live;
+    };
+    if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
+    if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
+    if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);

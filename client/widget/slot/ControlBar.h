@@ -33,9 +33,6 @@ private:
 
     const slots::BarSpec& spec;
     Controls controls;
-    // Players often tap STOP too late, or twice. If SPIN lights up before this tick, such a tap may still come, and
-    // mustn't spin.
-    std::int64_t lateStopUntil = 0;
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;

@@ -59,7 +59,7 @@ TEST_F(Chained, EnablesSpinAMomentAfterTheWinIsShown) {
         play(draw(balance, coded(spin(40))));
         ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }, 20));
         const auto landed = Ticker::current().now();
-        ASSERT_TRUE(until([this] { return bar->button(slots::Role::spin).touchable(); }, 5));
+        ASSERT_TRUE(until([this] { return live(slots::Role::spin); }, 5));
         EXPECT_NEAR(double(Ticker::current().now() - landed) / ticksPerSecond, heard, 0.04);
     }
 }

@@ -4,6 +4,7 @@
 #include "client/screens/slot/Slot.h"
 #include "client/widget/slot/games/slot_calomir_batFlying.h"
 #include "client/widget/slot/games/slot_calomir_bonusGame.h"
+#include "engine/display/Stage.h"
 #include "records/slots/celebration.h"
 
 class slot_calomirScreen : public Slot {
@@ -136,7 +137,10 @@ private:
     void holdSpin() {
         PictureButton& spin = playfield().bar.button(Role::spin);
         spin.enabled(false);
-        round.scope.clock().after(0.5, [&spin] { spin.enabled(true); });
+        after(0.5, [this, &spin] {
+            spin.enabled(true);
+            stage()->shield(spin);  // a tap that was meant for STOP may still come
+        });
     }
 
     void announceFreeGames() {
