@@ -75,13 +75,11 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
-    info = button(skin.info, [] {
+    button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
     button(skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, false); });
 }
-
-void game_header::disableInfoBtn() { allow(*info, false); }
 
 bool game_header::canLeave() const { return stage() && stage()->reachable(*back); }
 

@@ -24,7 +24,6 @@ public:
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
-    void disableInfoBtn();                             // for a game without rules to show
     bool canLeave() const;                             // whether the player can press the back button now
     bool covered();
     // Shows the newest notice and the number of players. The number is red if it has fallen since `before`, or if
@@ -45,5 +44,5 @@ private:
     Node* playersBox = nullptr;
     Image* playersFrame = nullptr;
     noticePane* notice = nullptr;
-    Node *back = nullptr, *info = nullptr;
+    Node* back = nullptr;
 };

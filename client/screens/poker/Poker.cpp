@@ -41,7 +41,6 @@ void Poker::gameStart(const Json& reply) {
         scope().clock().after(0, backToLobby);
         return;
     }
-    header->disableInfoBtn();  // the pay table is always in sight
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     for (const auto& [picture, hook] : spec.hanging) {
         Image& one = put(*this, Picture{picture.key, Media::Game},
