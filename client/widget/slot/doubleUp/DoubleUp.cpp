@@ -1,9 +1,5 @@
 #include "client/widget/slot/doubleUp/DoubleUp.h"
 
-#include "client/global.h"
-#include "client/parameters/lobbyInfo.h"
-#include "engine/ui/Navigator.h"
-
 #include <utility>
 
 namespace {
@@ -40,12 +36,6 @@ void DoubleUp::playbonus(Answered answered) { ask("playbonus", ids(), &DoubleUp:
 
 void DoubleUp::collectmatch(Answered answered) {
     ask("collectmatch", ids(), &DoubleUp::readPayment, std::move(answered));
-}
-
-// Needs no `Cashier`: if this request fails, the server returns the money with the player's next game.
-void DoubleUp::leave() const {
-    const auto returned = [](const Json&) { lobbyInfo.askNow(); };
-    apiManager2(global.lobbyNav->scope()).callAPI("bonus", "collectmatch", returned, ids());
 }
 
 void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered answered) {

@@ -36,10 +36,10 @@ public:
     void playbonus(const Json& response, Answered);
     void playbonus(Answered);  // plays a round in which the player guesses nothing
     void collectmatch(Answered);
-    void leave() const;  // called when the player leaves the game, so that the lobby shows him what he holds
 
     Money held() const { return amount; }                   // the amount that the player holds; 0 after a guess: lost
     const ReplyData& latest() const { return latestData; }  // the contents of the latest reply that has cards
+    Json ids() const { return {{"gameid", gameId}, {"matchid", matchId}, {"bonusid", bonusId}}; }  // of the match
 
 private:
     // Returns false if the reply can't be read; then nothing has changed.
@@ -51,7 +51,6 @@ private:
     bool readGuess(const Json& reply);
     bool readRound(const Json& reply);
     bool readPayment(const Json& reply);
-    Json ids() const { return {{"gameid", gameId}, {"matchid", matchId}, {"bonusid", bonusId}}; }
 
     Cashier& cashier;
     Answered watcher;
