@@ -372,7 +372,7 @@ private:
     }
 
     void mustLeaveNothing() {
-        world.run(0.1);
+        world.run(31);  // for half a minute the client tries to collect what the player held in a double-up
         must(world.runUntil([this] { return world.deposits() == 0; }, searchSeconds), "a deposit never returns");
         const int calls = faults.gameCalls();
         world.run(quietSeconds);
