@@ -577,6 +577,21 @@ TEST_F(SlotTest, StopsAutomaticPlayWhenItIsSwitchedOff) {
     }
 }
 
+// AUTO works again when the spin is over. Until then it shows no reaction, so the player may go on tapping it.
+TEST_F(SlotTest, BeginsNoAutomaticPlayForATapThatWasToEndIt) {
+    open("slot_velmoriad");
+    server.answer("drawslot", draw(balance, spin(0)));
+    tap(Role::automatic);
+    stage.runFor(2);
+    tap(Role::automatic);
+    ASSERT_TRUE(until([&] { return live(Role::automatic); }, 5));
+    stage.runFor(0.28);
+    tapOn(bar->button(Role::automatic), 0.5);
+    EXPECT_EQ(draws(), 1);
+    tapOn(bar->button(Role::automatic), 0.1);  // a player who means it taps again
+    EXPECT_EQ(draws(), 2);
+}
+
 TEST_F(SlotTest, EnablesAutoAgainAfterAFailedDraw) {
     open("slot_velmoriad");
     for (int taps = 0; taps < 2; ++taps) bar->button(Role::automatic).tapped();  // both taps come before the reply

@@ -66,8 +66,8 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
 }
 
 // AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player
-// may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). AUTO doesn't
-// need this, since it returns only when the player taps something else, and STOP costs nothing.
+// may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). So it does when
+// AUTO would no longer end automatic play, but begin it. STOP doesn't need this, since it costs nothing.
 void ControlBar::apply(const Controls& next) {
     const auto lightsUp = [](ButtonState before, ButtonState now) {
         return before != ButtonState::live && now == ButtonState::live;
@@ -75,6 +75,7 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
+    if (lightsUp(controls.automatic, next.automatic) && next.bets) stage()->shield(button(slots::Role::automatic));
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
