@@ -575,6 +575,7 @@ TEST(Session, CallsToATreasureBoxDuringAutomaticSpins) {
     ASSERT_TRUE(he.world.runUntil([&] { return he.world.find<GuidePager>() != nullptr; }, 10));
     he.world.find<GuidePager>()->visible(false);
     he.world.server.follow({.action = "drawslot", .times = 100, .outcome = "lose"});
+    he.world.run(0.4);  // AUTO has just lit up
     EXPECT_TRUE(he.stage.tap(he.world.find<ControlBar>()->button(slots::Role::automatic)));
     he.world.run(1);
     he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});

@@ -81,7 +81,8 @@ TEST_F(Fever, PlaysTheButtonSoundOnlyForSpinsThatThePlayerStarts) {
         const int before = draws();
         for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, spin(0)));
         const auto heard = [pressed] { return assets.soundManager.isSfxPlaying(pressed); };
-        EXPECT_TRUE(tap(slots::Role::automatic));
+        stage.runFor(0.4);  // AUTO has just lit up
+        EXPECT_TRUE(stage.tap(bar->button(slots::Role::automatic)));
         EXPECT_TRUE(until(heard, 0.5));
         ASSERT_TRUE(until([&] { return draws() == before + 2; }, 20));
         EXPECT_FALSE(until(heard, 0.5));
