@@ -592,6 +592,18 @@ TEST_F(SlotTest, BeginsNoAutomaticPlayForATapThatWasToEndIt) {
     EXPECT_EQ(draws(), 2);
 }
 
+// Between two spins, AUTO ends automatic play at once, and the next tap on it would already begin it again.
+TEST_F(SlotTest, BeginsNoAutomaticPlayForASecondTapThatWasToEndIt) {
+    open("slot_velmoriad");
+    server.answer("drawslot", draw(balance, spin(0)));
+    tap(Role::automatic);
+    ASSERT_TRUE(until([&] { return screen->phase() == Phase::pausing; }, 10));
+    tapTwice(bar->button(Role::automatic));
+    EXPECT_EQ(draws(), 1);
+    tapOn(bar->button(Role::automatic), 0.1);  // a player who means it taps again
+    EXPECT_EQ(draws(), 2);
+}
+
 TEST_F(SlotTest, EnablesAutoAgainAfterAFailedDraw) {
     open("slot_velmoriad");
     for (int taps = 0; taps < 2; ++taps) bar->button(Role::automatic).tapped();  // both taps come before the reply

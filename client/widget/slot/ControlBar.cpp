@@ -75,7 +75,8 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
-    if (lightsUp(controls.automatic, next.automatic) && next.bets) stage()->shield(button(slots::Role::automatic));
+    const auto autoSpins = [](const Controls& now) { return now.automatic == ButtonState::live && now.bets; };
+    if (!autoSpins(controls) && autoSpins(next)) stage()->shield(button(slots::Role::automatic));
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
