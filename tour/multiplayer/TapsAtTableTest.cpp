@@ -137,8 +137,15 @@ TEST(LeavingATable, NeedsTheUsualConfirmationUntilThePlayerHasBet) {
         world.run(1);
         EXPECT_TRUE(asks("ask_leave"));
         EXPECT_TRUE(world.tap(multiplayer::translate("stay")));
+
+        std::string late;
+        world.connections.editServerLines = [&](std::string& lines) { late += std::exchange(lines, {}); };
         EXPECT_TRUE(c.bet(world));
-        world.run(0.3);
+        EXPECT_TRUE(asks("ask_leave_hand")) << "the bet counts, though the server's reply takes its time";
+        EXPECT_TRUE(world.tap(multiplayer::translate("stay")));
+        world.connections.editServerLines = [&](std::string& lines) { lines.insert(0, std::exchange(late, {})); };
+        EXPECT_TRUE(world.runUntil([&] { return late.empty(); }, 5));
+        world.run(0.1);
         EXPECT_EQ(asks("ask_leave_hand"), c.mayLeaveThen);
     }
 }

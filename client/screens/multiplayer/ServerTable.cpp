@@ -117,6 +117,7 @@ void ServerTable::receive(const Message& message) {
         const bool played = std::exchange(shown, message).table.playing;
         const Fields data(shown.data), state = data["table"];
         read(state["match"], state["legal"], data);
+        if (message.event.seat == mySeatIndex() || message.event == news::refused) unansweredTurn.reset();
         present(message.event);
         if (visitScope.closed()) return;
         const double seconds = secondsToShow(message.event);
@@ -143,6 +144,7 @@ void ServerTable::refused(const std::string& error) { showError(error); }
 
 void ServerTable::sendMove(Json move) {
     send(ask::act, {{"turn", table().turn.id}, {"move", std::move(move)}});
+    unansweredTurn = table().turn.id;
     replyScope.renew();
     replyScope.clock().after(apiManager::longWait, [this] {
         createLoadingMc(*this, centre());
@@ -207,8 +209,10 @@ void ServerTable::askToLeave() {
                                    translate("leave"), translate("stay"), visitScope.guard([this] { leave(); })));
 }
 
-// A hand that the table doesn't show yet counts.
-bool ServerTable::resultCounts() const { return newestTable.playing && (!table().playing || hasStake()); }
+// A hand counts even if the table doesn't show it yet, and so does a bet that the server hasn't confirmed yet.
+bool ServerTable::resultCounts() const {
+    return newestTable.playing && (!table().playing || unansweredTurn == table().turn.id || hasStake());
+}
 
 // Asks anew once leaving has other consequences. Only a tap that could now cost the player something is ignored.
 void ServerTable::updateQuestion() {

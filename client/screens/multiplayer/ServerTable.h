@@ -86,8 +86,9 @@ private:
     TableState newestTable;
     std::string music;
     PictureButton* back = nullptr;
-    NodeLink leaveQuestion;  // the open dialog that asks whether the player wants to leave
-    bool warned = false;     // it says that the hand's result counts
+    NodeLink leaveQuestion;             // the open dialog that asks whether the player wants to leave
+    bool warned = false;                // it says that the hand's result counts
+    std::optional<int> unansweredTurn;  // the player has moved in it, and the table doesn't show yet what came of that
     BuyIn* buyIn = nullptr;
     bool buying = false;      // the player has asked to buy in, and no reply has come yet
     std::string dismissedBy;  // the event that sends the player away; empty: none
