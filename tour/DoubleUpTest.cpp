@@ -52,8 +52,8 @@ struct Gambler {
     bool live(Node& button) { return stage.reachable(button); }
 
     void tap(Node& button) {
-        world.runUntil([&] { return live(button); },
-                       0.5);  // a control that has just appeared ignores taps for a moment
+        // A control that has just appeared ignores taps for a moment.
+        world.runUntil([&] { return live(button); }, 0.5);
         EXPECT_TRUE(stage.tap(button));
         world.run(0.1);
     }

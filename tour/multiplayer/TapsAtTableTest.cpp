@@ -150,16 +150,24 @@ TEST(LeavingATable, NeedsTheUsualConfirmationUntilThePlayerHasBet) {
     }
 }
 
-// Each tap comes before the reply to the last one, so the client doesn't know yet that too little is left.
-TEST(QuickBets, ExceedTheLimitWithoutAnError) {
+// A player of group bull, whose taps come before the replies to the last ones.
+struct QuickBets : testing::Test {
+    static constexpr const char* game = "casino_groupbull_multiplayer";
     Stage stage;
-    const char* game = "casino_groupbull_multiplayer";
-    World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(sitsDown(world, game));
-    ASSERT_TRUE(getsTurn(world));
-    world.run(1);
+    World world{stage, brandListing(game), World::Media::blank};
     Point zone;
-    ASSERT_TRUE(world.shows("zone/2", [&](const Node& node) { return zone = middleOf(node), true; }));
+
+    void SetUp() override { ASSERT_TRUE(sitsDown(world, game) && mayBet()); }
+
+    bool mayBet() {
+        if (!getsTurn(world)) return false;
+        world.run(1);
+        return world.shows("zone/2", [&](const Node& node) { return zone = middleOf(node), true; });
+    }
+};
+
+// The client doesn't know yet that too little is left.
+TEST_F(QuickBets, ExceedTheLimitWithoutAnError) {
     world.tapOn(zone, 20, 0);
     world.run(0.3);
     EXPECT_TRUE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
@@ -167,22 +175,14 @@ TEST(QuickBets, ExceedTheLimitWithoutAnError) {
 }
 
 // After a new bet, the last ones can't be repeated. The reply that says so may come too late.
-TEST(QuickBets, AreNotRepeatedInVain) {
-    Stage stage;
-    const char* game = "casino_groupbull_multiplayer";
-    World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(sitsDown(world, game));
-    for (const bool again : {false, true}) {
-        ASSERT_TRUE(getsTurn(world));
-        world.run(1);
-        Point zone;
-        ASSERT_TRUE(world.shows("zone/2", [&](const Node& node) { return zone = middleOf(node), true; }));
-        world.tapOn(zone, 1, 0);
-        if (again) world.tapOn(middleOf(*labelled(world, multiplayer::translate("rebet"))), 1, 0);
-        world.run(0.3);
-        EXPECT_FALSE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
-        world.runUntil([&] { return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal"); }, 60);
-    }
+TEST_F(QuickBets, AreNotRepeatedInVain) {
+    world.tapOn(zone, 1, 0.3);
+    const auto closed = [&] { return !world.find<multiplayer::ServerTable>()->shownTable().contains("legal"); };
+    ASSERT_TRUE(world.runUntil(closed, 60) && mayBet());
+    world.tapOn(zone, 1, 0);
+    world.tapOn(middleOf(*labelled(world, multiplayer::translate("rebet"))), 1, 0);
+    world.run(0.3);
+    EXPECT_FALSE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
 }
 
 // BACK is switched off while the player has a bet, and works again by itself.
