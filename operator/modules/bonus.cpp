@@ -253,7 +253,9 @@ Json playbonus(Player& player, const Json& fields, Context& context) {
     return {{"game", game}};
 }
 
-Json collectmatch(Player& player, const Json& fields, Context& context) {
+// A slot's match is enough: a player who leaves before a reply has come doesn't know the newest `bonusid`.
+Json collectmatch(Player& player, Json fields, Context& context) {
+    if (player.doubleUp && fields.contains("matchid")) fields["bonusid"] = player.doubleUp->bonusid;
     if (const auto* doubleUp = doubleUpNamed(player, fields); !doubleUp || doubleUp->stakedFrom.empty())
         return refused("invalid_action");
     collect(player, context);
