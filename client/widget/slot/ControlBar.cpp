@@ -3,6 +3,8 @@
 #include "client/global.h"
 #include "engine/display/Stage.h"
 
+#include <utility>
+
 namespace {
 
 // Shows the amount, in smaller letters if it would not fit into its box.
@@ -75,8 +77,9 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
-    const auto autoSpins = [](const Controls& now) { return now.automatic == ButtonState::live && now.bets; };
-    if (!autoSpins(controls) && autoSpins(next)) stage()->shield(button(slots::Role::automatic));
+    autoMayEnd = autoMayEnd || next.playsAuto;
+    if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false))
+        stage()->shield(button(slots::Role::automatic));
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);

@@ -33,6 +33,7 @@ private:
 
     const slots::BarSpec& spec;
     Controls controls;
+    bool autoMayEnd = false;  // the player may still be about to end automatic play with AUTO
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;

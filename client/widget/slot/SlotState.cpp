@@ -30,6 +30,7 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
             if (other != &asked && *other == ButtonState::live) *other = ButtonState::grey;
         c.bets = false;
     }
-    c.autoShines = rules.autoShines && s.mode == Mode::automatic && c.automatic == ButtonState::live;
+    c.playsAuto = s.mode == Mode::automatic;
+    c.autoShines = rules.autoShines && c.playsAuto && c.automatic == ButtonState::live;
     return c;
 }

@@ -37,6 +37,7 @@ struct Controls {
     ButtonState spin = ButtonState::grey, automatic = ButtonState::grey, gamble = ButtonState::hidden,
                 collect = ButtonState::hidden;
     bool stop = false, bets = false, back = false;  // `stop`: SPIN shows the word STOP
+    bool playsAuto = false;                         // automatic play is on
     bool autoShines = false;                        // a light around AUTO shows that a tap would end automatic play
 };
 
