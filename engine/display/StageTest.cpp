@@ -534,10 +534,9 @@ TEST(Shield, KeepsFirstTapsFromAControlThatAppearsByItself) {
     EXPECT_EQ(s.screen.heard, "b+ b- a+");
 }
 
-// A slow device draws ten pictures a second. The player sees what has changed when the next of them is on the display,
-// and a tap arrives with the one after it.
+// A slow device shows only some of the ticks, and a very slow one also drops ticks. The player sees what has changed
+// when the next picture is made, and a tap arrives with the one after it.
 TEST(LaterTap, ReachesAControlOnlyOnceASlowDeviceHasShownItForLongEnough) {
-    constexpr int ticks = 6;  // from picture to picture
     const struct {
         const char* name;
         void (*change)(Screen&);
@@ -546,21 +545,29 @@ TEST(LaterTap, ReachesAControlOnlyOnceASlowDeviceHasShownItForLongEnough) {
         {"the same control asks something else", [](Screen& s) { s.stage.treatAsNew(s.a); }},
         {"a control appears where the player hasn't tapped", [](Screen& s) { s.stage.shield(s.a); }},
     };
+    const struct {
+        double seconds;    // from picture to picture
+        int ticks, least;  // `least`: for how many pictures the player must have seen the change
+    } devices[] = {{0.1, 6, 4}, {1, 15, 2}};
     for (const auto& c : cases)
-        for (const auto& [seen, heard] : {std::pair(3, false), std::pair(4, true)}) {
-            SCOPED_TRACE(std::string(c.name) + ", seen for " + std::to_string(seen) + " pictures");
-            Screen s;
-            const auto draw = [&](int pictures) {
-                for (int tick = 1; tick <= pictures * ticks; ++tick) s.stage.tick(tick % ticks == 0);
-            };
-            s.press(50), s.release();
-            draw(10);
-            s.stage.ticker().queueArrival([&] { c.change(s); });
-            draw(1 + seen);
-            s.screen.heard.clear();
-            s.press(50);
-            EXPECT_EQ(!s.screen.heard.empty(), heard);
-        }
+        for (const auto& [seconds, ticks, least] : devices)
+            for (const int seen : {least - 1, least}) {
+                SCOPED_TRACE(std::string(c.name) + ", seen for " + std::to_string(seen) + " pictures");
+                Screen s;
+                const auto draw = [&, seconds = seconds, ticks = ticks](int pictures) {
+                    while (pictures-- > 0) {
+                        s.stage.ticker().drop(seconds - double(ticks) / ticksPerSecond);
+                        for (int left = ticks; left > 0; --left) s.stage.tick(left == 1);
+                    }
+                };
+                s.press(50), s.release();
+                draw(10);
+                s.stage.ticker().queueArrival([&] { c.change(s); });
+                draw(1 + seen);
+                s.screen.heard.clear();
+                s.press(50);
+                EXPECT_EQ(!s.screen.heard.empty(), seen == least);
+            }
 }
 
 // For example, a hand of cards is laid out anew with each tap.

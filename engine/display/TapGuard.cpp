@@ -26,14 +26,11 @@ bool near(Point one, Point other, double reach = fingertip) {
     return std::hypot(one.x - other.x, one.y - other.y) < reach;
 }
 
-// For how many ticks the player has been able to see what changed in this tick.
-std::int64_t seenFor(std::int64_t tick) { return Ticker::current().now() - Ticker::current().seenSince(tick); }
-
 }  // namespace
 
 // ---- shields
 
-bool TapGuard::Shield::lasts() const { return seenFor(since) < ticks; }
+bool TapGuard::Shield::lasts() const { return Ticker::current().seenFor(since) < ticks; }
 
 void TapGuard::shield(const Rect& place, double seconds) {
     std::erase_if(shields, [](const Shield& shield) { return !shield.lasts(); });
@@ -88,7 +85,7 @@ bool TapGuard::hasSeen(const Run& run, Point at, std::int64_t pause) const {
     if (!there && run.control) return false;  // the control is switched off for a moment, as SPIN is during a round
     if (run.control && (run.beneath == run.control || there == run.control)) return true;
     const bool looked = pause >= ticksOf(run.looked ? reactionTime : look);
-    return seenFor(run.beneathSince) >= ticksOf(looked || isHarmless(there) ? reactionTime : look);
+    return Ticker::current().seenFor(run.beneathSince) >= ticksOf(looked || isHarmless(there) ? reactionTime : look);
 }
 
 void TapGuard::accept(const Node* control, Point at) {

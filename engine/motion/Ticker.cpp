@@ -66,7 +66,10 @@ struct Ticker::State {
     std::vector<Mailbox::Arrival> arrivals;
     std::vector<std::shared_ptr<void>> disposed, dying;
     std::function<int()> heldBack;
-    std::array<std::int64_t, ticksPerSecond> pictures{};  // the last ticks that were drawn
+    struct Picture {
+        std::int64_t tick, time;  // `time`: as `elapsed`
+    };
+    std::array<Picture, ticksPerSecond> pictures{};  // the latest last
 };
 
 Ticker& Ticker::current() {
@@ -113,15 +116,15 @@ void Ticker::tick(bool drawn) {
     s.dying.clear();
     if (!drawn) return;
     std::shift_left(s.pictures.begin(), s.pictures.end(), 1);
-    s.pictures.back() = s.now;
+    s.pictures.back() = {s.now, elapsed()};
 }
 
 std::int64_t Ticker::now() const { return state->now; }
-std::int64_t Ticker::seenSince(std::int64_t tick) const {
+std::int64_t Ticker::seenFor(std::int64_t tick) const {
     const auto& pictures = state->pictures;
-    const auto shows = std::ranges::lower_bound(pictures, tick);
-    if (shows == pictures.begin()) return tick;  // long ago
-    return pictures.end() - shows > 1 ? shows[1] : state->now;
+    const auto shows = std::ranges::lower_bound(pictures, tick, {}, &State::Picture::tick);
+    if (shows == pictures.begin()) return state->now - tick;  // long ago
+    return pictures.end() - shows > 1 ? pictures.back().time + 1 - shows[1].time : 0;
 }
 std::int64_t Ticker::elapsed() const { return state->now + std::llround(state->dropped * ticksPerSecond); }
 void Ticker::drop(double seconds) { state->dropped += seconds; }

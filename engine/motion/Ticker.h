@@ -29,9 +29,9 @@ public:
     // `drawn`: whether the display draws what there is after this tick. A slow one draws only after several.
     void tick(bool drawn = true);
     std::int64_t now() const;  // the number of ticks that have begun
-    // When the player could first see what changed in this tick, as a number of ticks like `now`. A picture is on the
-    // display only while the next one is made.
-    std::int64_t seenSince(std::int64_t tick) const;
+    // For how many ticks, dropped ones included, the player had seen what changed in this tick when he touched what is
+    // handled now. A picture is on the display only while the next one is made.
+    std::int64_t seenFor(std::int64_t tick) const;
 
     // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. Used for everything that
     // must keep step with a server.
