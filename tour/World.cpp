@@ -184,8 +184,7 @@ World::~World() {
 }
 
 void World::tick() {
-    const bool drawn = (ticks + 1) % ticksPerPicture == 0;
-    ticksAwaitWork ? stage.tick(drawn) : stage.ticker().tick(drawn);
+    ticksAwaitWork ? stage.tick() : stage.ticker().tick();
     if (ticksAwaitWork)
         stage.ticker().awaitPendingWork(60);  // the stand-in must get the client's requests before time moves on
     const auto now = std::chrono::milliseconds(++ticks * 1000 / ticksPerSecond);

@@ -64,7 +64,6 @@ public:
 
     void run(double seconds);
     bool ticksAwaitWork = true;  // whether each tick waits for requests and loading files; benchmarks don't
-    int ticksPerPicture = 1;     // more: as on a slow device, which shows the player only some of the ticks
     void stall(double seconds);  // the client stands still while the stand-in's time goes on
     // Returns false if `reached` didn't become true within that time.
     bool runUntil(const std::function<bool()>& reached, double seconds);
