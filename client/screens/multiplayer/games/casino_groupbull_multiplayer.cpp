@@ -93,8 +93,9 @@ private:
     }
     bool hasStake() const override { return isbanker() || ownBets() > 0; }
     bool mayLeave() const override { return !hasStake(); }
-    // Bets open again soon after a result. But once they are closed, the player needs no hand for a while.
-    bool playsAgainstTime() const override { return !table().running || phase != Phase::closed; }
+    // Bets open again soon after a result, unless the player is away. Once they are closed, he needs no hand for a
+    // while.
+    bool playsAgainstTime() const override { return !playedFor() && (!table().running || phase != Phase::closed); }
 
     void putFurniture() {
         putCentred(furniture, "main/bg_top", {960, 124}, {480, 62});
