@@ -16,22 +16,24 @@ inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }
 class RunningMeter {
 public:
     RunningMeter() = default;
-    RunningMeter(Money target, Money step) : target(target), shown_(target - step * leadTicks), step(step) {}
+    RunningMeter(Money target, Money step)
+        : target(target), counted(double(target - step * leadTicks)), step(double(step)) {}
 
     void retarget(std::optional<Money> amount);  // without an amount, the meter goes on as before
-    void tick() { shown_ += step; }
-    Money shown() const { return shown_; }
+    void tick() { counted += step; }
+    Money shown() const { return Money(counted); }
 
 private:
     static constexpr Money leadTicks = 120;
 
-    Money target = 0, shown_ = 0, step = 0;
+    Money target = 0;
+    double counted = 0, step = 0;  // a small jackpot grows by less than 0.01 a tick
 };
 
 inline void RunningMeter::retarget(std::optional<Money> amount) {
     if (!amount) return;
-    shown_ = *amount < target ? *amount : std::max(shown_, target);
-    step = std::max<Money>(0, *amount - shown_) / pollTicks();
+    counted = *amount < target ? double(*amount) : std::max(counted, double(target));
+    step = std::max(0., double(*amount) - counted) / pollTicks();
     target = *amount;
 }
 

@@ -37,6 +37,15 @@ TEST(RunningMeter, NeverExceedsTheServersAmountHoweverRarelyItReplies) {
     }
 }
 
+TEST(RunningMeter, GrowsAllTheTimeHoweverSlowlyItsJackpotDoes) {
+    global.interval = 5'000;
+    RunningMeter meter(1'000'000, 20);
+    meter.retarget(1'000'000);
+    meter.retarget(1'000'240);
+    for (int i = 0; i < 150; ++i) meter.tick();
+    EXPECT_NEAR(double(meter.shown()), 1'000'120, 1);
+}
+
 template <class Meter>
 void fallsOnlyToASmallerAmount(Meter meter) {
     global.interval = 5'000;
