@@ -73,9 +73,13 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     return twisters->seconds();
 }
 
-// When a win's sound is chosen, a wild that has filled its reel still counts as a wild.
+// When a win's sound is chosen, a wild that fills its reel counts as a wild, but the scatter that it hides doesn't
+// count.
 bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
-    return cues.fits(sound, round, [](int) { return false; });
+    const bool ofWilds = std::ranges::count(sound.symbols, slots::wild) > 0;
+    return cues.fits(sound, round, [&](int column) {
+        return !ofWilds && inFree() && std::ranges::count(round.shown->own.as<std::vector<int>>(), column) > 0;
+    });
 }
 
 void FiftyLineSlot::showWins(Done done) {
