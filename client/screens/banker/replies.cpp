@@ -133,7 +133,8 @@ static const Json& resultIn(const Json& reply) { return field(reply, "game", "re
 Opening openingOf(const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening{{}, numberOf(field(game, "dfstake")), numberOf(field(game, "maxbet"))};
-    for (const Json& stake : listOf(field(game, "stakes"))) opening.chipValues.push_back(amountOf(stake).value_or(0));
+    for (const Json& stake : listOf(field(game, "stakes")))
+        if (numberOf(stake) > 0) opening.chipValues.push_back(numberOf(stake));
     return opening;
 }
 

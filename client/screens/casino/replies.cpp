@@ -140,7 +140,8 @@ PastRounds pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening;
-    for (const Json& stake : listOf(field(game, "stakes"))) opening.stakes.push_back(amountOf(stake).value_or(0));
+    for (const Json& stake : listOf(field(game, "stakes")))
+        if (numberOf(stake) > 0) opening.stakes.push_back(numberOf(stake));
     opening.stake = numberOf(field(game, "dfstake"));
     opening.limits = limitsOf(spec, field(game, "maxbet"));
     if (spec.clock)
