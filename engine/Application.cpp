@@ -19,6 +19,16 @@ struct Closer {
     void operator()(void* context) const { SDL_GL_DeleteContext(context); }
 };
 
+// The size of the stage, or less on a small desktop. Otherwise the lowest buttons would lie below its edge, and the
+// window's title above, so that the player couldn't move the window.
+Size fittingSize() {
+    constexpr double frame = 0.1;  // the share of the desktop's height that a title and borders may take
+    SDL_Rect desktop;
+    if (SDL_GetDisplayUsableBounds(0, &desktop) != 0) return Stage::size;
+    const double scale = std::min({1., desktop.w / Stage::size.width, desktop.h * (1 - frame) / Stage::size.height});
+    return {std::floor(Stage::size.width * scale), std::floor(Stage::size.height * scale)};
+}
+
 // A window that OpenGL draws in.
 struct Screen {
     std::unique_ptr<SDL_Window, Closer> window;
@@ -64,8 +74,9 @@ struct Screen {
         const int samples = std::string_view(SDL_GetCurrentVideoDriver()) == "offscreen" ? 0 : kind.samples;
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLEBUFFERS, samples > 0);
         SDL_GL_SetAttribute(SDL_GL_MULTISAMPLESAMPLES, samples);
-        window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED,
-                                      int(Stage::size.width), int(Stage::size.height),
+        const auto [width, height] = fittingSize();
+        window.reset(SDL_CreateWindow(title.c_str(), SDL_WINDOWPOS_CENTERED, SDL_WINDOWPOS_CENTERED, int(width),
+                                      int(height),
                                       SDL_WINDOW_OPENGL | SDL_WINDOW_RESIZABLE | SDL_WINDOW_ALLOW_HIGHDPI));
         if (window) context.reset(SDL_GL_CreateContext(window.get()));
         if (!context) window.reset();
