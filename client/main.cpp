@@ -3,7 +3,6 @@
 #include "engine/Application.h"
 #include "engine/device/Device.h"
 #include "engine/heap.h"
-#include "engine/log.h"
 #include "engine/motion/Random.h"
 #include "engine/sound/Sound.h"
 #include "engine/storage/Store.h"
@@ -42,7 +41,7 @@ int main(int count, char** arguments) {
         pellory_2().run();
         return 0;
     } catch (const std::exception& error) {
-        logLine(error.what());  // no display, for example
+        device::showFailure(error.what());  // no display, for example
         return 1;
     }
 }

@@ -48,9 +48,9 @@ struct Screen {
                                  {"1", SDL_GL_CONTEXT_PROFILE_ES, 2, 0, 0},
                                  {"0", SDL_GL_CONTEXT_PROFILE_COMPATIBILITY, 2, 1, 0}}) {
             if (open(title, kind)) return;
-            why += std::string("; ") + SDL_GetError();
+            why += std::string("\n") + SDL_GetError();
         }
-        throw std::runtime_error("No window with OpenGL" + why);
+        throw std::runtime_error("The graphics driver can't open a window with OpenGL:" + why);
     }
 
     ~Screen() {

@@ -28,6 +28,11 @@ bool tablet() { return SDL_IsTablet(); }
 std::int64_t milliseconds() { return std::int64_t(SDL_GetTicks64()); }
 void keepAwake() { SDL_DisableScreenSaver(); }
 
+void showFailure(const std::string& why) {
+    logLine(why);
+    SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, nullptr, why.c_str(), nullptr);
+}
+
 std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay) {
     std::tm at{};
     if (std::sscanf(date.c_str(), "%4d-%2d-%2d", &at.tm_year, &at.tm_mon, &at.tm_mday) != 3 ||

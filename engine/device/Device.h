@@ -18,6 +18,8 @@ std::optional<std::int64_t> instantOf(const std::string& date, const std::string
 bool openUrl(std::string_view);           // http and https only; in the system's browser
 extern bool (*browser)(const char* url);  // opens web addresses; tests replace it
 void keepAwake();
+// Logs why the program can't go on, and tells the player in a window of the system's, which needs no OpenGL.
+void showFailure(const std::string& why);
 
 extern Signal<> deactivated, activated;  // only the sound reacts to these; ticks go on as long as the system allows
 
