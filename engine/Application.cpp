@@ -86,7 +86,9 @@ struct Screen {
 
 Key keyOf(SDL_Keysym pressed) {
     const bool command = pressed.mod & (KMOD_CTRL | KMOD_GUI);
-    switch (pressed.sym) {
+    // On a keyboard for another script, such as Thai, the keys for commands are those with the Latin letters.
+    const bool latin = pressed.sym < 0x80 || pressed.sym & SDLK_SCANCODE_MASK;
+    switch (latin ? pressed.sym : SDL_GetKeyFromName(SDL_GetScancodeName(pressed.scancode))) {
         case SDLK_SPACE:
             return Key::space;
         case SDLK_RETURN:

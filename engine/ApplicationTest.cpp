@@ -105,6 +105,17 @@ TEST_F(ApplicationTest, IgnoresTheRepeatsOfAHeldSpaceKey) {
     EXPECT_EQ(spins, 1);
 }
 
+TEST_F(ApplicationTest, KnowsTheKeysForCommandsOnAThaiKeyboard) {
+    Scope scope;
+    Key heard = Key::other;
+    application.stage().keyPressed.connect(scope, [&](const KeyPress& press) { heard = press.key; });
+    SDL_Event all = key(U'ฟ');
+    all.key.keysym.scancode = SDL_SCANCODE_A;
+    all.key.keysym.mod = KMOD_CTRL;
+    send({all});
+    EXPECT_EQ(heard, Key::all);
+}
+
 TEST_F(ApplicationTest, CancelsTouchesWhenItLosesTheFocus) {
     Scope scope;
     int lost = 0;
