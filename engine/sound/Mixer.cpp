@@ -90,7 +90,7 @@ Mixer& Mixer::ofDevice() {
 }
 
 Mixer::~Mixer() {
-    if (opened) SDL_CloseAudioDevice(opened);
+    if (opened) SDL_CloseAudioDevice(*opened);
 }
 
 void Mixer::open() {
@@ -103,9 +103,9 @@ void Mixer::open() {
     wanted.callback = [](void* mixer, Uint8* out, int bytes) {
         static_cast<Mixer*>(mixer)->mix({reinterpret_cast<float*>(out), std::size_t(bytes) / sizeof(float)});
     };
-    if (SDL_InitSubSystem(SDL_INIT_AUDIO) == 0) opened = SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0);
-    if (opened)
-        SDL_PauseAudioDevice(opened, 0);
+    opened = SDL_InitSubSystem(SDL_INIT_AUDIO) == 0 ? SDL_OpenAudioDevice(nullptr, 0, &wanted, nullptr, 0) : 0;
+    if (*opened)
+        SDL_PauseAudioDevice(*opened, 0);
     else
         logLine(std::string("Silent, without an audio device: ") + SDL_GetError());
 }
@@ -143,6 +143,11 @@ void Mixer::pause() {
 }
 
 void Mixer::resume() {
+    // A device that was unplugged stays silent, even when it is back.
+    if (opened && SDL_GetAudioDeviceStatus(*opened) == SDL_AUDIO_STOPPED) {
+        SDL_CloseAudioDevice(*opened);
+        open();
+    }
     const std::lock_guard lock(mutex);
     paused = false;
 }

@@ -7,6 +7,7 @@
 #include <cstdint>
 #include <memory>
 #include <mutex>
+#include <optional>
 #include <span>
 #include <vector>
 
@@ -42,7 +43,7 @@ public:
     void volume(double);
     double volume();
     void pause();
-    void resume();
+    void resume();  // also looks for an audio device, if there is none any more
 
     void mix(std::span<float> out);                         // alternating left and right samples
     std::vector<std::shared_ptr<const Channel>> playing();  // includes channels that start or stop with the next mix
@@ -55,5 +56,5 @@ private:
     Leveller leveller;
     double all = 1;
     bool paused = false;
-    unsigned opened = 0;  // the audio device's number; 0: none
+    std::optional<unsigned> opened;  // the number of the audio device; 0: there was none
 };
