@@ -175,13 +175,11 @@ Application::Counters Application::counters() const {
 void Application::run() {
     State& s = *state;
     const bool paced = SDL_GL_SetSwapInterval(1) == 0;
-    const double second = double(SDL_GetPerformanceFrequency());
     FramePace pace;
-    Uint64 last = SDL_GetPerformanceCounter();
+    double last = device::seconds();
     for (s.running = true; s.running;) {
         for (SDL_Event event; SDL_PollEvent(&event);) s.take(event);
-        const Uint64 now = SDL_GetPerformanceCounter();
-        const double passed = double(now - std::exchange(last, now)) / second;
+        const double now = device::seconds(), passed = now - std::exchange(last, now);
         const int ticks = pace.ticks(passed);
         s.stage.ticker().drop(passed - double(ticks) / ticksPerSecond);
         for (int left = ticks; left > 0; --left) s.stage.ticker().tick(left == 1);
@@ -189,7 +187,7 @@ void Application::run() {
         SDL_GL_SwapWindow(s.screen.window.get());
         // For hidden windows and with some drivers, swapping the buffers doesn't wait for the display, so this loop
         // pauses by itself.
-        if (!paced || double(SDL_GetPerformanceCounter() - now) / second < .002) SDL_Delay(8);
+        if (!paced || device::seconds() - now < .002) SDL_Delay(8);
     }
 }
 

@@ -25,12 +25,22 @@ bool (*browser)(const char*) = [](const char* url) { return SDL_OpenURL(url) == 
 
 std::string_view platform() { return std::string_view(SDL_GetPlatform()) == "iOS" ? "ios" : "android"; }
 bool tablet() { return SDL_IsTablet(); }
-std::int64_t milliseconds() { return std::int64_t(SDL_GetTicks64()); }
 void keepAwake() { SDL_DisableScreenSaver(); }
 
 void showFailure(const std::string& why) {
     logLine(why);
     SDL_ShowSimpleMessageBox(SDL_MESSAGEBOX_ERROR, nullptr, why.c_str(), nullptr);
+}
+
+double seconds() {
+#ifdef CLOCK_BOOTTIME
+    constexpr clockid_t clock = CLOCK_BOOTTIME;  // on Linux and Android, all other steady clocks stop during sleep
+#else
+    constexpr clockid_t clock = CLOCK_MONOTONIC;
+#endif
+    timespec now{};
+    clock_gettime(clock, &now);
+    return double(now.tv_sec) + double(now.tv_nsec) / 1e9;
 }
 
 std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay) {

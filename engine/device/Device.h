@@ -11,7 +11,7 @@
 namespace device {
 std::string_view platform();  // "ios", otherwise "android"
 bool tablet();
-std::int64_t milliseconds();  // monotonic
+double seconds();  // since some moment in the past; counts the time in which the device sleeps, too
 // Converts "2027-01-06" and "19:00:00" in the device's time zone to milliseconds since 1970. Returns nothing for other
 // texts.
 std::optional<std::int64_t> instantOf(const std::string& date, const std::string& timeOfDay);
