@@ -3,16 +3,24 @@
 #include <algorithm>
 
 namespace standin {
+namespace {
+// Unlike a steady clock, this one goes on while the machine sleeps, as the clock of a real operator does.
+Clock::Time sinceBoot() {
+    timespec now{};
+    clock_gettime(CLOCK_BOOTTIME, &now);
+    return std::chrono::seconds(now.tv_sec) + std::chrono::milliseconds(now.tv_nsec / 1'000'000);
+}
+}  // namespace
+
 std::time_t wednesdayNoon() {
     std::tm noon{};
     noon.tm_year = 2027 - 1900, noon.tm_mday = 6, noon.tm_hour = 12, noon.tm_isdst = -1;
     return std::mktime(&noon);
 }
 
-Clock::Time Clock::at() const {
-    if (turned_ == Turned::byHand) return advanced_;
-    return advanced_ + std::chrono::duration_cast<Time>(std::chrono::steady_clock::now() - start_);
-}
+Clock::Clock(Turned turned) : turned_(turned), start_(sinceBoot()) {}
+
+Clock::Time Clock::at() const { return turned_ == Turned::byHand ? advanced_ : advanced_ + sinceBoot() - start_; }
 
 Clock::Time Clock::now() const {
     const std::lock_guard lock(mutex_);

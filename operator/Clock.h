@@ -16,7 +16,7 @@ public:
     using Time = std::chrono::milliseconds;  // since the clock was created
     enum class Turned { byItself, byHand };
 
-    explicit Clock(Turned turned) : turned_(turned) {}
+    explicit Clock(Turned);
 
     Time now() const;
     void advance(Time by);
@@ -34,7 +34,7 @@ private:
     Time at() const;
 
     const Turned turned_;
-    const std::chrono::steady_clock::time_point start_ = std::chrono::steady_clock::now();
+    const Time start_;
     mutable std::mutex mutex_;
     std::condition_variable turn_;
     Time advanced_{0};
