@@ -163,11 +163,11 @@ void TileLobby::showNotice() {
     noticeS->visible(!global.notice.empty());
 }
 
-void TileLobby::updateCredit() { balanceTxt->text(shownMoney(global.credit)); }
+void TileLobby::updateCredit() { showFitted(*balanceTxt, skin.balance, shownMoney(global.credit)); }
 
 void TileLobby::animate() {
     jackpot.tick();
-    jackpotTxt->text(shownMoney(jackpot.shown()));
+    showFitted(*jackpotTxt, skin.jackpot.amount, shownMoney(jackpot.shown()));
     auto& games = gameList->list();
     for (int i = 0; i < games.count(); ++i) {
         if (auto& meter = games.items()[i]->meter) meter->tick();

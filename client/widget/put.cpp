@@ -67,9 +67,13 @@ void shrinkToWidth(TextStyle& style, const std::string& text, double width) {
 }
 
 void showFitted(Text& text, const Caption& caption, std::string_view words) {
-    if (text.style().size != caption.size.in(global.lang)) text.style(styleOf(caption));
     text.text(words);
-    if (text.textBounds().width > text.width()) shrinkToBox(text);
+    const double wide = text.textBounds().width, room = text.width();
+    const bool shrunk = text.style().size < caption.size.in(global.lang);
+    // An amount that counts keeps its size, though not all digits are equally wide.
+    if (wide <= room * 1.01 && (!shrunk || wide >= room * 0.97)) return;
+    text.style(styleOf(caption));
+    shrinkToBox(text);
 }
 
 PictureButton& put(Node& into, const TouchPictures& pictures) {

@@ -38,5 +38,5 @@ void gameIcon::show(const List<GameItem>::Item& item) {
 }
 
 void gameIcon::jackpotLoop() {
-    if (jackpotTxt) jackpotTxt->text(shownMoney(game->meter->shown()));
+    if (jackpotTxt) showFitted(*jackpotTxt, tile.amount, shownMoney(game->meter->shown()));
 }

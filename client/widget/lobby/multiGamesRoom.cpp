@@ -31,7 +31,7 @@ protected:
         face->touchable(false);
         put(*face, Placed{skin.frame});
         put(*face, skin.number, std::to_string(table->number));
-        put(*face, skin.limits, limits(*table));
+        shrinkToBox(put(*face, skin.limits, limits(*table)));
         if (!skin.chips) return;
         const auto chips = assets.of(skin.chips.pack).frames(skin.chips.prefix);
         const auto height =

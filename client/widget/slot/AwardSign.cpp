@@ -10,9 +10,10 @@ AwardSign::AwardSign(const Playfield& field, FreeGames& freeGames, const slots::
       freeGames(freeGames),
       spec(spec),
       amount(amount),
-      text(put(*this, spec.amount, shownMoney(amount))),
+      text(put(*this, spec.amount)),
       title(freeGames.logo() && freeGames.logo()->visible() ? freeGames.logo() : nullptr) {
     touchable(false);
+    showAmount(amount);
     if (title) title->visible(false);
     shine(make<Node>(), true);
     const auto picture = std::ranges::find_if(
@@ -42,6 +43,8 @@ void AwardSign::shine(Node& lightLayer, bool once) {
     });
 }
 
+void AwardSign::showAmount(Money shown) { showFitted(text, spec.amount, shownMoney(shown)); }
+
 void AwardSign::pay(Done done) {
     const auto counted = [this, done = std::move(done)] {
         scope().clock().after(spec.after, [this, done] {
@@ -60,7 +63,7 @@ void AwardSign::count(Done counted) {
     }
     const auto show = [this](Money remaining) {
         field.bar.win(remaining);
-        text.text(shownMoney(remaining));
+        showAmount(remaining);
     };
     field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
         if (!field.round.winsGoToTotal)

@@ -15,6 +15,7 @@ public:
 
 private:
     void shine(Node& lightLayer, bool once);
+    void showAmount(Money);
     void count(Done);
 
     const Playfield field;
@@ -23,5 +24,5 @@ private:
     const Money amount;
     Text& text;
     Node* title;  // the game's title, hidden as long as the sign is shown; null if it was hidden before
-    Timer textTimer{scope(), everyTick, 0, [this] { text.text(shownMoney(freeGames.counted())); }};
+    Timer textTimer{scope(), everyTick, 0, [this] { showAmount(freeGames.counted()); }};
 };

@@ -5,21 +5,6 @@
 
 #include <utility>
 
-namespace {
-
-// Shows the amount, in smaller letters if it would not fit into its box.
-void showIn(Text& text, const std::string& amount, const Caption& caption) {
-    TextStyle style = styleOf(caption);
-    text.text(amount);
-    text.style(style);
-    if (const double wide = text.textBounds().width; wide > caption.at.width) {
-        style.size *= caption.at.width / wide;
-        text.style(style);
-    }
-}
-
-}  // namespace
-
 ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
     Spot next = spec.at;
     for (const slots::Element& element : slot.scene) {
@@ -102,11 +87,11 @@ void ControlBar::lines(int count) {
 }
 
 void ControlBar::bet(Money line, Money total) {
-    showIn(*betTxt, shownMoney(line), spec.bet);
-    showIn(*totalBetTxt, shownMoney(total), spec.total);
+    showFitted(*betTxt, spec.bet, shownMoney(line));
+    showFitted(*totalBetTxt, spec.total, shownMoney(total));
 }
 
-void ControlBar::win(Money amount) { showIn(*winTxt, shownMoney(amount), spec.win); }
+void ControlBar::win(Money amount) { showFitted(*winTxt, spec.win, shownMoney(amount)); }
 
 void ControlBar::celebrate() {
     // The win shines instead of getting larger, since its field has no room to spare.

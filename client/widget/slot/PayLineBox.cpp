@@ -7,6 +7,9 @@
 
 namespace {
 
+constexpr Caption wonAmount{
+    .at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
+
 // The places of the words in the box. It is wider in languages with longer words.
 struct Layout {
     Area box;
@@ -71,9 +74,7 @@ PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.sho
     put(*this, slots::winBoard, {layout.box.x - rim, -rim, layout.box.width + 2 * rim, layout.box.height + 2 * rim});
     line = &put(*this, layout.line, "");
     label = &put(*this, layout.label, langTranslate("win"));
-    amount = &put(
-        *this, {.at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"},
-        "");
+    amount = &put(*this, wonAmount);
     y(spec.payLineY);
     touchable(false);
     visible(false);
@@ -84,7 +85,7 @@ void PayLineBox::showWin(const slots::Win& win) {
     visible((win.line >= 0 || !key.empty()) && (win.amount > 0 || show.unpaid));
     const std::string words = key.empty() ? "" : langTranslate(key);
     showFitted(*line, layoutFor(global.lang).line, win.line > 0 ? words + " " + std::to_string(win.line) : words);
-    amount->text(win.amount != 0 ? shownMoney(win.amount) : "");
+    showFitted(*amount, wonAmount, win.amount != 0 ? shownMoney(win.amount) : "");
     visible() ? makeRoom() : hide();
 }
 

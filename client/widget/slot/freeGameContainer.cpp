@@ -24,7 +24,7 @@ void freeGameContainer::build() {
 
 void freeGameContainer::setRemainingSpin(int count) { games->text(std::to_string(count)); }
 
-void freeGameContainer::setWinAmt(Money amount) { winTxt->text(shownMoney(amount)); }
+void freeGameContainer::setWinAmt(Money amount) { showFitted(*winTxt, spec.win, shownMoney(amount)); }
 
 void freeGameContainer::removeFreeGame() {
     scope().clock().tween(bar, spec.leavesIn, {{Property::y, awayAt(spec.leavesTo, spec)}},

@@ -16,10 +16,9 @@ jackpotManager::jackpotManager(const std::vector<slots::Meter>& specs, Node& int
     for (const slots::Meter& spec : specs) {
         auto& node = into.make<Node>();
         if (!spec.plate.key.empty()) putArt(node, spec.plate, spec.plateAt);
-        const Caption amount{
+        const Caption caption{
             .at = spec.at, .size = {spec.fontSize}, .colour = 0xebebeb, .side = Side::Centre, .font = "bonusFont"};
-        auto& text = put(node, amount, "");
-        meters.push_back({spec, &node, &text, std::make_unique<Scope>(into.scope())});
+        meters.push_back({spec, &node, caption, &put(node, caption), std::make_unique<Scope>(into.scope())});
     }
 }
 
@@ -45,7 +44,7 @@ void jackpotManager::fadeIn(double seconds) {
 
 void jackpotManager::show(MeterView& meter, Money amount) {
     meter.amount = amount;
-    meter.text->text(shownMoney(amount));
+    showFitted(*meter.text, meter.caption, shownMoney(amount));
 }
 
 void jackpotManager::countTo(MeterView& meter, Money amount) {

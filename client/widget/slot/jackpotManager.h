@@ -22,6 +22,7 @@ private:
     struct MeterView {
         slots::Meter spec;
         Node* node;
+        Caption caption;
         Text* text;
         std::unique_ptr<Scope> counting;
         Money amount = 0;

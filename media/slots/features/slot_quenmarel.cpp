@@ -48,7 +48,7 @@ static void addFreeBar(Gallery& gallery, const SlotGame& game) {
     });
 }
 
-// The record's places for the amounts overlap and are far larger than the digits, so smaller boxes are drawn here.
+// The record's places for the amounts are far higher than the digits, so lower boxes are drawn here.
 static void totalFrame(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
     constexpr double board = 330;
     amountBoard(c, look, {wanted.size.w, board});

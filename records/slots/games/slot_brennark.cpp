@@ -92,7 +92,7 @@ extern const SlotSpec slot_brennarkScreen = copyWith(cellSlot("slot_brennark"), 
     s.counts.collect = Collect::beforeBonus;
     s.controls.backInDoubleUp = true;
     s.total = {.frame = {"total_board", 960, 570},
-               .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
+               .total = {.at = {280, 230, 400, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
                .seconds = 5,
                .veil = 0,
                .titles = {{{"total_plate", 400, 116}, {480, 295}}},

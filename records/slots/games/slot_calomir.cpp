@@ -101,11 +101,11 @@ extern const SlotSpec slot_calomirScreen = copyWith(selectorSlot("slot_calomir")
     game.stopButton = {"btnStop", 164, 64};
     placeReadouts(game, {.bet = {239, 593, 122, 50}, .total = {485, 578, 114, 34}, .win = {485, 601, 114, 38}, .selectedSize = 25});
     const auto meter = [](Role role, double x, Name plate) {
-        return Meter{.role = role, .at = {x, 135, 166, 45}, .plate = {plate, 140, 58}, .plateAt = {x + 13, 116},
+        return Meter{.role = role, .at = {x, 135, 140, 45}, .plate = {plate, 140, 58}, .plateAt = {x, 116},
                      .fontSize = 22};
     };
-    game.meters = {meter(Role::grand, 110, "grand"), meter(Role::major, 253, "major"),
-                   meter(Role::minor, 539, "minor"), meter(Role::mini, 682, "mini")};
+    game.meters = {meter(Role::grand, 123, "grand"), meter(Role::major, 266, "major"),
+                   meter(Role::minor, 552, "minor"), meter(Role::mini, 695, "mini")};
     game.payLineY = 175;
     game.guide.pages = 5;
     game.steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::bonus, Step::collect, Step::payJackpot, Step::openFree,

@@ -20,7 +20,7 @@ const FrameSpec slot_lantrevis_winFrame{.line = "frame#_", .outlined = false, .l
 const FreeBar slot_lantrevis_freeGameBar{
     .picture = {"bgFreeGames", 960, 70},
     .games = lantrevisFigures({190, 10, 56, 40}, 24), .multiplier = lantrevisFigures({460, 10, 56, 40}, 24),
-    .win = lantrevisFigures({680, 10, 170, 40}, 24), .times = "#", .comesFrom = -101, .leavesTo = -67};
+    .win = lantrevisFigures({680, 12, 170, 36}, 24, Side::Centre), .times = "#", .comesFrom = -101, .leavesTo = -67};
 
 const DoubleUpSpec slot_lantrevis_gamble{
     .panel = colourOrSuit(), .background = {"slot_lantrevis_gambleBg", 960, 570}};

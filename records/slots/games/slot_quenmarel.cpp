@@ -41,7 +41,7 @@ extern const SlotSpec slot_quenmarelScreen = copyWith(bottomBarSlot("slot_quenma
                      .multiplier = quenmarelFigures({504, 46, 56, 50}, 35, bottomBarYellow),
                      .win = quenmarelFigures({715, 35, 175, 50}, 40, bottomBarYellow), .times = "#", .comesFrom = -67, .leavesTo = -67};
     game.total = {.frame = {"total_win", 500, 470}, .button = {"btn_continue", 200, 66, "_active"}, .buttonAt = {155, 238},
-                  .game = quenmarelFigures({15, 35, 200, 100}, 42), .feature = quenmarelFigures({270, 35, 230, 100}, 42),
+                  .game = quenmarelFigures({37, 35, 156, 100}, 42), .feature = quenmarelFigures({307, 35, 156, 100}, 42),
                   .total = copyWith(quenmarelFigures({25, 45, 450, 300}, 80), [](Caption& total) { total.font = "quenmarelTxt"; }), .middle = {480, 320}, .onlyWithBonus = true, .stays = 1};
     twoPageGuide(game, "btn_prev", "btn_return", "btn_forw", "_active");
     game.guide.foot = 8;

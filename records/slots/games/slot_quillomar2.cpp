@@ -98,7 +98,7 @@ extern const SlotSpec slot_quillomar2Screen = copyWith(cellSlot("slot_quillomar2
     s.counts.collect = Collect::beforeBonus;
     s.controls.stakeBack = true;
     s.total = {.frame = {"", 960, 570},
-               .total = {.at = {0, 230, 960, 130}, .size = {90}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
+               .total = {.at = {280, 230, 400, 130}, .size = {90}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
                .seconds = 5,
                .titles = {{{"total_plate", 400, 116}, {480, 295}}},
                .heading = youWin,

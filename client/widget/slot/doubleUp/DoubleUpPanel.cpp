@@ -73,7 +73,7 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     flyingCoins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     spectators = &make<Spectators>(this->host.spec);  // added after the coins, which fly behind the faces
     putLabels(parts.labels);
-    for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text, ""));
+    for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text));
     showAmounts();
     for (std::size_t i = 0; i < amounts.size(); ++i)
         if (parts.amounts[i].blank) amounts[i]->text("");
@@ -145,19 +145,22 @@ Node& DoubleUpPanel::putVerdict(Node& into, Spot middle) {
     return sign;
 }
 
+void DoubleUpPanel::showAmount(std::size_t place, Money amount) {
+    showFitted(*amounts[place], parts.amounts[place].text, shownMoney(amount));
+}
+
 void DoubleUpPanel::showAmounts() {
     for (std::size_t i = 0; i < amounts.size(); ++i)
-        if (!parts.amounts[i].staked) amounts[i]->text(shownMoney(host.session.held() * parts.amounts[i].factor));
+        if (!parts.amounts[i].staked) showAmount(i, host.session.held() * parts.amounts[i].factor);
 }
 
 void DoubleUpPanel::showStake() {
-    for (std::size_t i = 0; i < amounts.size(); ++i)
-        amounts[i]->text(shownMoney(parts.amounts[i].staked ? host.session.held() : 0));
+    for (std::size_t i = 0; i < amounts.size(); ++i) showAmount(i, parts.amounts[i].staked ? host.session.held() : 0);
 }
 
 void DoubleUpPanel::setWinAmt(Money remaining) {
     for (std::size_t i = 0; i < amounts.size(); ++i)
-        if (parts.amounts[i].counted) amounts[i]->text(shownMoney(remaining));
+        if (parts.amounts[i].counted) showAmount(i, remaining);
 }
 
 void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.clickFrom), parts.click); }

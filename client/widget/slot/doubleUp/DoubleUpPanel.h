@@ -55,6 +55,7 @@ protected:
 
 private:
     void enable(const std::vector<PictureButton*>&, bool greysOthers);
+    void showAmount(std::size_t place, Money);
 
     const slots::PanelParts& parts;
     Spectators* spectators = nullptr;

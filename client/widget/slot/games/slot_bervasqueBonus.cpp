@@ -61,7 +61,7 @@ void slot_bervasqueBonus::showResult(Done over) {
     auto& board = make<Node>();
     board.at(result.middle.x - result.panel.width / 2.0, result.middle.y - result.panel.height / 2.0);
     putArt(board, result.panel, {});
-    put(board, spec.kindOf(slots::winsTimes)->result, shownMoney(amount));
+    shrinkToBox(put(board, spec.kindOf(slots::winsTimes)->result, shownMoney(amount)));
     put(board, spec.kindOf(slots::winsGames)->result, std::to_string(games));
     scope().clock().after(boardSeconds, std::move(over));
 }

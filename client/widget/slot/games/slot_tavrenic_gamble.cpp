@@ -19,7 +19,7 @@ constexpr double longestSound = 4;  // limits the wait for a loss's sound, which
 }  // namespace
 
 slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPanelSpec& spec)
-    : DoubleUpPanel(std::move(host), spec), spec(spec), staked(put(*this, spec.staked, "")) {
+    : DoubleUpPanel(std::move(host), spec), spec(spec), staked(put(*this, spec.staked)) {
     // This node is in front of the background and behind everything else.
     Node& ground = add(std::make_unique<Node>(), children()[1].get());
     ground.touchable(false);
@@ -47,7 +47,7 @@ slot_tavrenic_gamble::slot_tavrenic_gamble(Host host, const slots::MultiplierPan
     flyingCoins->touchable(false);
     offerRound({});
     setWinAmt(0);
-    staked.text(shownMoney(this->host.session.held()));
+    showStaked();
 }
 
 void slot_tavrenic_gamble::addStrip(int number) {
@@ -87,11 +87,13 @@ void slot_tavrenic_gamble::offerRound(std::vector<PictureButton*> buttons) {
     offer(std::move(buttons));
 }
 
+void slot_tavrenic_gamble::showStaked() { showFitted(staked, spec.staked, shownMoney(host.session.held())); }
+
 // Starts a round, which stakes all that the player holds.
 void slot_tavrenic_gamble::playGamble() {
     clearWin();
     setWinAmt(0);
-    staked.text(shownMoney(host.session.held()));
+    showStaked();
     host.session.playbonus(lockUntilAnswered(*again, [this] { startRoll(); }));
 }
 

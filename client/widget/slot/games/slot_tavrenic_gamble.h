@@ -20,6 +20,7 @@ private:
     void addStrip(int number);
     void offerRound(std::vector<PictureButton*>);  // enables these buttons; TAKE and STOP share a place
     void playGamble();
+    void showStaked();
     void startRoll();
     void stopRoll();
     void stopRollers(const Strip&);

@@ -265,6 +265,7 @@ void slot_tavrenic_storm::markRow() {
 void slot_tavrenic_storm::showMoney() {
     const Caption& place = tavrenic::stallOf(roll->sign).won;
     Text& won = ::put(*stormLayer, place, shownMoney(roll->won));
+    shrinkToBox(won);
     markRow();
     stormLayer->scope().clock().after(moneyStays, [this, &won] {
         const auto show = [&won](Money remaining) { won.text(shownMoney(remaining)); };
