@@ -19,7 +19,7 @@ static BoardButton button(ButtonAct act, Name label, Name picture, Area at) {
 static BarSpec bar() {
     constexpr Area right{740, 3, 204, 82};
     BoardButton chip = button(ButtonAct::chip, "", "bet", {438, 8, 110, 71});
-    chip.caption = {.at = {382 - 438, 11 - 8, 210, 70}, .size = {40}, .side = Side::Centre, .font = "frogbet_Num"};
+    chip.caption = {.at = {4, 3, 102, 70}, .size = {40}, .side = Side::Centre, .font = "frogbet_Num"};
     return {{{"jetty", Media::Game, {960, 150}}, {0, barTop - 60}}, score(20, 15, "win"), score(228, 224, "totalbets"),
             {chip, button(ButtonAct::clear, "clear", "clear", {554, 8, 180, 71}), button(ButtonAct::start, "start", "start", right),
              button(ButtonAct::lastResult, "lastresult", "last", right), button(ButtonAct::newGame, "newgame", "newgame", right)}};
