@@ -46,6 +46,14 @@ void look(const Node& node, Rect room, double alpha, std::vector<Seen>& seen) {
     for (const auto& child : node.children()) look(*child, room, alpha, seen);
 }
 
+// Whether the stage's edge cuts off a text of which only `seen` is visible. A text that scrolls ends at the edges of
+// its window instead.
+bool leavesStage(const Rect& whole, const Rect& seen) {
+    return (seen.x <= 0 && whole.x < -slack) || (seen.y <= 0 && whole.y < -slack) ||
+           (seen.right() >= Stage::size.width && whole.right() > Stage::size.width + slack) ||
+           (seen.bottom() >= Stage::size.height && whole.bottom() > Stage::size.height + slack);
+}
+
 // Amounts that a player wins or loses float up from the player's seat, and may lie on other texts.
 bool floats(const Text& text) { return text.text().starts_with('+') || text.text().starts_with('-'); }
 
@@ -68,6 +76,8 @@ void Legibility::tick(const Node& stage) {
         if (!upper->text || floats(*upper->text)) continue;
         const Rect box = onStage(*upper->text, {0, 0, upper->text->width(), upper->text->height()});
         if (upper->at.width > box.width * (1 + overhang) + slack) complain(named(*upper) + " runs out of its box");
+        const Rect whole = onStage(*upper->text, upper->text->textBounds());
+        if (leavesStage(whole, upper->at)) complain(named({upper->text, whole}) + " is cut off by the stage's edge");
         for (auto lower = seen.begin(); lower != upper; ++lower) {
             const Rect both = common(lower->at, upper->at);
             if (!lower->text || floats(*lower->text) || both.width < slack || both.height < slack) continue;

@@ -1,4 +1,5 @@
-// A check for texts that a player can't read, because they lie on other texts or run out of their box.
+// A check for texts that a player can't read, because they lie on other texts, or run out of their box or the
+// stage.
 #pragma once
 
 #include "engine/display/Node.h"

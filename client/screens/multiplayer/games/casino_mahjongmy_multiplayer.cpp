@@ -170,7 +170,8 @@ private:
 
     void shout(Spot seat) {
         playSound("claim");
-        putTag(bar, translate(claimed), {seat.x, seat.y - 46}, 0xffe08a);
+        const double towardsMiddle = seat.y < centre().y ? 46 : -46;
+        putTag(bar, translate(claimed), {seat.x, seat.y + towardsMiddle}, 0xffe08a, 18);
     }
 
     // Shows the winner's tiles and what they are worth, between the flowers of the players at both sides.
