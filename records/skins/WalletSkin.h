@@ -45,7 +45,7 @@ struct WalletRules {
 
     bool pinned = false;         // whether transfers always involve the brand's own wallet
     bool readsStatus = true;     // true: only active wallets can transfer; false: the server decides
-    bool followsList = true;     // true: wallets that a new list lacks disappear, and source and target are chosen anew
+    bool followsList = true;     // true: wallets that a new list lacks disappear
     // The slider's step, in the smallest unit of money. True: 100, 10 or 1, for amounts with 0, 1 or 2 decimal places;
     // false: always 100.
     bool stepAsShown = false;

@@ -117,19 +117,19 @@ void WalletTransfer::open() {
     if (cashier.waits())
         reopened = true;
     else
-        askForList(rules.followsList);
-    if (!ofPlatforms()) chooseFirstPair();
+        askForList();
+    chooseFirstPair();
 }
 
-void WalletTransfer::askForList(bool chooseAnew) {
+void WalletTransfer::askForList() {
     asking.renew();
     listing = true;
     Json fields{{"ptype", "pointa"}};
     if (ofPlatforms()) fields["action"] = "getlist";
-    const auto loaded = [this, chooseAnew](const Json& reply) {
+    const auto loaded = [this](const Json& reply) {
         listing = false;
         takeList(recordsIn(reply));
-        chooseAnew || !source() ? chooseFirstPair() : choose(chosen.source, chosen.target);
+        source() ? choose(chosen.source, chosen.target) : chooseFirstPair();
     };
     apiManager(asking).callAPI("lobby", ofPlatforms() ? "thirdparty" : "walletlist", loaded, fields);
     changed();
@@ -158,7 +158,7 @@ void WalletTransfer::confirm() {
             ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", from}, {"to", to}, {"amount", amount}}
             : Json{{"ptype", "pointa"}, {"fromwallet", from}, {"towallet", to}, {"amount", amount}};
     const auto heard = [this, sent = chosen](const Json& reply) { return transferResult(reply, sent), true; };
-    const auto lost = [this](const Json&) { askForList(false); };
+    const auto lost = [this](const Json&) { askForList(); };
     cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
@@ -168,7 +168,7 @@ void WalletTransfer::confirm() {
 void WalletTransfer::unanswered(const Choice& sent) {
     if (std::exchange(reopened, false)) {
         cashier.forget();
-        return askForList(false);
+        return askForList();
     }
     chosen = sent;
     changed();
@@ -186,6 +186,6 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
         }
     }
     const bool listed = field(records, sent.source).is_object() && field(records, sent.target).is_object();
-    if (std::exchange(reopened, false) || (succeeded(reply) && !listed)) return askForList(false);
+    if (std::exchange(reopened, false) || (succeeded(reply) && !listed)) return askForList();
     changed();
 }

@@ -69,7 +69,7 @@ private:
     const Json& recordsIn(const Json& reply) const;
     void choose(std::string source, std::string target);
     void chooseFirstPair();
-    void askForList(bool chooseAnew);
+    void askForList();
     void takeList(const Json& records);
     void transferResult(const Json& reply, const Choice& sent);
     void unanswered(const Choice& sent);

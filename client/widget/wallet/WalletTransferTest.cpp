@@ -123,6 +123,22 @@ TEST(WalletTransfer, FindsTheBrandsOwnWalletAmongPlatforms) {
     }
 }
 
+TEST(WalletTransfer, KeepsThePairThatThePlayerChoosesBeforeTheListComes) {
+    const struct {
+        const WalletSkin& skin;
+        std::string source, target;
+    } cases[] = {{pelloryWallet, "online_games", "number_games"}, {mirraneWallet, "c", "a"}};
+    for (const auto& [skin, source, target] : cases) {
+        OpenWallets open(skin);
+        open.server.answer("walletlist", ownWallets);
+        open.server.answer("thirdparty", platformWallets);
+        open.transfer.open();
+        open.transfer.source(source), open.transfer.target(target);
+        open.settle();
+        EXPECT_EQ(open.choice(), source + " > " + target + " 0");
+    }
+}
+
 TEST(WalletTransfer, ShowsNoWalletAsEmptyIfTheListFails) {
     const struct {
         const char* name;
