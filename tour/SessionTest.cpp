@@ -422,6 +422,15 @@ TEST_F(PlayerTest, SeesATopUpThatCameDuringASlowSpin) {
     }
 }
 
+// The wallets open by themselves after the login.
+TEST(Session, ShowsNoWalletAsEmptyIfTheirFirstListFails) {
+    Stage stage;
+    World world(stage, "pellory", World::Media::blank);
+    world.server.follow({.action = "walletlist", .status = "error", .error = "service_unavailable"});
+    ASSERT_TRUE(world.enterLobby() && world.tap("OK"));
+    EXPECT_FALSE(world.sees(world.written(0), in(*world.find<WalletItem>())));
+}
+
 TEST(Session, OpensNoWebPageOverAGame) {
     Guest he("selkirt");
     he.world.server.follow({.action = "memberpg", .delay = 8s});

@@ -139,6 +139,7 @@ void WalletTransfer::askForList() {
 // aren't shown at all.
 void WalletTransfer::takeList(const Json& records) {
     hasList = records.is_object();
+    hadList = hadList || hasList;
     if (ofPlatforms()) {
         wallets_ = hasList ? platformsIn(records, rules) : std::vector<Wallet>{};
         own = ownAmong(wallets_, records, rules.ownWallet);

@@ -31,9 +31,8 @@ public:
     const Wallet* source() const { return find(chosen.source); }  // null: there is no wallet to choose
     const Wallet* target() const { return find(chosen.target); }
 
-    // True if the last list didn't come. Then the rows to choose from show no amounts, and only the two chosen wallets
-    // keep their old ones.
-    bool listMissing() const { return !hasList && !ofPlatforms() && !rules.followsList; }
+    // Returns null instead of the wallet if its amounts can't be shown, since the first list didn't come.
+    const Wallet* known(const Wallet* wallet) const { return hadList || listing ? wallet : nullptr; }
 
     Money amount() const { return chosen.amount; }
     Money maximum() const;
@@ -79,6 +78,7 @@ private:
     Cashier cashier{scope};
     bool listing = false;
     bool hasList = false;   // true: the latest list has come
+    bool hadList = false;   // true: at least one list has come
     bool reopened = false;  // true: the pop-up was opened again during a transfer, so the list is requested after it
     std::vector<Wallet> wallets_;
     std::string own;  // among the wallets of platforms, the name of the brand's own; empty: none

@@ -57,11 +57,7 @@ protected:
     }
 
 private:
-    void showAmounts() {
-        const Wallet* wallet = transfer.find(name);
-        const Wallet unlisted{.name = name, .title = {}};
-        amounts.updateValues(wallet && transfer.listMissing() ? &unlisted : wallet);
-    }
+    void showAmounts() { amounts.updateValues(transfer.known(transfer.find(name))); }
 
     WalletTransfer& transfer;
     WalletItem& amounts;
@@ -228,8 +224,8 @@ void WalletWindow::show() {
     const Money amount = transfer.amount();
     show(*fromPL, transfer.wallets(), transfer.source());
     show(*toPL, transfer.targets(), transfer.target());
-    fromItem->updateValues(transfer.source(), -amount);
-    toItem->updateValues(transfer.target(), amount);
+    fromItem->updateValues(transfer.known(transfer.source()), -amount);
+    toItem->updateValues(transfer.known(transfer.target()), amount);
     txtTransfer->text(skin.amountAsMoney ? shownMoney(amount) : std::to_string(amount));
 
     const bool adjustable = transfer.adjustable();
