@@ -175,6 +175,23 @@ TEST(CardTables, DrawTheBigRoadOfTheOperatorsList) {
     EXPECT_EQ(cells["Tie_symbol"], "01 ");
 }
 
+TEST(CardTables, CloseTheRoadBoardForATapOfAnUnsteadyFinger) {
+    CardTable at("casino_baccarat");
+    at.player.startPlaying();
+    at.world.run(1.5);
+    const Node& board = *at.player.layer(tables::Layer::history).children().front();
+    for (const auto& [moves, closes] : {std::pair{30, false}, {3, true}}) {
+        SCOPED_TRACE(moves);
+        at.stage.press({600, 200});
+        at.world.run(0.05);
+        at.stage.move({600. + moves, 200});
+        at.world.run(0.05);
+        at.stage.release();
+        at.world.run(1);
+        EXPECT_EQ(board.x() > 0, closes);
+    }
+}
+
 TEST(CardTables, ShowTheBlackCardInTheLastRoundOfAShoe) {
     CardTable last("casino_baccarat", [](Json& reply) { reply["game"]["round"] = 60; });
     last.player.startPlaying();

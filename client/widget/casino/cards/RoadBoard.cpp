@@ -3,12 +3,14 @@
 #include "client/widget/put.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace tables {
 
 namespace {
 
 constexpr double roadCell = 32, firstRowY = 12, gridLine = 2, closedX = 920;
+constexpr double tapRadius = 5;  // a finger is never quite still, so it may move this far in a tap
 
 Node& putPane(Node& board, const RoadPane& pane) {
     const auto [x, y, width, height] = pane.window;
@@ -155,9 +157,10 @@ void RoadBoard::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && !drag) drag = beginDrag(touch);
         if (touch.phase == Touch::began || !drag || drag->finger != touch.id) continue;
         if (touch.phase == Touch::moved) {
-            drag->moved = true;
-            if (Pane* pane = drag->pane)
-                pane->layer.x(std::clamp(drag->from + touch.at.x - touch.begin.x, -roadCell * pane->overflow, 0.));
+            const double aside = touch.at.x - touch.begin.x, down = touch.at.y - touch.begin.y;
+            drag->moved = drag->moved || std::hypot(aside, down) > tapRadius;
+            if (Pane* pane = drag->pane; pane && drag->moved)
+                pane->layer.x(std::clamp(drag->from + aside, -roadCell * pane->overflow, 0.));
             continue;
         }
         if (touch.phase == Touch::ended && !drag->moved) historyOpened ? close() : open();
