@@ -80,6 +80,7 @@ void Game::changeScreen(const downloadParam& wanted) {
 
 void Game::preloadDone(const downloadParam& param) {
     navigator->remove(preloading);
+    if (param.status == "left") return showPrevious();
     if (param.status != "ok") return refuse("loadfailed");
 
     if (!navigator->has(param.gameID)) {
@@ -92,8 +93,12 @@ void Game::preloadDone(const downloadParam& param) {
     navigator->show(param.gameID);
 }
 
-void Game::refuse(std::string_view reason) {
+void Game::showPrevious() {
     if (navigator->shownId().empty() && navigator->has(previousScreen)) navigator->show(previousScreen);
+}
+
+void Game::refuse(std::string_view reason) {
+    showPrevious();
     showMessage(langTranslate("error"), langTranslate(reason));
 }
 

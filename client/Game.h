@@ -30,7 +30,8 @@ private:
 
     void changeScreen(const downloadParam&);
     void preloadDone(const downloadParam&);
-    void refuse(std::string_view reason);  // shows a message on the screen that the player came from
+    void showPrevious();                   // the screen that the player came from
+    void refuse(std::string_view reason);  // shows a message on that screen
 
     void loadingDisplay(bool on, const std::string& text);
     void updateGameInfo(const std::vector<GameEntry>&);

@@ -177,6 +177,23 @@ TEST(Session, PollsOftenEnoughWhateverIntervalTheServerSends) {
         [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 40));
 }
 
+// On a slow connection a game's pack takes minutes.
+TEST_F(PlayerTest, MayGoBackInsteadOfWaitingForAGame) {
+    const auto back = [&] { return world.sees(langTranslate("back")); };
+    world.server.follow({.module = "packs", .delay = 60s});
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    world.run(3);
+    EXPECT_FALSE(back()) << "most games have loaded by then";
+    ASSERT_TRUE(world.runUntil(back, 5));
+    world.run(0.5);
+    EXPECT_TRUE(world.tap(langTranslate("back")));
+    world.run(1);
+    EXPECT_EQ(world.screen(), "lobby_tolvane");
+    EXPECT_FALSE(world.sees("OK")) << "nothing has failed";
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    EXPECT_TRUE(world.runUntil([&] { return world.screen() == "slot_velmoriad"; }, 5));
+}
+
 // Login, lobby, game, lobby and logout, with one reply that comes late and one that is lost.
 TEST(Session, PlaysAndLogsOutInEveryBrandWithTiles) {
     for (const Brand& each : brands()) {

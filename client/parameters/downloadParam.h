@@ -7,10 +7,12 @@
 #include <string>
 
 struct downloadParam {
-    std::string gameID = {};    // the screen to show
-    bool preload = true;        // false: the screen is shown at once, without loading a pack
-    Pack pack = {};             // ignored if `preload` is false
-    std::string status = "ok";  // anything else: the pack couldn't be loaded, and the screen isn't shown
+    std::string gameID = {};  // the screen to show
+    bool preload = true;      // false: the screen is shown at once, without loading a pack
+    Pack pack = {};           // ignored if `preload` is false
+    // "left": the player has gone back instead of waiting. Anything else but "ok": the pack couldn't be loaded. In both
+    // cases the screen isn't shown.
+    std::string status = "ok";
     // False: the view that shows the progress has no background, as in a pop-up, and doesn't cover the stage.
     bool backgroundDisplay = true;
 

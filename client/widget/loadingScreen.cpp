@@ -3,6 +3,7 @@
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
+#include "engine/ui/Button.h"
 
 namespace {
 
@@ -44,7 +45,9 @@ void preloadingScreen::build() {
     showThatItWaits();
     loader.emplace(
         scope(), param.pack, [this](double part) { progress(part); },
-        [this](bool loaded) { downloadAssetsDone(loaded); });
+        [this](bool loaded) { finish(loaded ? "ok" : "fileerror"); });
+    constexpr double patience = 5;  // seconds
+    scope().clock().after(patience, [this] { putWayBack(); });
 }
 
 void preloadingScreen::buildBoard() {
@@ -81,8 +84,19 @@ void preloadingScreen::progress(double part) {
     if (skin.percentInText && part > 0) loadingTxt->text(langTranslate("loading") + "..." + figure);
 }
 
-void preloadingScreen::downloadAssetsDone(bool loaded) {
-    if (!loaded) param.status = "fileerror";
+// On a slow connection a pack takes minutes.
+void preloadingScreen::putWayBack() {
+    auto& back = make<Button>(langTranslate("back"));
+    back.at(20, 20);
+    back.tapped.connect(scope(), [this] {
+        clickSound();
+        loader.reset();
+        finish("left");
+    });
+}
+
+void preloadingScreen::finish(const std::string& status) {
+    param.status = status;
     const downloadParam finished = param;  // a copy, since the callback destroys this view
     if (finished.callBack) finished.callBack(finished);
 }

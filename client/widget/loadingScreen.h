@@ -36,7 +36,8 @@ private:
     void buildBoard();
     void showThatItWaits();
     void progress(double part);
-    void downloadAssetsDone(bool loaded);
+    void putWayBack();
+    void finish(const std::string& status);
 
     const WaitSkin& skin;
     downloadParam param;

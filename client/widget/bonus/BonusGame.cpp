@@ -33,7 +33,7 @@ void BonusGame::preloadDone(const downloadParam& done) {
     if (Node* view = preloading.get()) view->dispose();
     if (done.status == "ok") return bonusDisplay();
     dispose();
-    showMessage(langTranslate("error"), langTranslate("loadfailed"));
+    if (done.status != "left") showMessage(langTranslate("error"), langTranslate("loadfailed"));
 }
 
 Json BonusGame::fields() const {
