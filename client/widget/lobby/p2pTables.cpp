@@ -76,7 +76,8 @@ void p2pTables::buildTabs() {
 void p2pTables::buildButtons() {
     TouchPictures close = closeButton();
     close.at = {frame->width() - close.up.size.width, 0};
-    putButton(*board, close, [this] { dispose(); });
+    // It isn't on the board, which takes no touches while a list is awaited.
+    putButton(*this, close, [this] { dispose(); }).at(board->x() + close.at.x, board->y());
 
     const auto button = [&](std::string_view label) {
         const TouchPictures look{

@@ -25,7 +25,7 @@ private:
     void buildList();
 
     void tabChange();
-    void askAndWait();  // requests the list; until it comes, shows a waiting icon and takes no touches
+    void askAndWait();  // requests the list; until it comes, shows a waiting icon, and the player can only close
     void tablesLoaded(const std::vector<GameTable>&);
     void showJoin();
 

@@ -5,6 +5,7 @@
 #include "client/parameters/gameInfo.h"
 #include "client/testing/ClientForTest.h"
 #include "client/widget/lobby/JoinPane.h"
+#include "client/widget/PictureButton.h"
 #include "engine/ui/TextInput.h"
 #include "records/skins/BrandSkins.h"
 
@@ -112,6 +113,15 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         EXPECT_EQ(picking.opened.pack.id, "casino_texas_multiplayer");
         EXPECT_EQ(std::tuple(gameInfo.multiplier, gameInfo.onlineUsers, gameInfo.serverPort), std::tuple(4, 5, 99));
     }
+}
+
+TEST(p2pTables, CanBeClosedWhileAListIsAwaited) {
+    Picking picking({seats({1}), seats({2})});
+    picking.stage.tap(picking.button("private"));
+    picking.stage.tick();
+    EXPECT_FALSE(picking.stage.reachable(picking.button("general"))) << "the list has come already";
+    picking.tap(*all<PictureButton>(picking.nav).back());
+    EXPECT_TRUE(all<p2pTables>(picking.nav).empty());
 }
 
 TEST(p2pTables, SendsAPrivateTablesPasswordForTheTableThatWasChosen) {
