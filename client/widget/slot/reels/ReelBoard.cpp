@@ -135,6 +135,7 @@ void ReelBoard::glowOn(const Stop* stop) {
 }
 
 void ReelBoard::instanceSpinStop() {
+    for (Stop& stop : plan) stop.suspense = false;  // no reel turns longer now, so nothing may announce it
     for (Reel* reel : reels) reel->instanceSpinStop();
 }
 
