@@ -100,6 +100,7 @@ private:
     void showBalance() override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
+    void guideClosed();
     void playerLeaves() override;
     void buildScene();
     void connectButtons();
