@@ -42,6 +42,7 @@ jackpotprizeAnimation::jackpotprizeAnimation(int prize, const CashAwardSkin& ski
     put(*this, close).tapped.connect(scope(), [this] {
         assets.soundManager.playSfx(assets.gameAssetsManager, "click");
         dispose();
+        closed();
     });
 }
 

@@ -54,10 +54,12 @@ void Slot::showAwards(Done done) {
         cues.cue(Event::cashJackpot);
     }
     if (award.kind == Award::item) {
-        make<jackpotprizeAnimation>(int(award.amount), slots::celebration);
+        auto& prize = make<jackpotprizeAnimation>(int(award.amount), slots::celebration);
         const bool atOnce = state.mode == Mode::manual || spec.controls.idleAfterPrize;
         state.mode = Mode::manual;
-        if (atOnce && !featureFollows()) restartGame();
+        // The prize would hide free games or a bonus stage.
+        if (featureFollows()) return prize.closed.connect(round.stepScope, std::move(done));
+        if (atOnce) restartGame();
     }
     done();
 }
