@@ -131,6 +131,7 @@ void Slot::updateGameInfo(const GameEntry& news) {
 void Slot::changeLines(int step) {
     currentSetup.lines = (currentSetup.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
     lines->showPlayed(currentSetup.lines);
+    winShow->pause();  // showing the last win's next line would hide those that the player has chosen
     showStake();
     cues.cue(step > 0 ? Event::lineUp : Event::lineDown, currentSetup.lines);
 }

@@ -1,5 +1,7 @@
 #include "client/widget/slot/WinShow.h"
 
+#include "engine/motion/Ticker.h"
+
 WinShow::WinShow(Scope& screen, const slots::LineShow& rule, const Round& round, LineBoard& lines, WinFrames& frames,
                  PayLineBox& payLineBox, const SlotCues& cues)
     : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showScope(screen) {}
@@ -24,6 +26,7 @@ void WinShow::cycle(Done passed, bool again) {
     };
     const auto next = [this, passed, wins = round.shown->wins, life = showScope.lifeline(),
                        now = Now{.firstPass = !again}]() mutable {
+        if (Ticker::current().now() < pausedUntil) return;
         if (now.win == wins.size()) {
             now.win = 0;
             if (std::exchange(now.firstPass, false)) passed();
@@ -55,6 +58,8 @@ void WinShow::showWin(const slots::Win& win, bool lit, bool passed) {
 void WinShow::showFirst() {
     if (!round.shown->wins.empty()) showOnly(round.shown->wins.front());
 }
+
+void WinShow::pause() { pausedUntil = Ticker::current().now() + ticksPerSecond; }
 
 void WinShow::halt() {
     showScope.renew();
