@@ -33,8 +33,16 @@ void ServerForTest::answer(const std::string& action, Json reply) {
 std::vector<Json> ServerForTest::requests(const std::string& action) const {
     const std::lock_guard lock(mutex);
     std::vector<Json> found;
-    for (const auto& [name, fields] : received)
-        if (name == action) found.push_back(fields);
+    for (const Json& request : received)
+        if (textOf(field(request, "action")) == action) found.push_back(field(request, "fields"));
+    return found;
+}
+
+std::set<std::string> ServerForTest::requestIds(const std::string& action) const {
+    const std::lock_guard lock(mutex);
+    std::set<std::string> found;
+    for (const Json& request : received)
+        if (textOf(field(request, "action")) == action) found.insert(textOf(field(request, "request")));
     return found;
 }
 
@@ -60,7 +68,7 @@ std::string ServerForTest::replyTo(const std::string& request) {
     const Json body = Json::parse(request, nullptr, false);
     const std::string action = textOf(field(body, "action"));
     const std::lock_guard lock(mutex);
-    received.emplace_back(action, field(body, "fields"));
+    received.push_back(body);
     auto& left = answers[action];
     if (left.empty()) return R"({"status": "error", "error": "unprepared"})";
     const Json reply = left.front();

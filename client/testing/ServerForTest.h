@@ -7,6 +7,7 @@
 #include <functional>
 #include <map>
 #include <mutex>
+#include <set>
 #include <thread>
 #include <vector>
 
@@ -19,7 +20,8 @@ public:
     // prepared reply is refused.
     void answer(const std::string& action, Json reply);
 
-    std::vector<Json> requests(const std::string& action) const;  // their fields
+    std::vector<Json> requests(const std::string& action) const;        // their fields
+    std::set<std::string> requestIds(const std::string& action) const;  // a request that is sent again keeps its id
 
 private:
     void serve();
@@ -28,6 +30,6 @@ private:
     int listener;
     mutable std::mutex mutex;
     std::map<std::string, std::deque<Json>> answers;
-    std::vector<std::pair<std::string, Json>> received;  // action and fields
+    std::vector<Json> received;
     std::thread thread;
 };
