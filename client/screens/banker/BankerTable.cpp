@@ -52,7 +52,7 @@ void BankerTable::gameStart(const Json& reply) {
     const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
-    letLeave(true, true);
+    letLeave({.byHimself = true, .whenCalled = true});
 }
 
 void BankerTable::connect() {
@@ -89,7 +89,7 @@ void BankerTable::resetGame() {
     game->playerList.clear();
     book.reset(global.credit);
     showWin(0);
-    letLeave(true, true);
+    letLeave({.byHimself = true, .whenCalled = true});
     bar->offer({ButtonAct::deal, ButtonAct::clear});
     openBets(true);
     showBets();
@@ -158,12 +158,12 @@ void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
         bar->disable();
-        letLeave(false);
+        letLeave({.byHimself = false});
     };
     const auto heard = [this, wanted](const Json& reply) { return received(wanted, reply); };
     const auto unsure = [this, wanted] {
         bar->enable(wanted);
-        letLeave(true);
+        letLeave({.byHimself = true});
     };
     // If the reply can never be read, the round stays open at the server, and the next deal ends it first.
     const auto lost = [this, wanted](const Json&) {
@@ -175,7 +175,7 @@ void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
 
 bool BankerTable::received(ButtonAct asked, const Json& reply) {
     if (!succeeded(reply)) {
-        letLeave(true);
+        letLeave({.byHimself = true});
         asked == ButtonAct::deal ? resetGame() : continueTurns();
         return true;
     }
@@ -204,7 +204,7 @@ void BankerTable::askForDraw(double pause, bool garbled) {
         if (drawn && game->decodeDraw(reply)) return settleRound(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
         if (first || lost) showUnreadable(reply);
-        letLeave(true);
+        letLeave({.byHimself = true});
         if (lost) {
             cashier.requestBalance();
             return newGame(false);
@@ -250,7 +250,7 @@ void BankerTable::continueTurns() {
 }
 
 void BankerTable::settleRound(const Drawn& drawn) {
-    letLeave(false);
+    letLeave({.byHimself = false});
     betsToRepeat.clear();
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) betsToRepeat[id] = amount;
@@ -267,7 +267,7 @@ void BankerTable::settleRound(const Drawn& drawn) {
         book.clear();  // from now on the header follows the balance
         showBalance();
         bar->offer({ButtonAct::rebet, ButtonAct::newGame});
-        letLeave(true);
+        letLeave({.byHimself = true});
     });
 }
 

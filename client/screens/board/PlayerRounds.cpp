@@ -63,7 +63,8 @@ void PlayerRounds::enter(Phase next) {
     bar.set(ButtonAct::newGame, {.shown = !onBoard && !automatic, .usable = usable});
     bar.set(ButtonAct::automatic, {.shown = onBoard, .usable = usable, .lit = automatic, .idle = !staked && !repeats});
     game.staking->enable(phase == Phase::betting && !automatic);
-    game.letLeave(phase != Phase::drawing, phase == Phase::betting || phase == Phase::showingLast);
+    game.letLeave(
+        {.byHimself = phase != Phase::drawing, .whenCalled = phase == Phase::betting || phase == Phase::showingLast});
 }
 
 // Another finger may have placed a chip since the buttons were last updated, so the stakes are checked again here.

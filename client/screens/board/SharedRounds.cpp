@@ -93,7 +93,7 @@ void SharedRounds::showControls() {
     bar.set(ButtonAct::rebet, {.shown = !resultShown && !staked, .usable = betsOpen(), .idle = !repeats});
     game.staking->enable(betsOpen());
     const bool bound = confirming || !confirmed.empty() || shownNotice.get();
-    game.letLeave(resultShown || !bound, !resultShown && !bound);
+    game.letLeave({.byHimself = resultShown || !bound, .whenCalled = !resultShown && !bound});
 }
 
 void SharedRounds::showNotice(const Art* art) {

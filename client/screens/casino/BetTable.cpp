@@ -89,7 +89,7 @@ void BetTable::connect() {
 void BetTable::enter(Phase next) {
     phase = next;
     const auto [back, open, commit] = controls(phase, betting->book());
-    letLeave(back, back);
+    letLeave({.byHimself = back, .whenCalled = back});
     betting->enable(open);
     history->enable(open);
     bar->enable(ButtonAct::commit, commit);

@@ -101,7 +101,7 @@ void Poker::enter(Phase phase) {
     bar->unlockStake(now.stake);
     cards->touchable(now.holds);
     if (doubleBonus) doubleBonus->takePicks(now.picks);
-    letLeave(now.back, state.idle());
+    letLeave({.byHimself = now.back, .whenCalled = state.idle()});
     showBalance();  // a poll may have brought a top-up during the hand
 }
 

@@ -164,7 +164,7 @@ void Slot::enter(Phase phase) {
     pauseScope.renew();
     const Controls controls = this->controls(state);
     bar->apply(controls);
-    letLeave(controls.back, phase == Phase::idle || phase == Phase::pausing);
+    letLeave({.byHimself = controls.back, .whenCalled = phase == Phase::idle || phase == Phase::pausing});
 }
 
 void Slot::spinBtnHandler() {

@@ -268,7 +268,7 @@ private:
         cues.cue(slots::Event::click);
         const auto open = [this](bool on) {
             choicePanel->offer(on);
-            letLeave(on);
+            letLeave({.byHimself = on});
         };
         const auto heard = [this, open, done](const Json& reply) {
             if (succeeded(reply)) {
