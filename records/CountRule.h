@@ -20,8 +20,8 @@ struct CountRule {
     Money    least = 1;
     Rounding rounding = roundsDown;
 
-    // `atOnce` is counted together with `amount`, such as returned stakes with a win. Each step is larger by the whole
-    // of `atOnce`, so that returned stakes don't make the count longer.
+    // A win of 1000 in steps of 50 takes 20 ticks. If stakes of 500 are returned with it, as `atOnce`, the steps are
+    // larger by all of that: 3 steps of 550. So returned stakes don't make a count longer.
     Count of(Money amount, Money atOnce = 0) const;
     Money step(Money basis) const { return of(basis).fall; }
 };

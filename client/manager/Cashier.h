@@ -26,10 +26,9 @@ public:
     // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
-    // For games. The cashier itself passes the balance in each reply to `global.credit`. When a result is lost, it
-    // calls `askBalance`, which asks the server for the balance until it gets one. Such a request also ends the game's
-    // open round, and a late one would end the round of the next bet. So before that bet, the cashier closes the scope
-    // that it has given to `askBalance`.
+    // For games. A late request for the balance would end the round of the next bet, since it ends whatever round is
+    // open. So `askBalance`, which is called when a result is lost, must ask in the scope that it gets: the cashier
+    // closes that scope before the next bet. The cashier itself passes the balance in each reply to `global.credit`.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }

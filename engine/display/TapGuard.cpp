@@ -74,7 +74,7 @@ TapGuard::Run* TapGuard::continuedAt(Point at, bool paused) {
         for (Run& run : runs) run.taps = 1;
     const auto run = std::ranges::find_if(runs, [at](const Run& one) { return one.goesOnAt(at); });
     if (run == runs.end()) return nullptr;
-    // Who comes back from another place has looked, unless he taps in both by turns, with two thumbs.
+    // After a tap elsewhere, the player has looked before he taps here again, unless his thumbs tap by turns.
     const bool byTurns = std::min(run->taps, runs.front().taps) > 1;
     return run == runs.begin() || paused || byTurns ? &*run : nullptr;
 }

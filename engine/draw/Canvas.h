@@ -77,8 +77,8 @@ public:
     // ---- for the renderer
     // Properties that most children share with their parent.
     struct Look {
-        // The clip is the box `sides` (left, top, -right, -bottom: a larger number is always further inside), and also
-        // the edges of turned clips.
+        // The clip's box: left, top, -right, -bottom. With these signs, the box that two clips share has the larger
+        // number for each side. Turned clips add edges.
         Four sides;
         int firstEdge = 0, edges = 0;
         bool clipped = false;  // false: only the edge of the stage cuts, which the driver does

@@ -29,14 +29,14 @@ public:
     // `drawn`: whether the display draws what there is after this tick. A slow one draws only after several.
     void tick(bool drawn = true);
     std::int64_t now() const;  // the number of ticks that have begun
-    // For how many ticks, dropped ones included, the player had seen what changed in this tick when he touched what is
-    // handled now. A picture is on the display only while the next one is made.
+    // For how many ticks, dropped ones included, the player had seen the changes of an earlier tick when he made the
+    // touch that is handled now. In tick 120, `seenFor(100)` is 19, or less on a slow display.
     std::int64_t seenFor(std::int64_t tick) const;
 
     // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. Used for everything that
     // must keep step with a server.
     std::int64_t elapsed() const;
-    void drop(double seconds);  // this much time has passed without ticks; below 0: there were more ticks than time
+    void drop(double seconds);  // so much time has passed without ticks; negative if the ticks are ahead of the time
 
     // These two run a call in the next tick: inputs are touches and keys, arrivals are replies and loaded files. Any
     // thread may call them.

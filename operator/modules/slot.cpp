@@ -17,9 +17,9 @@ constexpr Money stakes[] = {1, 2, 5, 10, 20, 50, 100, 200, 500}, defaultStake = 
 
 struct Level {
     slots::Role meter;
-    int award;  // the number for this level in a reply's `awards`
-    // `word` is the name by which tests demand the level; `name` follows the game's id in the name of its jackpot.
-    std::string_view word, name;
+    int award;                // the number for this level in a reply's `awards`
+    std::string_view word;    // a `Script` orders the level by it
+    std::string_view suffix;  // the name of the level's jackpot is the game's id and this
     JackpotSize size;
 };
 
@@ -31,7 +31,7 @@ constexpr double jackpotShare = 0.004;  // the share of all bets that each level
 constexpr double itemShare = 0.002;     // the share of all draws that win an item
 
 Money amountOf(const Level& level, const std::string& game, const Context& context) {
-    return context.jackpots.amount(game + std::string(level.name), level.size, context.now);
+    return context.jackpots.amount(game + std::string(level.suffix), level.size, context.now);
 }
 
 struct Award {
@@ -41,7 +41,7 @@ struct Award {
 
 Award cashAward(const Level& level, const std::string& game, Context& context) {
     const Award award{level.award, amountOf(level, game, context)};
-    context.jackpots.restart(game + std::string(level.name), context.now);
+    context.jackpots.restart(game + std::string(level.suffix), context.now);
     return award;
 }
 
