@@ -58,7 +58,9 @@ void BonusGame::putCloseButton() {
 }
 
 Image& BonusGame::putCentred(Node& into, const Picture& picture, Spot middle) {
-    return put(into, {picture, {middle.x - picture.size.width / 2, middle.y - picture.size.height / 2}});
+    Image& image = put(into, {picture, middle});
+    image.centrePivot();
+    return image;
 }
 
 Node& BonusGame::shineBehind(Node& prize, Spot middle) {

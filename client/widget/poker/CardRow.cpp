@@ -44,7 +44,9 @@ protected:
 
 private:
     Node& putCentred(const Picture& picture, double y) {
-        return put(*this, Placed{picture, {-picture.size.width / 2, y - picture.size.height / 2}});
+        Image& image = put(*this, Placed{picture, {0, y}});
+        image.centrePivot();
+        return image;
     }
 
     Fn tapped;

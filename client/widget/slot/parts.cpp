@@ -26,9 +26,10 @@ Node& putCentred(Node& into, const Art& picture, Point at) {
     return node;
 }
 
-Clip& putCentred(Node& into, const ClipArt& clip, Point middle) {
-    const auto [width, height] = clip.size;
-    return put(into, clip, {middle.x - width / 2, middle.y - height / 2, width, height}, into.scope().clock());
+Clip& putCentred(Node& into, const ClipArt& art, Point middle) {
+    Clip& clip = put(into, art, {middle.x, middle.y, art.size.width, art.size.height}, into.scope().clock());
+    clip.centrePivot();
+    return clip;
 }
 
 PictureButton& putButton(Node& into, const Art& art, Spot at, const Art& second) {

@@ -9,7 +9,7 @@ constexpr Area playArea{0, 70, 960, 570};  // below the header
 
 Image& putArt(Node& into, const Art&, Spot at);
 Node& putCentred(Node& into, const Art&, Point middle);      // the node scales around its middle, and takes no touch
-Clip& putCentred(Node& into, const ClipArt&, Point middle);  // the clip runs
+Clip& putCentred(Node& into, const ClipArt&, Point middle);  // the same for a clip, which runs
 PictureButton& putButton(Node& into, const Art&, Spot at, const Art& second = {});
 Quad& putVeil(Node& into);     // adds a dark layer as large as the play area
 void putGlory(Node& into);     // adds light and coins behind a won amount

@@ -20,10 +20,7 @@ void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
     pair.clear();
     for (const auto& [x, low, high, mirrored] : quillomar2::sharks) {
         Clip& shark = putCentred(*this, clip, {x, depth == Depth::low ? low : high});
-        if (mirrored) {
-            shark.x(shark.x() + clip.size.width);
-            shark.scaleX(-1);
-        }
+        if (mirrored) shark.scaleX(-1);
         pair.push_back(&shark);
     }
 }
@@ -31,8 +28,8 @@ void slot_quillomar2_sharks::show(const ClipArt& clip, Depth depth) {
 void slot_quillomar2_sharks::rise() {
     show(quillomar2::sharkSwims, Depth::low);
     for (std::size_t i = 0; i < pair.size(); ++i)
-        scope().clock().tween(*pair[i], quillomar2::sharksRise,
-                              {{Property::y, quillomar2::sharks[i].high - pair[i]->height() / 2}}, {.ease = linear});
+        scope().clock().tween(*pair[i], quillomar2::sharksRise, {{Property::y, quillomar2::sharks[i].high}},
+                              {.ease = linear});
     scope().clock().after(quillomar2::sharksRise, [this] { show(quillomar2::sharkShakes, Depth::high); });
 }
 

@@ -206,15 +206,14 @@ void slot_tavrenic_storm::nextRoll() {
     Clip& focus = put(tavrenic::focus, roll->sign, middleOf(roll->sign));
     focus.complete.connect(focus.scope(), [this, &focus, &sign] {
         const Spot to = tavrenic::stallOf(roll->sign).focus;
-        const auto [width, height] = tavrenic::focus.size;
         const auto there = [this, &focus, &sign, to] {
             sign.clip->play();
             explode(roll->sign, {to.x, to.y});
             focus.dispose();
             stormLayer->scope().clock().after(panelsOpen, [this] { openPanels(); });
         };
-        stormLayer->scope().clock().tween(
-            focus, focusFlies, {{Property::x, to.x - width / 2}, {Property::y, to.y - height / 2}}, {.done = there});
+        stormLayer->scope().clock().tween(focus, focusFlies, {{Property::x, to.x}, {Property::y, to.y}},
+                                          {.done = there});
     });
 }
 
