@@ -63,7 +63,22 @@ Signal<>& HeadIcon::tapped() {
     return button->tapped;
 }
 
-void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, std::function<void(int)> chosen) {
+static void saveAvatar(Node& popUp, HeadIcon& icon, int number, Fn saved, Fn failed) {
+    if (popUp.touchAsOne()) return;  // a second finger would send the request again
+    popUp.touchAsOne(true);
+    createLoadingMc(icon, Spot{frameSide / 2, frameSide / 2});
+    const auto avatarChange = [&popUp, &icon, number, saved, failed](const Json& reply) {
+        popUp.touchAsOne(false);
+        removeLoadingMC(icon);
+        if (!succeeded(reply)) return failed();
+        icon.headNum(global.avatarid = number);
+        lobbyInfo.updateLobbyCredit();
+        if (saved) saved();
+    };
+    apiManager(popUp.scope()).callAPI("lobby", "avatar", avatarChange, {{"ptype", "pointa"}, {"avatarid", number}});
+}
+
+void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, Node& popUp, HeadIcon& icon, Fn saved) {
     if (skin.background) put(into, skin.background, skin.at);
     auto& list = into.make<List<int>>([&skin] { return std::make_unique<HeadIconItem>(skin); });
     if (skin.sideways) {
@@ -83,23 +98,11 @@ void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, std::fu
     for (int number = 1; number <= avatars; ++number) numbers.push_back(std::make_shared<int>(number));
     list.items(std::move(numbers));
     if (selected >= 1 && selected <= avatars) list.select(selected - 1);
-    list.changed.connect(list.scope(), [chosen = std::move(chosen)](const auto& number) {
+    // After a failure no portrait is marked, so the player can tap the same one again.
+    const auto failed = [&list] { list.clearSelection(); };
+    list.changed.connect(list.scope(), [&popUp, &icon, saved = std::move(saved), failed](const auto& number) {
+        if (!number) return;
         clickSound();
-        if (number) chosen(*number);
+        saveAvatar(popUp, icon, *number, saved, failed);
     });
-}
-
-void saveAvatar(Node& popUp, HeadIcon& icon, int number, Fn saved) {
-    if (popUp.touchAsOne()) return;  // a second finger would send the request again
-    popUp.touchAsOne(true);
-    createLoadingMc(icon, Spot{frameSide / 2, frameSide / 2});
-    const auto avatarChange = [&popUp, &icon, number, saved = std::move(saved)](const Json& reply) {
-        popUp.touchAsOne(false);
-        removeLoadingMC(icon);
-        if (!succeeded(reply)) return;
-        icon.headNum(global.avatarid = number);
-        lobbyInfo.updateLobbyCredit();
-        if (saved) saved();
-    };
-    apiManager(popUp.scope()).callAPI("lobby", "avatar", avatarChange, {{"ptype", "pointa"}, {"avatarid", number}});
 }

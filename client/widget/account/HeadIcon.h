@@ -22,9 +22,6 @@ private:
     Button* button = nullptr;
 };
 
-// Adds a list of all portraits. `chosen` is called when the player taps another than the selected one.
-void putAvatarList(Node& into, const AvatarListSkin&, int selected, std::function<void(int)> chosen);
-
-// Asks the server to store the player's portrait. Until the reply comes, nothing in the pop-up can be touched. If the
-// server accepts, the icon and the lobby show the new portrait.
-void saveAvatar(Node& popUp, HeadIcon&, int number, Fn saved = {});
+// Adds a list of all portraits. The server stores the one that the player taps; until it has replied, nothing in the
+// pop-up can be touched. If it accepts, the icon and the lobby show the new portrait.
+void putAvatarList(Node& into, const AvatarListSkin&, int selected, Node& popUp, HeadIcon&, Fn saved = {});

@@ -51,8 +51,7 @@ void PersonalCenter::turnToTab() {
 
 void PersonalCenter::buildPersonalPage(Node& page) {
     auto& avatar = page.make<HeadIcon>(global.avatarid, skin.avatar);
-    putAvatarList(page, skin.avatars, global.avatarid,
-                  [this, &avatar](int number) { saveAvatar(*this, avatar, number); });
+    putAvatarList(page, skin.avatars, global.avatarid, *this, avatar);
 
     nickname = &page.make<TextInput>();
     nickname->addStyleName(styles::CENTER_USER_NAME_LABEL);

@@ -90,7 +90,7 @@ TEST(Settings, AreTurnedWhenTheDeviceIsHeldUpright) {
     EXPECT_LT(corner.x, opposite.x);
 }
 
-TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
+TEST(PersonalCenter, SendsAnAvatarAgainOnlyIfTheServerHasRefusedIt) {
     AccountTest test("tamrel");
     global.avatarid = 2;
     test.openCentre();
@@ -99,14 +99,14 @@ TEST(PersonalCenter, SendsAnAvatarOnlyWhenTheSelectionChanges) {
 
     test.server.answer("avatar", {{"status", "error"}});
     test.server.answer("avatar", Json::object());
-    for (const int number : {2, 8, 8, 2}) {
+    for (const auto& [number, stored] : {std::pair{2, 2}, {8, 2}, {8, 8}, {8, 8}}) {
         EXPECT_TRUE(test.stage.tap(*lists[0]->row(number - 1)));
         test.stage.runTicks(5);
-        EXPECT_EQ(global.avatarid, 2);
+        EXPECT_EQ(global.avatarid, stored);
     }
     std::vector<int> sent;
     for (const Json& request : test.server.requests("avatar")) sent.push_back(request.at("avatarid"));
-    EXPECT_EQ(sent, (std::vector{8, 2}));
+    EXPECT_EQ(sent, (std::vector{8, 8}));
 }
 
 TEST(PersonalCenter, EndsOnThePageOfTheLastTab) {

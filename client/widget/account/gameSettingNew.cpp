@@ -15,9 +15,7 @@ void gameSettingNew::build() {
     headIcon.tapped().connect(scope(), [this] { showAvatars(!headList->visible()); });
     buildDetails();
     headList = &make<Node>();
-    putAvatarList(*headList, skin.avatars, 0, [this, &headIcon](int number) {
-        saveAvatar(*this, headIcon, number, [this] { showAvatars(false); });
-    });
+    putAvatarList(*headList, skin.avatars, 0, *this, headIcon, [this] { showAvatars(false); });
     showAvatars(false);
 
     putButton(*this, skin.close, [this] { leave(); });
