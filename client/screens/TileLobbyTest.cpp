@@ -166,6 +166,7 @@ TEST(TileLobby, EntersAGameByItsType) {
         SCOPED_TRACE(c.status + std::string(" ") + c.type);
         gameInfo = {};
         Player player("tolvane_my_kiosk", {game("game0", c.status, c.type)});
+        player.server.answer("mgametable", Json::object());
         player.openSlots();
         player.tap(*player.gameList().row(0));
         EXPECT_EQ(player.opened.gameID, c.opened);

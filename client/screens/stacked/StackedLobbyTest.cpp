@@ -206,6 +206,7 @@ TEST(StackedLobby, EntersAGameByItsType) {
         SCOPED_TRACE(c.brand + c.entry.dump());
         Guest guest(c.brand);
         guest.openList({listed("without_a_picture"), c.entry});
+        guest.server.answer("mgametable", Json::object());
         auto& games = *all<List<ListedGame>>(*guest.lobby).at(0);
         ASSERT_EQ(games.count(), 1);
         EXPECT_TRUE(guest.stage.tap(*games.row(0)));

@@ -60,15 +60,17 @@ void multiGamesRoom::build() {
     createLoadingMc(*loading, skin.spinner);
     put(*loading, skin.loading);
 
-    putButton(*this, skin.close, [this] {
+    const auto close = [this] {
         dispose();
         closed();
-    });
+    };
+    putButton(*this, skin.close, close);
 
     secondtimer.emplace(scope(), Period{1000}, 0, [this] { timerStart(); });
     tables.listed.connect(scope(), [this](const auto& listed) { gameRoomDisplay(listed); });
-    tables.listFailed.connect(scope(), [this](bool refused) {
-        if (!refused && loading->visible()) tables.callServerGetGameRoom();
+    tables.listFailed.connect(scope(), [this, close](bool refused) {
+        if (!loading->visible()) return;
+        refused ? close() : tables.callServerGetGameRoom();
     });
     tables.noGameServer.connect(scope(), addBgMusicEventListener);
     tables.tableOpening.connect(scope(), [this] {

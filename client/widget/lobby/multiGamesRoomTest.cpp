@@ -120,6 +120,12 @@ TEST(multiGamesRoom, CanBeClosedWhileARequestIsUnanswered) {
     EXPECT_EQ(chooser.asked("mgametable"), 1);
 }
 
+TEST(multiGamesRoom, ClosesInsteadOfLoadingForEverWhenItsListIsRefused) {
+    Chooser chooser("casino_sedie_syncres", "syncres", {});
+    chooser.stage.runTicks(5);
+    EXPECT_FALSE(chooser.isOpen());
+}
+
 TEST(multiGamesRoom, UncoversTheLobbyWhenItIsClosedOnTheWayToATable) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 3)});
     std::vector<bool> covered;
