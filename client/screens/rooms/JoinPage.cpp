@@ -74,7 +74,9 @@ void JoinPage::open() {
     directory->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
     directory->listFailed.connect(scope(), [this](bool refused) {
         removeLoadingMC(*this);
-        if (!refused) askLater();
+        // If the first list is refused, the player gets a message. He would get one each time, so it isn't asked for
+        // again.
+        if (!refused || roomList.count() > 0) askLater();
     });
     shown();
 }

@@ -105,12 +105,15 @@ TEST(JoinPage, RanksTheStakesAndKeepsThePlayerToHisTable) {
 
 TEST(JoinPage, PollsOneAfterAnotherWhileItIsShown) {
     Sitter sitter;
-    sitter.offer(Json::array({{{"tableid", 7}}}), 20);
+    const Json tables = Json::array({{{"tableid", 7}}});
+    sitter.offer(tables, 2);
+    sitter.server.answer("mgametable", {{"status", "error"}});
+    sitter.offer(tables, 20);
     sitter.tapGame(0);
     sitter.goBack();
     sitter.tapGame(0);
     sitter.stage.runFor(2.5 * period);
-    EXPECT_EQ(sitter.asked("mgametable"), 2 + 2);
+    EXPECT_EQ(sitter.asked("mgametable"), 2 + 2) << "also after a refusal";
 
     sitter.cover();
     sitter.stage.runFor(3 * period);
