@@ -458,6 +458,17 @@ TEST(Session, OpensNoWebPageOverAGame) {
     EXPECT_TRUE(he.world.browsed.empty());
 }
 
+TEST(Session, OpensOneWebPageForAPlayerWhoTapsTwice) {
+    Guest he("selkirt");
+    he.world.server.follow({.action = "memberpg", .times = 2, .delay = 3s});
+    for (int taps = 0; taps < 2; ++taps) {
+        EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
+        he.world.run(1);
+    }
+    he.world.run(5);
+    EXPECT_EQ(he.world.browsed.size(), 1u);
+}
+
 TEST(Session, OpensOnlyTheLiveRoomThatWasChosenLast) {
     Guest he("pellory");
     const auto closeWallets = [&] {

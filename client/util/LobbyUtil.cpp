@@ -22,8 +22,9 @@ void LobbyUtil::startMusic() {
 void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
 
 static void openPage(Node& asker, std::string_view action, Json fields) {
-    const auto webclickCB = [&asker](const Json& reply) {
-        if (succeeded(reply) && asker.stage()) device::openUrl(textOf(field(reply, "url")));
+    static int asked = 0;  // on a slow connection the player may tap again, and wants one page
+    const auto webclickCB = [&asker, number = ++asked](const Json& reply) {
+        if (succeeded(reply) && asker.stage() && number == asked) device::openUrl(textOf(field(reply, "url")));
     };
     apiManager(asker.scope()).callAPI("lobby", action, webclickCB, std::move(fields));
 }
