@@ -75,7 +75,7 @@ private:
             visit.savePicture("rename");
             tapPicture(centre.save.up.key);
         };
-        withstand("nickname", rename, [] { return global.username == "Mira"; });
+        withstand("nickname", rename, [this] { return world.sees("Mira", in(*world.find<PersonalCenter>())); });
         rename();
 
         tapAndWait(centre.password.up);

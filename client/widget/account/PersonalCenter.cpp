@@ -92,7 +92,7 @@ void PersonalCenter::saveNickname() {
     const auto handleReply = [this, wanted = nickname->text()](const Json& reply) {
         touchAsOne(false);
         removeLoadingMC(*this);
-        if (!succeeded(reply)) return;
+        if (!succeeded(reply)) return nickname->text(global.username);  // the field shows only a name that he has
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();
     };
