@@ -90,12 +90,12 @@ TEST_F(BonusFirstTest, TheFirstPressShowsRulesThatTheStageHasCovered) {
     open("slot_mornavelle");
     Node& rules = *firstIn<GuidePager>(*screen);
     play(draw(balance, staged(spin(20), 50, {"x1"}, 1)));
-    for (const bool shown : {true, true, false}) {
+    ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
+    rules.visible(true);
+    for (const bool shown : {true, false}) {
         gameInfo.guideDisplay();
         stage.runTicks(2);
         EXPECT_EQ(stage.reachable(rules), shown);
-        ASSERT_TRUE(until([&] { return firstIn<RevealStage>(*screen); }, 30));
-        stage.runTicks(2);
     }
 }
 

@@ -1,6 +1,7 @@
 // Tests the features of orvissant, mervalot, wendrasil, bervasque and calomir.
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/FreeCounter.h"
 #include "client/widget/slot/games/slot_bervasqueBonus.h"
@@ -221,6 +222,17 @@ TEST_F(Selector, CoinsShowTheJackpotBeforeItIsPaid) {
         EXPECT_LT(playToIdle(), 9);
         EXPECT_EQ(header->getCredit(), balance + 4'950);
     }
+}
+
+// The rules are opened while the bowl shakes. Then the coins and the jackpot lie over them, so they can't be closed.
+TEST_F(Selector, AJackpotWaitsForNoRulesThatItCovers) {
+    open("slot_calomir");
+    play(draw(balance + 4'950, spin(30), cashAward, 5'000));
+    ASSERT_TRUE(until([] { return assets.soundManager.isSfxPlaying(slots::calomir::bowlSound); }, 9));
+    gameInfo.guideDisplay();
+    pickAll<slot_calomir_bonusGame>();
+    EXPECT_LT(playToIdle(), 30);
+    EXPECT_EQ(header->getCredit(), balance + 4'950);
 }
 
 }  // namespace
