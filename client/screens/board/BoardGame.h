@@ -26,6 +26,7 @@ public:
     ResultRow* historyRow = nullptr;
     Show* show = nullptr;
     Node* coinLayer = nullptr;  // where coins rain, behind the panel
+    tables::RulesGuide* guide = nullptr;
     std::unique_ptr<Staking> staking;
 
     game_header& headerView() const { return *header; }
@@ -67,7 +68,6 @@ private:
     Node* view = nullptr;
     Node* panel = nullptr;
     ResultRow* lastHistoryRow = nullptr;
-    tables::RulesGuide* guide = nullptr;
     Scope::Hold cashAward;  // removes the overlay of a cash jackpot
 };
 
