@@ -1,3 +1,4 @@
+#include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/DrawChooser.h"
 #include "tour/tiles.h"
@@ -11,6 +12,10 @@ class Lottery : public testing::Test {
 protected:
     void SetUp() override {
         ASSERT_TRUE(world.enterLobby());
+        enterBetting();
+    }
+
+    void enterBetting() {
         ASSERT_TRUE(enterByTile(world, "number_4d"));
         world.run(5);
         press(fourd::translate("betting"));
@@ -19,6 +24,13 @@ protected:
     void press(const std::string& label) {
         ASSERT_TRUE(world.tap(label)) << label;
         world.run(1);
+    }
+
+    void writeBet() {
+        const auto& line = world.find<fourd::BetPage>()->lines().front();
+        line.number->text("1234");
+        line.stakes.front()->text("5");
+        if (dates().empty()) press(fourd::translate("nextdraw"));
     }
 
     std::vector<std::string> dates() const { return world.find<fourd::DrawChooser>()->dates(); }
@@ -46,6 +58,25 @@ TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
     press(provider);
     EXPECT_TRUE(dates().empty());
     EXPECT_TRUE(world.sees(date + "," + provider + " " + fourd::translate("no_lottery")));
+}
+
+// The bet may be refused later, which nobody hears then, or may have been placed already.
+TEST_F(Lottery, WarnsAPlayerWhoLeavesBeforeHeKnowsWhetherHisBetWasPlaced) {
+    const standin::Script cases[] = {{.action = "placebet", .delay = std::chrono::seconds(9)},
+                                     {.action = "placebet", .body = R"({"status":"ok"})"}};
+    for (const auto& script : cases) {
+        writeBet();
+        const std::string warning = fourd::translate("nottold");
+        world.server.follow(script);
+        press(fourd::translate("placebet"));
+        if (script.body) press("OK");
+        press(fourd::translate("back"));
+        EXPECT_FALSE(world.sees(warning));
+        press(fourd::translate("back"));
+        EXPECT_TRUE(world.sees(warning));
+        press("OK");
+        enterBetting();
+    }
 }
 
 }  // namespace

@@ -6,6 +6,7 @@
 #include "client/screens/fourd/HomePage.h"
 #include "client/screens/fourd/InputWayPicker.h"
 #include "client/widget/gameSetting.h"
+#include "client/widget/messages.h"
 #include "client/widget/popUp.h"
 #include "engine/ui/PageStack.h"
 
@@ -90,7 +91,9 @@ void FourD::putPages() {
 
 void FourD::back() {
     if (pages && (pages->activeId() == "BetPage" || pages->sliding())) return pages->pop();
+    const std::string warning = data.cashier.waits() || data.cashier.unsure() ? translate("nottold") : "";
     backToLobby();
+    if (!warning.empty()) showMessage(langTranslate("systemmsg"), warning);
 }
 
 }  // namespace fourd
