@@ -1,3 +1,4 @@
+#include "client/screens/fourd/BetHistoryWindow.h"
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/DrawChooser.h"
@@ -77,6 +78,24 @@ TEST_F(Lottery, WarnsAPlayerWhoLeavesBeforeHeKnowsWhetherHisBetWasPlaced) {
         press("OK");
         enterBetting();
     }
+}
+
+// Otherwise he would place it again.
+TEST_F(Lottery, ShowsNoListFromBeforeABetWhoseResultIsLost) {
+    press(fourd::translate("back"));
+    press(fourd::translate("bethistory"));
+    EXPECT_TRUE(world.sees(fourd::translate("norecords")));
+    EXPECT_TRUE(world.tapPicture(fourd::style::close.up.key));
+    press(fourd::translate("betting"));
+    writeBet();
+    world.server.follow({.action = "placebet", .times = 2, .body = R"({"status":"ok"})"});
+    world.server.follow({.action = "betrecord", .times = 9, .delay = std::chrono::seconds(9)});
+    for (const std::string& label : {fourd::translate("placebet"), std::string("OK"), fourd::translate("placebet")})
+        press(label);
+    while (world.tap("OK")) world.run(1);
+    ASSERT_TRUE(world.find<fourd::BetHistoryWindow>());
+    EXPECT_FALSE(world.sees(fourd::translate("norecords")));
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("1234"); }, 20));
 }
 
 }  // namespace

@@ -51,6 +51,7 @@ void FourDData::ask(std::string_view action, Json fields, Reply reply, Failure f
 }
 
 void FourDData::takeBalance(const Json& reply) {
+    records.clear();  // the lists don't show yet what has changed the balance
     const Balance balance = balanceIn(reply);
     const bool old = !balance || global.credit.overtaken(balance);
     global.credit.update(balance);
@@ -132,6 +133,7 @@ void FourDData::placeBet(const Slip& slip, const Json& packageid, Cashier::Callb
         return then(reply);
     };
     callbacks.onUnsure = [this, then = std::move(callbacks.onUnsure)] {
+        records.clear();  // otherwise the player might look for the bet in an old list, and place it again
         requestBalance();
         then();
     };
