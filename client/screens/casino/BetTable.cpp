@@ -80,7 +80,9 @@ void BetTable::connect() {
     settlement->resetDue.connect(scope(), [this] { resetGame(); });
     guide->closed.connect(scope(), [this] {
         orderLayers(layerOrder);
-        if (!std::exchange(gameStarted, true)) rounds->rulesRead();
+        if (std::exchange(gameStarted, true)) return;
+        rounds->rulesRead();
+        showBalance();  // the player may have topped up while he read
     });
 }
 
