@@ -266,6 +266,26 @@ TEST(Session, ChangesToASessionFromAnotherApplication) {
     }
 }
 
+TEST(Session, GoesOnWhenALinkOnlyOpensTheClient) {
+    for (const char* brandId : {"harnock", "ostrane"}) {
+        SCOPED_TRACE(brandId);
+        Guest he(brandId);
+        for (const char* link : {"", "app://", "app://lang=vi", "sessionKey="}) device::launched(link);
+        he.world.run(5);
+        EXPECT_EQ(he.world.screen(), brandOf(brandId).lobbyId);
+        EXPECT_EQ(global.lang, "eng");
+    }
+}
+
+TEST(Session, LogsARememberedPlayerInWhenALinkOnlyOpensTheClient) {
+    Guest he("harnock");
+    Store::named("localData").set("lang", "vi");
+    he.world.restart();
+    device::launched("app://");
+    EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_harnock"; }, 30));
+    EXPECT_EQ(global.lang, "vi");
+}
+
 // A login on another device ends the player's session. At a table the game server reports this at once; elsewhere the
 // player learns it from the reply to the next request.
 TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {

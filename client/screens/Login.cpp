@@ -45,6 +45,19 @@ std::optional<std::string_view> afterScheme(std::string_view argument) {
     return argument.substr(0, argument.find(mark));
 }
 
+// The pairs in a launch argument: "key=value&key=value".
+std::optional<std::string_view> queryOf(std::string_view argument, Launch form) {
+    return form == Launch::Query ? argument : afterScheme(argument);
+}
+
+// A link may also only open the client.
+bool handsOverSession(std::string_view argument, Launch form) {
+    constexpr std::string_view key = "sessionKey=";
+    return std::ranges::any_of(split(queryOf(argument, form).value_or(""), '&'), [key](std::string_view pair) {
+        return pair.starts_with(key) && pair.size() > key.size();
+    });
+}
+
 class LangItemRender : public Picker::ItemRow {
 public:
     explicit LangItemRender(const LoginSkin& skin) : skin(skin), line(put(*this, Placed{skin.separator})) {}
@@ -76,7 +89,8 @@ Login::Login(const LoginSkin& skin) : skin(skin) {}
 void Login::build() {
     const int row = restoreLanguage();
     // If another application is about to hand over a session, a login now would end that session.
-    const bool handedOver = skin.launch != Launch::None && device::isLaunchPending();
+    const auto& link = device::pendingLaunch();
+    const bool handedOver = skin.launch != Launch::None && link && handsOverSession(*link, skin.launch);
     const bool pending = skin.autoLogin && !handedOver && autoLogin();
     buildForm(pending ? row : Enviroment::defaultFontHandler());
     if (skin.launch != Launch::None)
@@ -254,7 +268,9 @@ void Login::remember(const LoginInfo& info) {
 // screen takes over the session.
 void Login::openLaunchArgument(const std::string& argument) {
     const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
-    const auto query = skin.launch == Launch::Query ? std::optional<std::string_view>(argument) : afterScheme(argument);
+    const auto query = queryOf(argument, skin.launch);
+    // A link without a session ends no game and no login of a remembered player.
+    if (!handsOverSession(argument, skin.launch) && (playing || (skin.autoLogin && autoLogin()))) return;
     if (playing) backToLogin();
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
     if (login && query) login->takeOverSession(*query);

@@ -79,6 +79,6 @@ void launched(std::string arguments) {
     listener(arguments);
 }
 
-bool isLaunchPending() { return launch.early.has_value(); }
+const std::optional<std::string>& pendingLaunch() { return launch.early; }
 
 }  // namespace device

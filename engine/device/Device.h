@@ -25,6 +25,6 @@ extern Signal<> deactivated, activated;  // only the sound reacts to these; tick
 
 // Reports launch arguments. If they came before anybody subscribed, the first subscriber gets them, once.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
-void launched(std::string arguments);  // called by the program's start and by the window
-bool isLaunchPending();                // launch arguments came, and there is no listener yet
+void launched(std::string arguments);               // called by the program's start and by the window
+const std::optional<std::string>& pendingLaunch();  // arguments that came before there was a listener
 }  // namespace device
