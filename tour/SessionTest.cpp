@@ -73,6 +73,7 @@ const Trouble atLogin[] = {
      "Mira"},
     {"a refusal", {.action = "login", .status = "error", .error = "invalid_user"}, "login_tolvane", "incorrect"},
     {"an old client", {.action = "login", .status = "version"}, "login_tolvane", "Version Invalid!"},
+    {"a refusal without a reason", {.action = "login", .status = "error"}, "login_tolvane", "Unexpected error"},
     {"a refused lobby",
      {.action = "mlobby", .status = "error", .error = "system_maintenance"},
      "login_tolvane",

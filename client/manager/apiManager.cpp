@@ -21,10 +21,11 @@ int longWaits = 0;  // how many unanswered requests have kept the player waiting
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
-// The code of the error that is shown. The server may leave it out.
+// The code of the error that is shown. The server may leave it out, or empty.
 std::string errorOf(const Json& reply, std::string_view status) {
     if (status == "critical") return "unknown_session";
-    return textOf(field(reply, "error"), status == "version" ? "version_incompatible" : "unexpected_error");
+    if (const std::string code = textOf(field(reply, "error")); !code.empty()) return code;
+    return status == "version" ? "version_incompatible" : "unexpected_error";
 }
 
 }  // namespace
