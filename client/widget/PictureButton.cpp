@@ -1,5 +1,6 @@
 #include "client/widget/PictureButton.h"
 
+#include "engine/display/fingertip.h"
 #include "engine/display/Stage.h"
 #include "engine/text/Text.h"
 
@@ -40,8 +41,8 @@ void PictureButton::pressed(bool on) {
 
 void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase == Touch::began) pressed(true);
-        if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) pressed(false);
-        if (touch.phase == Touch::ended && (mayEndOutside || bounds(stage()->root()).contains(touch.at))) tapped();
+        const bool counts = (mayEndOutside && !hasSlidAway(touch)) || bounds(stage()->root()).contains(touch.at);
+        pressed(counts && (touch.phase == Touch::began || touch.phase == Touch::moved));
+        if (touch.phase == Touch::ended && counts) tapped();
     }
 }

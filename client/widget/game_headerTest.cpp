@@ -35,7 +35,8 @@ TEST(game_header, GivesTheNoticeAllRoomThatThePlayerCountLeaves) {
     }
 }
 
-TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
+// A finger that slips off a button has tapped it. Whoever slides farther away has changed his mind.
+TEST(game_header, ActsWhenTheFingerSlipsAndLeavesWithAClick) {
     for (const char* name : {"pellory", "calvresh", "ilvern"}) {
         SCOPED_TRACE(name);
         ClientForTest brand(name);
@@ -43,18 +44,20 @@ TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
         brand.nav.make<game_header>(skin);
         int guides = 0;
         gameInfo.guideDisplay = [&] { ++guides; };
-        const auto slideOff = [&](const TouchPictures& button) {
+        const auto slide = [&](const TouchPictures& button, double by) {
             brand.stage.runFor(1);
             brand.stage.press({button.at.x + .5, button.at.y + .5});
             brand.stage.tick();
-            brand.stage.move({480, 500});
+            brand.stage.move({button.at.x - by, button.at.y + .5});
             brand.stage.tick();
             brand.stage.release();
             brand.stage.tick();
         };
-        slideOff(skin.info);
+        slide(skin.info, 60);
+        EXPECT_EQ(guides, 0);
+        slide(skin.info, 30);
         EXPECT_EQ(guides, 1);
-        slideOff(skin.back);
+        slide(skin.back, 30);
         EXPECT_EQ(brand.opened.gameID, Enviroment::brand().lobbyId);
         EXPECT_TRUE(assets.soundManager.isSfxPlaying("btn_click"));
         gameInfo = {};

@@ -1,5 +1,6 @@
 #include "engine/display/TapGuard.h"
 
+#include "engine/display/fingertip.h"
 #include "engine/display/Node.h"
 #include "engine/display/Touches.h"
 #include "engine/motion/Ticker.h"
@@ -12,9 +13,7 @@ namespace {
 
 constexpr double look = 0.75;  // within so many seconds, every player has looked at the screen
 
-// In units of the stage.
-constexpr double fingertip = 48;  // 7 mm on a phone
-constexpr double slip = 16;       // how far apart two taps on the same spot can be
+constexpr double slip = 16;  // how far apart two taps on the same spot can be, in units of the stage
 
 // Whether nothing that the player touches in this node can cost money.
 bool isHarmless(const Node* node) {

@@ -1,5 +1,6 @@
 #include "engine/ui/Button.h"
 
+#include "engine/display/fingertip.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Theme.h"
@@ -122,9 +123,10 @@ void Button::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        press(!ends && contains(touch));
+        const bool counts = contains(touch) || (look_.mayEndOutside && !hasSlidAway(touch));
+        press(!ends && counts);
         if (ends) finger = -1;
-        if (touch.phase == Touch::ended && (contains(touch) || look_.mayEndOutside)) tap();
+        if (touch.phase == Touch::ended && counts) tap();
     }
 }
 
