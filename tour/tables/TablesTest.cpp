@@ -118,6 +118,19 @@ TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
     EXPECT_EQ(player.balance() - player.shown(), 100);
 }
 
+TEST_F(AtTable, ShowsNoResultBeneathTheRules) {
+    player.place("single_8");
+    world.server.follow({.action = std::string(player.spec.draw), .delay = std::chrono::seconds(3)});
+    player.draw();
+    world.run(1);
+    EXPECT_TRUE(world.tapPicture("btn_help"));
+    world.run(60);
+    EXPECT_TRUE(world.tapPicture("btn_help"));
+    EXPECT_FALSE(player.betting());
+    EXPECT_TRUE(opensAgain());
+    EXPECT_EQ(player.shown(), player.balance());
+}
+
 TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     player.place("single_8");
     player.draw();

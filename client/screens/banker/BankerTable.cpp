@@ -45,7 +45,7 @@ void BankerTable::gameStart(const Json& reply) {
     game = std::visit([&](const auto& kind) { return makeGame(kind, table); }, spec.game);
     bar = &make<BankerBar>(spec);
     tray = &make<tables::chip_tray>(chipColumn, context.chipValues);
-    guide = &make<tables::RulesGuide>(spec.guide);
+    rules = guide = &make<tables::RulesGuide>(spec.guide);
 
     auto offered = tables::trayChips(context.chipValues);
     offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));

@@ -44,7 +44,7 @@ void BoardGame::gameStart(const Json& reply) {
         rounds = std::make_unique<SharedRounds>(*this);
     else
         rounds = std::make_unique<PlayerRounds>(*this);
-    guide = &make<tables::RulesGuide>(spec.guide);
+    rules = guide = &make<tables::RulesGuide>(spec.guide);
     guide->visible(false);
     connect();
 

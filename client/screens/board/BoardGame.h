@@ -26,11 +26,11 @@ public:
     ResultRow* historyRow = nullptr;
     Show* show = nullptr;
     Node* coinLayer = nullptr;  // where coins rain, behind the panel
-    tables::RulesGuide* guide = nullptr;
     std::unique_ptr<Staking> staking;
 
     game_header& headerView() const { return *header; }
     using AllGame::letLeave;
+    using AllGame::whenWatched;
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
@@ -68,6 +68,7 @@ private:
     Node* view = nullptr;
     Node* panel = nullptr;
     ResultRow* lastHistoryRow = nullptr;
+    tables::RulesGuide* guide = nullptr;
     Scope::Hold cashAward;  // removes the overlay of a cash jackpot
 };
 

@@ -38,7 +38,7 @@ void BetTable::buildTable() {
     veil.alpha(0.7);
     veil.touchable(spec.layers.veilTakesTouches);
     layer(Layer::marks).touchable(false);
-    guide = &make<RulesGuide>(spec.guide);
+    rules = guide = &make<RulesGuide>(spec.guide);
     prizes = &make<Node>();
 
     auto& areas = layer(Layer::areas).make<BetAreas>(spec, opening.stakes);

@@ -20,6 +20,7 @@ public:
     const TableSpec& spec;
 
     // ---- Used by `Rounds`
+    using AllGame::whenWatched;
     void enter(Phase);
     void dim(bool);        // shows or hides the veil over the table
     void openRound(Done);  // lets the show shake the dice or deal the cards
