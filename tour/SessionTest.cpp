@@ -589,19 +589,26 @@ TEST(Session, CallsToATreasureBoxOnlyAfterTheWinIsShown) {
     }
 }
 
-// The call comes in the reply to a poll that the lobby has sent while the lottery's pack was loading.
-TEST(Session, CallsNobodyFromTheLotteryToATreasureBox) {
-    Guest he("pellory");
-    EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
-    he.world.run(1);
-    backToLobby();
-    he.world.run(1);
-    he.world.server.follow({.module = "packs", .delay = 7s});
-    he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox", .delay = 8s});
-    EXPECT_TRUE(enterByTile(he.world, "number_4d"));
-    ASSERT_TRUE(he.world.runUntil([&] { return he.world.screen() == "tessory"; }, 20));
-    he.world.run(15);
-    EXPECT_EQ(he.world.screen(), "tessory");
+// The call comes while the game's pack loads. Nobody is called out of the lottery.
+TEST(Session, CallsToATreasureBoxOnlyAfterTheDownload) {
+    for (const auto& [game, screen] : {std::pair{"slot_marrovex", "slot_marrovex"}, {"number_4d", "tessory"}}) {
+        SCOPED_TRACE(game);
+        Guest he("pellory");
+        EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
+        he.world.run(1);
+        backToLobby();
+        he.world.run(1);
+        he.world.server.follow({.module = "packs", .delay = 15s});
+        he.world.server.follow({.action = "mgamemeta", .outcome = "treasurebox"});
+        EXPECT_TRUE(enterByTile(he.world, game));
+        ASSERT_TRUE(he.world.runUntil([&] { return he.world.screen() == screen; }, 20));
+        if (he.world.screen() == "tessory") {
+            he.world.run(15);
+            EXPECT_EQ(he.world.screen(), "tessory");
+            backToLobby();
+        }
+        EXPECT_TRUE(he.world.runUntil([&] { return he.world.find<TreasureMultiBoxBonus>() != nullptr; }, 10));
+    }
 }
 
 // The call comes while the player reads how his hand has ended. The player then goes back to the lobby instead of on to

@@ -100,13 +100,12 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
     }
 }
 
-// The server offers no treasure box during a round. But since the lobby's request the player may have begun a round, or
-// he may not have seen the result of his last one. Then the box waits until he may leave the game, or has left it by
-// himself.
+// The server offers no treasure box during a round. But since the lobby's request the player may have begun a round or
+// opened the lottery, he may not have seen the result of his last round, or his game may still load. Then the box waits
+// until he may leave the game, or has left it by himself.
 void WalletLobby::callToTreasure() {
-    const auto* game = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());
-    const bool kept = game && game->keepsPlayer();
-    if (kept || !global.lobbyNav->stage()) return;
+    const auto* shown = dynamic_cast<const Screen*>(global.lobbyNav->shownScreen());  // null while a pack loads
+    if (!shown || shown->keepsPlayer() || !lobbyInfo.needUpdateLobby || !global.lobbyNav->stage()) return;
     treasureTimer.stop();
     if (covered()) backToLobby();
     openBonus(treasureBoxBonus, scope());

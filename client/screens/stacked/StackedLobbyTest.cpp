@@ -66,7 +66,7 @@ struct Guest : ClientForTest {
     void goBack() { tapAt(skin().games.head.back.at); }
     void cover(const char* type) {
         gameInfo.gameid = "game", gameInfo.type = type, gameInfo.tableid = 12;
-        nav.add("game", std::make_unique<Node>());
+        nav.add("game", std::make_unique<Screen>());
         nav.show("game");
     }
     void uncover() { nav.show(Enviroment::brand().lobbyId); }
