@@ -234,6 +234,23 @@ TEST_F(AtSharedTable, HidesTheWinInALateConfirmationUntilTheShowEnds) {
     EXPECT_EQ(player.shown(), before - 500) << "the ball still runs";
 }
 
+// The player leaves the message open, or it comes after the close.
+TEST_F(AtSharedTable, HidesNoResultBehindTheMessageAboutABet) {
+    sitDown();
+    for (const bool late : {false, true}) {
+        player.place("red");
+        if (late) world.runUntil([&] { return player.secondsLeft() == 1; }, 20);
+        if (late) world.server.follow({.action = "placebetroulette", .delay = 2s});
+        player.press(ButtonAct::commit);
+        ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("betsuccessful")); }, 3));
+        EXPECT_FALSE(world.runUntil([&] { return !world.sees("OK"); }, 2.5)) << "he has to read it";
+        ASSERT_TRUE(world.runUntil([&] { return !world.sees("OK") && !player.betting(); }, 20));
+        EXPECT_TRUE(player.sees(player.spec.clock->noMoreBet)) << "no result has come yet";
+        EXPECT_EQ(total(), shownMoney(500));
+        ASSERT_TRUE(world.runUntil([&] { return player.betting() && player.secondsLeft() > 0; }, 70));
+    }
+}
+
 TEST_F(AtSharedTable, ShowsNoRoundTwice) {
     Json first;
     world.server.follow({.action = "initroulette", .edit = [&](Json& reply) { first = reply["game"]["gamematchid"]; }});

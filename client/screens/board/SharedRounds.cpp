@@ -7,7 +7,6 @@
 #include "client/screens/board/family.h"
 #include "client/screens/board/replies.h"
 #include "client/widget/board/parts.h"
-#include "client/widget/messages.h"
 
 namespace boards {
 
@@ -133,10 +132,7 @@ void SharedRounds::confirm() {
     confirming = true;
     timer.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
         const auto [all, accepted, others] = readSharedBets(reply);
-        if (accepted && all)
-            showNewMessage(langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(*accepted));
-        else
-            showUnreadable(reply);
+        (accepted && all) ? timer.showAccepted(*accepted) : showUnreadable(reply);
         if (!inRound) return;
         confirming = false;
         confirmed = all.value_or(confirmed);

@@ -1,7 +1,10 @@
 #include "client/screens/casino/RoundTimer.h"
 
+#include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "engine/motion/Clock.h"
+#include "engine/ui/Alert.h"
 
 #include <algorithm>
 
@@ -111,6 +114,15 @@ void RoundTimer::placeBet(Json betstakes, std::function<void(const Json&, bool)>
         heard(reply, during == results);
     };
     game.ask("placebet" + terms.game, std::move(fields), answered, terms.readsBet);
+}
+
+void RoundTimer::showAccepted(Money amount) {
+    constexpr int readable = 3;  // seconds; the message stays so long if bets close at once, or have closed
+    Alert& message =
+        Alert::show(*game.stage(),
+                    {langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(amount)}, {{"OK"}});
+    const int untilClose = state_ == State::betting ? secondsLeft_ : 0;
+    message.scope().clock().after(std::max(readable, untilClose), [&message] { message.dispose(); });
 }
 
 void RoundTimer::askResult() {

@@ -55,6 +55,10 @@ public:
     // round.
     void placeBet(Json betstakes, std::function<void(const Json& reply, bool inRound)> heard);
 
+    // Tells the player how much the server has accepted. This message goes by itself when bets close, or it would hide
+    // the result.
+    void showAccepted(Money);
+
 private:
     struct RoundFacts {
         Json id;

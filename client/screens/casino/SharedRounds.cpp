@@ -73,11 +73,7 @@ void SharedRounds::sendBets() {
 
 void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
     const auto placed = decodePlaced(reply);
-    if (placed)
-        showNewMessage(langTranslate("systemmsg"),
-                       langTranslate("betsuccessful") + ": " + shownMoney(placed->accepted));
-    else
-        showUnreadable(reply);
+    placed ? timer.showAccepted(placed->accepted) : showUnreadable(reply);
     if (!inRound) return;
 
     const bool open = timer.state() != RoundTimer::State::closed;
