@@ -203,6 +203,20 @@ TEST(BankerTable, IgnoresASecondTapWhenTheNextHandBegins) {
     }
 }
 
+// Afterwards the table shows neither the chips nor the win.
+TEST(BankerTable, SettlesNothingBeneathTheRules) {
+    AtBanker at("casino_blackjack");
+    at.dealOn("TS TH 9D 9C");
+    at.world.server.follow({.action = "drawblackjack", .delay = standin::Clock::Time(1'000)});
+    at.player.press(ButtonAct::stand);
+    gameInfo.guideDisplay();
+    at.world.run(20);
+    gameInfo.guideDisplay();
+    EXPECT_EQ(at.player.lyingOn("2"), 500);
+    at.player.await(ButtonAct::newGame);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+}
+
 // The button that closes the rules lies over the one that buys an insurance.
 TEST(Blackjack, SellsNoInsuranceForASecondTapOnTheRules) {
     AtBanker at("casino_blackjack");
@@ -374,8 +388,9 @@ TEST(BankerTable, ShowsTheServersBalanceAfterADamagedDraw) {
         at.edit("drawblackjack", c.edit);
         at.dealOn("TS TH 9D 9C");
         at.player.press(ButtonAct::stand);
+        if (c.message) at.dismiss();
         at.player.await(ButtonAct::newGame);
-        EXPECT_EQ(at.world.sees("OK"), c.message);
+        EXPECT_FALSE(at.world.sees("OK"));
         EXPECT_EQ(at.player.shown(), before + 500);
     }
 }

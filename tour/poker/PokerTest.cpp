@@ -1,3 +1,5 @@
+#include "client/widget/jackpotAnimation.h"
+#include "client/widget/messages.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/tiles.h"
 
@@ -63,6 +65,16 @@ TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
         for (double time = 0; time < 0.7; time += pause) at.world.tapOn(finger, 1, pause);
         EXPECT_TRUE(at.player.offers(ButtonAct::deal));
     }
+}
+
+TEST(Poker, PaysNoBonusBeneathAMessage) {
+    AtPoker at("poker_tangkas");
+    at.player.deal("AS AH AD KC KS 2D 3C");
+    at.player.press(ButtonAct::draw);
+    showMessage("", "");
+    at.world.run(20);
+    EXPECT_TRUE(at.world.tap("OK"));
+    EXPECT_TRUE(at.world.runUntil([&] { return at.world.find<jackpotAnimation>(); }, 5));
 }
 
 // DEAL takes NEXT's place, and stays grey while it would ignore the player's finger.

@@ -221,10 +221,12 @@ void BankerTable::askForDraw(double pause, bool garbled) {
 // ---- the round
 
 void BankerTable::queueAnimation(std::function<double()> start) {
-    steps.then([this, start = std::move(start)](Done done) {
-        const double seconds = start();
-        if (seconds <= 0) return done();
-        scope().clock().after(seconds, std::move(done));
+    steps.then([this, start = std::move(start)](const Done& done) {
+        whenWatched(scope(), 0, [this, start, done] {
+            const double seconds = start();
+            if (seconds <= 0) return done();
+            scope().clock().after(seconds, done);
+        });
     });
 }
 
@@ -261,7 +263,8 @@ void BankerTable::settleRound(const Drawn& drawn) {
     if (drawn.win > 0) {
         if (drawn.prize)
             queueStep([this, prize = drawn.prize] { make<jackpotprizeAnimation>(prize, tables::prizeScenery); });
-        steps.wait(0.5).then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
+        queueAnimation([] { return 0.5; });
+        steps.then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
     }
     queueStep([this] {
         book.clear();  // from now on the header follows the balance

@@ -45,7 +45,8 @@ private:
     void askForDraw(double pauseAfterFailure, bool garbled = false);  // `garbled`: an earlier reply couldn't be read
 
     // ---- the round
-    void queueAnimation(std::function<double()>);  // the function starts the animation and returns its seconds
+    // The function starts an animation and returns its seconds. It is called once the player can see the table.
+    void queueAnimation(std::function<double()>);
     void queueStep(Fn);
     void continueTurns();
     void settleRound(const Drawn&);

@@ -250,7 +250,8 @@ void Poker::showResult(const Drawn& drawn) {
         if (prize) make<jackpotprizeAnimation>(prize, awardOf(spec));
         enter(Phase::won);
     };
-    if (drawn.bonusWin > 0) return payBonus(drawn.bonusWin, offer);
+    if (drawn.bonusWin > 0)
+        return whenWatched(handScope, 0, [this, bonus = drawn.bonusWin, offer] { payBonus(bonus, offer); });
     resultBox ? void(handScope.clock().after(stepSeconds, offer)) : offer();
 }
 
