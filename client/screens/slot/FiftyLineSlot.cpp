@@ -73,13 +73,10 @@ double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
     return twisters->seconds();
 }
 
-// When a win's sound is chosen, a wild that fills its reel counts as a wild, but the scatter that it hides doesn't
-// count.
+// A wild that fills its reel still counts as a wild. Only the scatter that it hides doesn't count.
 bool FiftyLineSlot::fits(const slots::WinSound& sound) const {
     const bool ofWilds = std::ranges::count(sound.symbols, slots::wild) > 0;
-    return cues.fits(sound, round, [&](int column) {
-        return !ofWilds && inFree() && std::ranges::count(round.shown->own.as<std::vector<int>>(), column) > 0;
-    });
+    return ofWilds ? cues.fits(sound, round, [](int) { return false; }) : Slot::fits(sound);
 }
 
 void FiftyLineSlot::showWins(Done done) {
