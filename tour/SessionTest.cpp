@@ -461,12 +461,17 @@ TEST_F(PlayerTest, SeesATopUpThatCameDuringASlowSpin) {
 }
 
 // The wallets open by themselves after the login.
-TEST(Session, ShowsNoWalletAsEmptyIfTheirFirstListFails) {
-    Stage stage;
-    World world(stage, "pellory", World::Media::blank);
-    world.server.follow({.action = "walletlist", .status = "error", .error = "service_unavailable"});
-    ASSERT_TRUE(world.enterLobby() && world.tap("OK"));
-    EXPECT_FALSE(world.sees(world.written(0), in(*world.find<WalletItem>())));
+TEST(Session, ShowsNoWalletAsEmptyBeforeTheirListHasCome) {
+    const Script troubles[] = {{.action = "walletlist", .status = "error", .error = "service_unavailable"},
+                               {.action = "walletlist", .delay = 25s}};
+    for (const Script& trouble : troubles) {
+        Stage stage;
+        World world(stage, "pellory", World::Media::blank);
+        world.server.follow(trouble);
+        ASSERT_TRUE(world.enterLobby());
+        EXPECT_TRUE(trouble.status.empty() || world.tap("OK"));
+        EXPECT_FALSE(world.sees(world.written(0), in(*world.find<WalletItem>())));
+    }
 }
 
 TEST(Session, OpensNoWebPageOverAGame) {

@@ -31,8 +31,8 @@ public:
     const Wallet* source() const { return find(chosen.source); }  // null: there is no wallet to choose
     const Wallet* target() const { return find(chosen.target); }
 
-    // Returns null instead of the wallet if its amounts can't be shown, since the first list didn't come.
-    const Wallet* known(const Wallet* wallet) const { return hadList || listing ? wallet : nullptr; }
+    // Returns null instead of the wallet while its amounts can't be shown, since no list has come yet.
+    const Wallet* known(const Wallet* wallet) const { return hadList ? wallet : nullptr; }
 
     Money amount() const { return chosen.amount; }
     Money maximum() const;
