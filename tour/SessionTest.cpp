@@ -474,6 +474,18 @@ TEST(Session, ShowsNoWalletAsEmptyBeforeTheirListHasCome) {
     }
 }
 
+TEST(Session, ShowsTheBalanceThatATransferHasLeft) {
+    Guest he("pellory");
+    global.interval = 60'000;
+    he.world.run(6);  // from now on the lobby polls only once a minute
+    const auto& wallets = *he.world.find<WalletWindow>();
+    for (Node* control : std::initializer_list<Node*>{wallets.transferSL, wallets.okBtn}) {
+        EXPECT_TRUE(he.stage.tap(*control));
+        he.world.run(1);
+    }
+    EXPECT_EQ(he.world.balanceShown(), he.world.written(he.world.balance("lobby_pellory")));
+}
+
 TEST(Session, OpensNoWebPageOverAGame) {
     Guest he("selkirt");
     he.world.server.follow({.action = "memberpg", .delay = 8s});

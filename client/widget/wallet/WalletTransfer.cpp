@@ -184,6 +184,8 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
         if (rules.writesCredit) {
             global.credit.update({amountOf(field(reply, "user", "credit")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
+        } else {
+            lobbyInfo.askNow();  // the balance that the lobby or a game shows may be that of a changed wallet
         }
     }
     const bool listed = field(records, sent.source).is_object() && field(records, sent.target).is_object();
