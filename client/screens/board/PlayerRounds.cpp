@@ -181,11 +181,12 @@ void PlayerRounds::present(Result result) {
 void PlayerRounds::payOut() {
     if (last->item) automatic = false;
     enter(Phase::paying);
-    game.payOut(*last, roundScope, [this] {
+    const auto paid = [this] {
         const auto then = game.spec.payout.then;
         const bool waits = then == Payout::waits || (then == Payout::waitsAfterJackpot && last->jackpot > 0);
         waits && !automatic ? enter(Phase::showingLast) : newGame(true);
-    });
+    };
+    game.whenWatched(roundScope, 0, [this, paid] { game.payOut(*last, roundScope, paid); });
 }
 
 // ---- the next round
