@@ -45,6 +45,10 @@ void PacedSlot::showFirstPass(Done done) {
 
 void PacedSlot::showLine(std::size_t turn, Done passed) {
     const Playfield& field = playfield();
+    if (const double wait = field.wins.pauseLeft(); wait > 0) {
+        field.wins.scope().clock().after(wait, [this, turn, passed] { showLine(turn, passed); });
+        return;
+    }
     if (turn == winsToShow.size()) {
         const auto life = field.wins.scope().lifeline();
         passed();

@@ -2,6 +2,8 @@
 
 #include "engine/motion/Ticker.h"
 
+#include <algorithm>
+
 WinShow::WinShow(Scope& screen, const slots::LineShow& rule, const Round& round, LineBoard& lines, WinFrames& frames,
                  PayLineBox& payLineBox, const SlotCues& cues)
     : rule(rule), round(round), lines(lines), frames(frames), payLineBox(payLineBox), cues(cues), showScope(screen) {}
@@ -26,7 +28,7 @@ void WinShow::cycle(Done passed, bool again) {
     };
     const auto next = [this, passed, wins = round.shown->wins, life = showScope.lifeline(),
                        now = Now{.firstPass = !again}]() mutable {
-        if (Ticker::current().now() < pausedUntil) return;
+        if (pauseLeft() > 0) return;
         if (now.win == wins.size()) {
             now.win = 0;
             if (std::exchange(now.firstPass, false)) passed();
@@ -60,6 +62,10 @@ void WinShow::showFirst() {
 }
 
 void WinShow::pause() { pausedUntil = Ticker::current().now() + ticksPerSecond; }
+
+double WinShow::pauseLeft() const {
+    return double(std::max<std::int64_t>(0, pausedUntil - Ticker::current().now())) / ticksPerSecond;
+}
 
 void WinShow::halt() {
     showScope.renew();

@@ -18,8 +18,9 @@ public:
     // Shows the wins one after another, again and again. `passed` is called once, when each win has been shown for the
     // first time. `again`: that has happened before, so `passed` isn't called.
     void cycle(Done passed, bool again = false);
-    void pause();  // lets the cycle stand still for a second
-    void halt();   // ends the cycle; lines and frames stay as they are
+    void pause();              // lets the cycle stand still for a second
+    double pauseLeft() const;  // in seconds; 0: the cycle doesn't stand still
+    void halt();               // ends the cycle; lines and frames stay as they are
     void showOnly(const slots::Win& win) { showWin(win, true, false); }
     void showFirst();         // shows only the first win, if there is one
     void sweep(bool inFree);  // ends the cycle, and removes lines and frames
