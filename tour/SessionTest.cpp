@@ -507,7 +507,7 @@ TEST(Session, OpensOneWebPageForAPlayerWhoTapsTwice) {
     EXPECT_EQ(he.world.browsed.size(), 1u);
 }
 
-TEST(Session, OpensOnlyTheLiveRoomThatWasChosenLast) {
+TEST(Session, OpensTheLiveRoomThatWasChosenLastOrSaysWhyNot) {
     Guest he("pellory");
     const auto closeWallets = [&] {
         he.world.find<WalletWindow>()->dispose();
@@ -525,6 +525,10 @@ TEST(Session, OpensOnlyTheLiveRoomThatWasChosenLast) {
     }
     he.world.run(8);
     EXPECT_EQ(he.world.browsed, std::vector{he.world.server.address() + "/page/live/" + rooms.items()[1]->code});
+    he.world.server.follow({.action = "thirdparty", .status = "error", .error = "game_maintenance"});
+    EXPECT_TRUE(he.stage.tap(*rooms.row(0)));
+    he.world.run(0.5);
+    EXPECT_TRUE(he.world.sees("maintenance"));
 }
 
 TEST(Session, ReportsATopUpThoughThePlayerChangesTheTab) {

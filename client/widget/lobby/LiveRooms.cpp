@@ -32,9 +32,9 @@ private:
     Image* badge = nullptr;
 };
 
-void askPlatforms(Scope& scope, Json fields, std::function<void(const Json& reply)> answered) {
+void askPlatforms(apiManager request, Json fields, std::function<void(const Json& reply)> answered) {
     fields["ptype"] = "pointa";
-    apiManager2(scope).callAPI("lobby", "thirdparty", std::move(answered), std::move(fields));
+    request.callAPI("lobby", "thirdparty", std::move(answered), std::move(fields));
 }
 
 }  // namespace
@@ -50,7 +50,7 @@ void LiveRooms::shown() {
     const Area& list = skin.list.at;
     rooms.fill({});
     createLoadingMc(*this, Spot{list.x + list.width / 2, list.y + list.height / 2});
-    askPlatforms(asking, {{"action", "getplatformlist"}}, [this](const Json& reply) {
+    askPlatforms(apiManager2(asking), {{"action", "getplatformlist"}}, [this](const Json& reply) {
         std::vector<Platform> listed;
         if (succeeded(reply)) Fields{reply}["response"]("list", listed);
         listPlatforms(std::move(listed));
@@ -73,11 +73,10 @@ void LiveRooms::listPlatforms(std::vector<Platform> listed) {
 void LiveRooms::play(const Platform& platform) {
     Node& tile = *rooms.list().row(rooms.list().selectedIndex());
     createLoadingMc(tile);
-    askPlatforms(scope(), {{"action", "playgame"}, {"platform", platform.code}},
+    askPlatforms(apiManager(asking), {{"action", "playgame"}, {"platform", platform.code}},
                  [this, link = NodeLink(&tile), number = ++choices](const Json& reply) {
                      if (link.get()) removeLoadingMC(*link.get());
-                     // The room doesn't open if the player has started a game or chosen another room meanwhile.
                      const Json& url = field(reply, "response", "url");
-                     if (url.is_string() && stage() && number == choices) device::openUrl(textOf(url));
+                     if (url.is_string() && number == choices) device::openUrl(textOf(url));
                  });
 }
