@@ -19,7 +19,7 @@ TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string typ
 void TableDirectory::genre(std::string_view to) {
     listing.renew();
     genre_ = to;
-    wasListed = false;
+    wasAnswered = false;
 }
 
 Json TableDirectory::genreFields() const {
@@ -30,15 +30,15 @@ void TableDirectory::callServerGetGameRoom() {
     Json fields = genreFields();
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}});
     const auto answered = [this](const Json& reply) {
+        wasAnswered = true;
         const std::string status = textOf(field(reply, "status"));
         if (status != "ok") return listFailed(status != "request_timeout");
-        wasListed = true;
         std::vector<GameTable> tables;
         Fields{reply}("gametable", tables);
         listed(tables);
     };
     // The player waits for the first list, so a message says if that request fails. Later requests fail silently.
-    apiManager request = wasListed ? apiManager2(listing) : apiManager(listing);
+    apiManager request = wasAnswered ? apiManager2(listing) : apiManager(listing);
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }
 

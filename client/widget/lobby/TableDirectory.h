@@ -57,5 +57,5 @@ private:
     Scope::Hold overlay;  // removes the overlay, at the latest when this object is destroyed
     const std::string gameid, type, mode;
     std::string genre_;
-    bool wasListed = false;
+    bool wasAnswered = false;
 };

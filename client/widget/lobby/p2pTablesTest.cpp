@@ -6,6 +6,7 @@
 #include "client/testing/ClientForTest.h"
 #include "client/widget/lobby/JoinPane.h"
 #include "client/widget/PictureButton.h"
+#include "engine/ui/Alert.h"
 #include "engine/ui/TextInput.h"
 #include "records/skins/BrandSkins.h"
 
@@ -122,6 +123,15 @@ TEST(p2pTables, CanBeClosedWhileAListIsAwaited) {
     EXPECT_FALSE(picking.stage.reachable(picking.button("general"))) << "the list has come already";
     picking.tap(*all<PictureButton>(picking.nav).back());
     EXPECT_TRUE(all<p2pTables>(picking.nav).empty());
+}
+
+TEST(p2pTables, SaysOnlyOnceThatTheServerRefusesTheList) {
+    Picking picking({{{"status", "error"}}, {{"status", "error"}}, seats({1})});
+    EXPECT_TRUE(picking.tap(picking.button("OK")));
+    picking.stage.runFor(5);
+    EXPECT_TRUE(all<Alert>(picking.stage.root()).empty());
+    picking.stage.runFor(5);
+    EXPECT_EQ(picking.list().count(), 1) << "it goes on asking";
 }
 
 TEST(p2pTables, SendsAPrivateTablesPasswordForTheTableThatWasChosen) {
