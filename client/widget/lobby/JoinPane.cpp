@@ -13,7 +13,7 @@ constexpr Area joinBoard{0, 0, 450, 322}, joinColumn{85, 0, 280, 52};
 }  // namespace
 
 void JoinPane::build() {
-    put(*this, popUpFrame(), joinBoard).touchable(true);
+    put(form, popUpFrame(), joinBoard).touchable(true);
 
     TextInput& id = putField("ID", 20);
     id.text(tableid);
@@ -22,7 +22,7 @@ void JoinPane::build() {
     password->masked(true);
     password->entered.connect(scope(), [this] { confirm(); });
 
-    putButton(*this, {.at = {joinColumn.x, 228}, .themed = {joinColumn.width, 66}, .label = "confirm"},
+    putButton(form, {.at = {joinColumn.x, 228}, .themed = {joinColumn.width, 66}, .label = "confirm"},
               [this] { confirm(); });
     TouchPictures close = closeButton();
     close.at = {joinBoard.width - close.up.size.width - 10, 10};
@@ -32,15 +32,15 @@ void JoinPane::build() {
 TextInput& JoinPane::putField(const std::string& caption, double top) {
     constexpr double captionHeight = 34, gap = 4;
     const Area above{joinColumn.x, top, joinColumn.width, captionHeight};
-    put(*this, {.at = above, .size = fontSize(26), .side = Side::Centre}, caption);
-    auto& input = make<TextInput>();
+    put(form, {.at = above, .size = fontSize(26), .side = Side::Centre}, caption);
+    auto& input = form.make<TextInput>();
     input.size(joinColumn.width, joinColumn.height);
     input.at(joinColumn.x, top + captionHeight + gap);
     return input;
 }
 
 void JoinPane::confirm() {
-    touchable(false);
+    form.touchable(false);
     stage()->focus(nullptr);  // otherwise the return key would send the password once more
     createLoadingMc(*this, Spot{joinBoard.width / 2, joinBoard.height / 2});
     join(password->text());
@@ -48,5 +48,5 @@ void JoinPane::confirm() {
 
 void JoinPane::enabledSelf() {
     removeLoadingMC(*this);
-    touchable(true);
+    form.touchable(true);
 }

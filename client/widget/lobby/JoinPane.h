@@ -10,7 +10,7 @@ class TextInput;
 
 class JoinPane : public Node {
 public:
-    // After calling `join`, the pop-up can't be touched until `enabledSelf` is called.
+    // After calling `join`, the player can only close the pop-up until `enabledSelf` is called.
     JoinPane(std::string tableid, std::function<void(const std::string& password)> join)
         : tableid(std::move(tableid)), join(std::move(join)) {}
 
@@ -25,5 +25,6 @@ private:
 
     const std::string tableid;
     const std::function<void(const std::string&)> join;
+    Node& form = make<Node>();
     TextInput* password = nullptr;
 };

@@ -4,6 +4,7 @@
 #include "client/manager/apiManager.h"
 #include "client/parameters/downloadParam.h"
 #include "client/parameters/gameInfo.h"
+#include "engine/display/Node.h"
 
 void GameTable::read(const Fields& table) {
     table("tableid", tableid)("tableindex", tableindex)("minbet", minbet)("maxbet", maxbet);
@@ -42,17 +43,17 @@ void TableDirectory::callServerGetGameRoom() {
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }
 
-void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Wait wait) {
+void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Node* popUp) {
     gameInfo.multiplier = table.multiplier;
     storeChoice(int(numberOf(Json(table.tableid))), std::move(back));
     if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
     fields.update({{"minbet", table.minbet}, {"maxbet", table.maxbet}});
-    askForServer(std::move(fields), wait);
+    askForServer(std::move(fields), popUp);
 }
 
 void TableDirectory::enter(int tableid) {
     storeChoice(tableid, {});
-    askForServer(genreFields(), Wait::overlay);
+    askForServer(genreFields(), nullptr);
 }
 
 void TableDirectory::storeChoice(int tableid, Fn back) {
@@ -64,14 +65,15 @@ void TableDirectory::storeChoice(int tableid, Fn back) {
     removeBgMusicEventListener();
 }
 
-void TableDirectory::askForServer(Json fields, Wait wait) {
-    if (wait == Wait::overlay) {
+void TableDirectory::askForServer(Json fields, Node* popUp) {
+    if (!popUp) {
         global.loadingDisplay(true, langTranslate("connectingserver") + "...");
         overlay = scope.atClose([] { global.loadingDisplay(false, ""); });
     }
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}, {"tableid", gameInfo.tableid}});
-    apiManager(scope).callAPI(
-        "lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); }, std::move(fields));
+    apiManager(popUp ? popUp->scope() : scope)
+        .callAPI(
+            "lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); }, std::move(fields));
 }
 
 void TableDirectory::getServerIPPort(const Json& reply) {

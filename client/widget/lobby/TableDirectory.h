@@ -6,6 +6,8 @@
 
 #include <string>
 
+class Node;
+
 struct GameTable {
     std::string tableid;
     int tableindex = 0;
@@ -41,15 +43,14 @@ public:
     void callServerGetGameRoom();
     void stopListing() { listing.renew(); }
 
-    // What the player sees while waiting for a game server: an overlay, or something that the caller shows.
-    enum class Wait { overlay, own };
-    // `back` is called when the player returns from the table.
-    void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Wait = Wait::overlay);
+    // `back` is called when the player returns from the table. `popUp`: what shows him that he waits for a game server;
+    // if he closes it, he stays in the lobby. Without it, an overlay does.
+    void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Node* popUp = nullptr);
     void enter(int tableid);  // goes to a table that isn't in a list
 
 private:
     void storeChoice(int tableid, Fn back);
-    void askForServer(Json fields, Wait);
+    void askForServer(Json fields, Node* popUp);
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 

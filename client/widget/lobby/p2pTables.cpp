@@ -179,6 +179,5 @@ void p2pTables::enterGame(GameTable table, const std::optional<std::string>& pas
         board->touchable(true);
         directory.callServerGetGameRoom();
     });
-    directory.enter(table, back, std::move(fields),
-                    password ? TableDirectory::Wait::own : TableDirectory::Wait::overlay);
+    directory.enter(table, back, std::move(fields), joinPane.get());
 }

@@ -134,6 +134,18 @@ TEST(p2pTables, SaysOnlyOnceThatTheServerRefusesTheList) {
     EXPECT_EQ(picking.list().count(), 1) << "it goes on asking";
 }
 
+TEST(p2pTables, LeadsNowhereOnceThePlayerHasClosedThePassword) {
+    Picking picking({seats({1}), seats({7})});
+    picking.tap(picking.button("private"));
+    picking.tap(picking.button("join"));
+    picking.server.answer("mgameserver", {{"gameserver", {{"ip", "::1"}, {"port", 99}}}});
+    picking.stage.tap(picking.button("confirm"));
+    picking.tap(*all<PictureButton>(*all<JoinPane>(picking.stage.root()).at(0)).back());
+    EXPECT_TRUE(all<JoinPane>(picking.stage.root()).empty());
+    EXPECT_EQ(picking.server.requests("mgameserver").size(), 1u);
+    EXPECT_EQ(picking.opened.pack.id, "");
+}
+
 TEST(p2pTables, SendsAPrivateTablesPasswordForTheTableThatWasChosen) {
     for (const std::string password : {"secret", ""}) {
         Picking picking({seats({1}), seats({7, 8}), seats({8})});
