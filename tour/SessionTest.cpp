@@ -486,6 +486,18 @@ TEST(Session, ShowsTheBalanceThatATransferHasLeft) {
     EXPECT_EQ(he.world.balanceShown(), he.world.written(he.world.balance("lobby_pellory")));
 }
 
+TEST(Session, ShowsAWalletsCoinOnlyBesideItsBalance) {
+    Guest he("pellory");
+    EXPECT_TRUE(goHome(he.world));
+    he.world.server.follow({.action = "wlobby", .delay = 5s});
+    EXPECT_TRUE(tapCategory(he.world, brandOf("pellory").skins->stackedLobby->home.categories.front()));
+    for (const bool known : {false, true}) {
+        he.world.run(4);
+        EXPECT_EQ(he.world.shows("icons/singleplayer_gamesCoin"), known);
+        EXPECT_EQ(he.world.balanceShown(), he.world.written(he.world.balance(known ? "slot_velmoriad" : "")));
+    }
+}
+
 TEST(Session, OpensNoWebPageOverAGame) {
     Guest he("selkirt");
     he.world.server.follow({.action = "memberpg", .delay = 8s});

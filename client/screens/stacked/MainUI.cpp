@@ -49,16 +49,17 @@ void MainUI::update() {
     showFitted(*txtBalance, skin.balance, shownMoney(global.credit));
     noticeP->update();
     noticeP->visible(!skin.hidesEmptyNotice || !global.notice.empty());
+    if (!btnWallet2) return;
+    btnWallet2->visible(!lobbyInfo.gameCat.empty());
+    btnWallet2->look().up = skinOf(walletCoin(lobbyInfo.gameCat));
 }
 
+// The coin stays until a reply brings the balance of the page's wallet. Otherwise it would lie beside another wallet's.
 void MainUI::pageChanged(bool atHome, bool inLiveRooms) {
     live = inLiveRooms;
     if (btnLiveC) btnLiveC->visible(atHome);
     btnWallet->enabled(lobbyInfo.multiwallet || live);
     if (live) showWallets();
-    if (!btnWallet2) return;
-    btnWallet2->visible(!lobbyInfo.gameCat.empty());
-    btnWallet2->look().up = skinOf(walletCoin(lobbyInfo.gameCat));
 }
 
 void MainUI::showWallets() { live ? wallets.showLive() : wallets.show(); }
