@@ -4,6 +4,7 @@
 
 #include <algorithm>
 #include <cmath>
+#include <regex>
 
 namespace {
 
@@ -38,7 +39,9 @@ void Marquee::build() {
 
 void Marquee::text(std::string_view notice) {
     if (!words) return;  // `build` will show the newest notice
-    words->text(notice);
+    // The window shows only one line.
+    static const std::regex lineBreak("\n|<br ?/?>");
+    words->text(std::regex_replace(std::string(notice), lineBreak, " "));
     const Rect ink = words->textBounds();
     length = std::ceil(ink.x + ink.width);
     words->y((bar.window.height - words->height()) / 2);

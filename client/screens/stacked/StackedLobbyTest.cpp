@@ -289,15 +289,15 @@ TEST(StackedLobby, ListsTheLiveRoomsThatItCanShow) {
     }
 }
 
-TEST(StackedLobby, HidesAnEmptyNoticeIfItsSkinSaysSo) {
+TEST(StackedLobby, ShowsItsNoticeInOneLineAndHidesAnEmptyOneIfItsSkinSaysSo) {
     for (const auto& [brand, seen] : {std::pair{"pellory", true}, {"orlent", false}}) {
         Guest guest(brand, homeReply({{"notice", " |\"\" "}}));
-        const noticePane& notice = *all<noticePane>(*guest.lobby).at(0);
+        noticePane& notice = *all<noticePane>(*guest.lobby).at(0);
         EXPECT_EQ(notice.visible(), seen) << brand;
-        guest.server.answer("wlobby", homeReply({{"notice", "| Hello"}}));
+        guest.server.answer("wlobby", homeReply({{"notice", "| Hello\nthere,<br/>Mira"}}));
         guest.stage.runFor(2.6);
         EXPECT_TRUE(notice.visible());
-        EXPECT_EQ(global.notice, "Hello");
+        EXPECT_EQ(all<Text>(notice).at(0)->text(), "Hello there, Mira");
     }
 }
 
