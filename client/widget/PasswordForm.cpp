@@ -1,10 +1,11 @@
 #include "client/widget/PasswordForm.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
+#include "client/manager/changeAccount.h"
 #include "client/manager/signature.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/messages.h"
+#include "client/widget/popUp.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/TextInput.h"
@@ -35,23 +36,25 @@ void PasswordForm::hideOpener(Node& opener) {
 }
 
 void PasswordForm::confirm() {
-    if (popUp.touchAsOne()) return;  // a second finger or the return key would send the form again
+    if (waits) return;  // a second finger or the return key would send the form again
     const bool allowed = lobbyInfo.allowsPassword(fresh->text()) && lobbyInfo.allowsPassword(repeated->text());
     if (!allowed || (compares && fresh->text() != repeated->text()))
         return showMessage(langTranslate("resetpw"), objection());
 
-    popUp.touchAsOne(true);
-    stage()->focus(nullptr);  // otherwise the return key would send the form once more
-    apiManager(scope()).callAPI("lobby", "updatepassword",
-                                [this](const Json& reply) {
-                                    popUp.touchAsOne(false);
-                                    if (!succeeded(reply)) return;
-                                    forgetLogin();
-                                    showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
-                                    afterChange();
-                                },
-                                {{"ptype", "pointa"},
-                                 {"currentpass", sha1(current->text())},
-                                 {"newpass", sha1(fresh->text())},
-                                 {"confirmpass", sha1(repeated->text())}});
+    waits = true;
+    createLoadingMc(*this);
+    stage()->focus(nullptr);
+    const auto changed = [] {
+        forgetLogin();
+        showMessage(langTranslate("resetpw"), langTranslate("pwresetsuccess"));
+    };
+    changeAccount(scope(), "updatepassword",
+                  {{"currentpass", sha1(current->text())},
+                   {"newpass", sha1(fresh->text())},
+                   {"confirmpass", sha1(repeated->text())}},
+                  changed, [this](bool accepted) {
+                      waits = false;
+                      removeLoadingMC(*this);
+                      if (accepted) afterChange();
+                  });
 }

@@ -1,5 +1,4 @@
-// The base class of the forms in which a player sets a new password. Until the server has replied, neither the form nor
-// the pop-up around it can be touched.
+// The base class of the forms in which a player sets a new password.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -13,7 +12,7 @@ public:
 protected:
     // The player types the new password twice. `compares`: the form itself checks that both are equal; otherwise the
     // server does.
-    explicit PasswordForm(bool compares, Node* popUp = nullptr) : compares(compares), popUp(popUp ? *popUp : *this) {}
+    explicit PasswordForm(bool compares) : compares(compares) {}
 
     void confirm();
     virtual void afterChange() { dispose(); }
@@ -22,6 +21,6 @@ protected:
 
 private:
     const bool compares;
-    Node& popUp;
+    bool waits = false;  // for the server's reply
     Scope::Hold openerHidden;
 };

@@ -1,7 +1,7 @@
 #include "client/widget/RenamePane.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
+#include "client/manager/changeAccount.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
@@ -88,16 +88,16 @@ void RenamePane::save() {
         name->text(global.username);
         return edit(false);
     }
-    popUp.touchAsOne(true);
+    touchAsOne(true);
     stage()->focus(nullptr);  // otherwise the return key would send the name once more
     createLoadingMc(*this);
-    const auto saved = [this, wanted](const Json& reply) {
-        removeLoadingMC(*this);
-        popUp.touchAsOne(false);
-        if (!succeeded(reply)) return;
+    const auto saved = [wanted] {
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();
-        edit(false);
     };
-    apiManager(scope()).callAPI("lobby", "nickname", saved, {{"ptype", "pointa"}, {"nickname", wanted}});
+    changeAccount(scope(), "nickname", {{"nickname", wanted}}, saved, [this](bool accepted) {
+        removeLoadingMC(*this);
+        touchAsOne(false);
+        if (accepted) edit(false);
+    });
 }

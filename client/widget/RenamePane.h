@@ -1,5 +1,4 @@
-// A field with the player's nickname, and a button that first lets the player edit the name and then saves it. While
-// the name is being saved, nothing in the pop-up can be touched.
+// A field with the player's nickname, and a button that first lets the player edit the name and then saves it.
 #pragma once
 
 #include "engine/display/Node.h"
@@ -11,7 +10,7 @@ class TextInput;
 
 class RenamePane : public Node {
 public:
-    RenamePane(const RenameSkin& skin, Node& popUp) : skin(skin), popUp(popUp) {}
+    explicit RenamePane(const RenameSkin& skin) : skin(skin) {}
 
     void setHidesInEditing(Node& group) { hidesInEditing = &group; }
 
@@ -25,7 +24,6 @@ private:
     void save();
 
     const RenameSkin& skin;
-    Node& popUp;
     Node* hidesInEditing = nullptr;
     TextInput* name = nullptr;
     Node *editBtn = nullptr, *saveBtn = nullptr;

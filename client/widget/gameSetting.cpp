@@ -49,7 +49,7 @@ void gameSetting::build() {
 }
 
 void gameSetting::putAccount(Node& volumes) {
-    if (skin.rename) make<RenamePane>(*skin.rename, *this).setHidesInEditing(volumes);
+    if (skin.rename) make<RenamePane>(*skin.rename).setHidesInEditing(volumes);
     if (skin.changePassword)
         putButton(*this, skin.changePassword, [this] {
             PopUps::of(*stage())

@@ -1,7 +1,7 @@
 #include "client/widget/account/HeadIcon.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
+#include "client/manager/changeAccount.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
@@ -63,22 +63,7 @@ Signal<>& HeadIcon::tapped() {
     return button->tapped;
 }
 
-static void saveAvatar(Node& popUp, HeadIcon& icon, int number, Fn saved, Fn failed) {
-    if (popUp.touchAsOne()) return;  // a second finger would send the request again
-    popUp.touchAsOne(true);
-    createLoadingMc(icon, Spot{frameSide / 2, frameSide / 2});
-    const auto avatarChange = [&popUp, &icon, number, saved, failed](const Json& reply) {
-        popUp.touchAsOne(false);
-        removeLoadingMC(icon);
-        if (!succeeded(reply)) return failed();
-        icon.headNum(global.avatarid = number);
-        lobbyInfo.updateLobbyCredit();
-        if (saved) saved();
-    };
-    apiManager(popUp.scope()).callAPI("lobby", "avatar", avatarChange, {{"ptype", "pointa"}, {"avatarid", number}});
-}
-
-void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, Node& popUp, HeadIcon& icon, Fn saved) {
+void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, HeadIcon& icon, Fn saved) {
     if (skin.background) put(into, skin.background, skin.at);
     auto& list = into.make<List<int>>([&skin] { return std::make_unique<HeadIconItem>(skin); });
     if (skin.sideways) {
@@ -98,11 +83,21 @@ void putAvatarList(Node& into, const AvatarListSkin& skin, int selected, Node& p
     for (int number = 1; number <= avatars; ++number) numbers.push_back(std::make_shared<int>(number));
     list.items(std::move(numbers));
     if (selected >= 1 && selected <= avatars) list.select(selected - 1);
-    // After a failure no portrait is marked, so the player can tap the same one again.
-    const auto failed = [&list] { list.clearSelection(); };
-    list.changed.connect(list.scope(), [&popUp, &icon, saved = std::move(saved), failed](const auto& number) {
+    list.changed.connect(list.scope(), [&list, &icon, saved = std::move(saved)](const auto& number) {
         if (!number) return;
         clickSound();
-        saveAvatar(popUp, icon, *number, saved, failed);
+        list.touchable(false);
+        createLoadingMc(icon, Spot{frameSide / 2, frameSide / 2});
+        const auto stored = [number = *number] {
+            global.avatarid = number;
+            lobbyInfo.updateLobbyCredit();
+        };
+        changeAccount(list.scope(), "avatar", {{"avatarid", *number}}, stored, [&list, &icon, saved](bool accepted) {
+            list.touchable(true);
+            removeLoadingMC(icon);
+            icon.headNum(global.avatarid);
+            if (!accepted) return list.clearSelection();  // so that the player can tap the same one again
+            if (saved) saved();
+        });
     });
 }

@@ -22,6 +22,6 @@ private:
     Button* button = nullptr;
 };
 
-// Adds a list of all portraits. The server stores the one that the player taps; until it has replied, nothing in the
-// pop-up can be touched. If it accepts, the icon and the lobby show the new portrait.
-void putAvatarList(Node& into, const AvatarListSkin&, int selected, Node& popUp, HeadIcon&, Fn saved = {});
+// Adds a list of all portraits. The server stores the one that the player taps. If it accepts, the icon and the lobby
+// show the new portrait.
+void putAvatarList(Node& into, const AvatarListSkin&, int selected, HeadIcon&, Fn saved = {});

@@ -1,7 +1,7 @@
 #include "client/widget/account/PersonalCenter.h"
 
 #include "client/global.h"
-#include "client/manager/apiManager.h"
+#include "client/manager/changeAccount.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/account/HeadIcon.h"
 #include "client/widget/account/PwdReset.h"
@@ -22,7 +22,7 @@ void PersonalCenter::build() {
     constexpr double boardEdge = 10;
     pages->clipRect(Rect{x + boardEdge, y, width - 2 * boardEdge, height});
     buildPersonalPage(pages->addPage("center", std::make_unique<Node>()));
-    pages->addPage("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form, this).at(skin.formAt.x, skin.formAt.y);
+    pages->addPage("pwd", std::make_unique<Node>()).make<PwdReset>(skin.form).at(skin.formAt.x, skin.formAt.y);
 
     putTab(skin.personal);
     putTab(skin.password);
@@ -51,7 +51,7 @@ void PersonalCenter::turnToTab() {
 
 void PersonalCenter::buildPersonalPage(Node& page) {
     auto& avatar = page.make<HeadIcon>(global.avatarid, skin.avatar);
-    putAvatarList(page, skin.avatars, global.avatarid, *this, avatar);
+    putAvatarList(page, skin.avatars, global.avatarid, avatar);
 
     nickname = &page.make<TextInput>();
     nickname->addStyleName(styles::CENTER_USER_NAME_LABEL);
@@ -85,17 +85,17 @@ void PersonalCenter::edit(bool on) {
 }
 
 void PersonalCenter::saveNickname() {
-    if (touchAsOne()) return;  // the return key would send the name again
+    if (!editBtn->touchable()) return;  // the return key would send the name again
     edit(false);
-    touchAsOne(true);
+    editBtn->touchable(false);
     createLoadingMc(*this, Spot{Stage::size.width / 2, Stage::size.height / 2});
-    const auto handleReply = [this, wanted = nickname->text()](const Json& reply) {
-        touchAsOne(false);
-        removeLoadingMC(*this);
-        if (!succeeded(reply)) return nickname->text(global.username);  // the field shows only a name that he has
+    const auto saved = [wanted = nickname->text()] {
         global.username = wanted;
         lobbyInfo.updateLobbyCredit();
     };
-    apiManager(scope()).callAPI("lobby", "nickname", handleReply,
-                                {{"ptype", "pointa"}, {"nickname", nickname->text()}});
+    changeAccount(scope(), "nickname", {{"nickname", nickname->text()}}, saved, [this](bool) {
+        editBtn->touchable(true);
+        removeLoadingMC(*this);
+        nickname->text(global.username);  // the field shows only a name that he has
+    });
 }

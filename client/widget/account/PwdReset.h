@@ -6,7 +6,7 @@
 
 class PwdReset : public PasswordForm {
 public:
-    explicit PwdReset(const PasswordSkin& skin, Node* popUp = nullptr) : PasswordForm(false, popUp), skin(skin) {}
+    explicit PwdReset(const PasswordSkin& skin) : PasswordForm(false), skin(skin) {}
 
     // Opens the form as a window, which grows in the middle of the stage.
     static void open(Node& opener, const PasswordSkin&);

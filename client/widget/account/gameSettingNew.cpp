@@ -15,7 +15,7 @@ void gameSettingNew::build() {
     headIcon.tapped().connect(scope(), [this] { showAvatars(!headList->visible()); });
     buildDetails();
     headList = &make<Node>();
-    putAvatarList(*headList, skin.avatars, 0, *this, headIcon, [this] { showAvatars(false); });
+    putAvatarList(*headList, skin.avatars, 0, headIcon, [this] { showAvatars(false); });
     showAvatars(false);
 
     putButton(*this, skin.close, [this] { leave(); });
@@ -33,7 +33,7 @@ void gameSettingNew::buildDetails() {
     shrinkToBox(put(rows, skin.account, ExtraInfo::usr_name));
     putSwitch(rows, skin.music, SoundKind::bg);
     putSwitch(rows, skin.effects, SoundKind::sfx);
-    details->make<RenamePane>(skin.rename, *this).setHidesInEditing(rows);
+    details->make<RenamePane>(skin.rename).setHidesInEditing(rows);
 }
 
 void gameSettingNew::showAvatars(bool on) {
