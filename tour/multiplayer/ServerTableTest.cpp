@@ -52,6 +52,23 @@ TEST(AbsentPlayer, SeesWhatHandsHaveBroughtHim) {
     EXPECT_TRUE(world.sees((income > 0 ? "+" : "") + world.written(income))) << income;
 }
 
+// Otherwise his time would run out unseen, and he would lose the hand.
+TEST(RulesOfATable, CloseWhenThePlayersTurnBegins) {
+    Stage stage;
+    const char* game = "p2p_bigdig_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto reads = [&] { return labelled(world, multiplayer::translate("rules_title")); };
+    ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
+    EXPECT_TRUE(reads());
+    ASSERT_TRUE(getsTurn(world));
+    EXPECT_FALSE(reads());
+    world.run(0.5);
+    ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
+    world.run(1);
+    EXPECT_TRUE(reads()) << "he may look something up for his move";
+}
+
 TEST(TakenSeat, LetsThePlayerChooseAnother) {
     Stage stage;
     const char* game = "p2p_domino_multiplayer";

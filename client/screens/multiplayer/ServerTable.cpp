@@ -137,7 +137,7 @@ void ServerTable::present(const Event& event) {
     offerBuy(event);
     showEvent(event);
     back->enabled(mayLeave());
-    if (!mayLeave()) withdrawQuestion();
+    if (!mayLeave()) withdraw(leaveQuestion);
 }
 
 void ServerTable::refused(const std::string& error) { showError(error); }
@@ -192,6 +192,7 @@ void ServerTable::showRules() {
     constexpr double margin = 44, top = 56, foot = 96;
     const Extent size{spec.extent().width - 60, spec.extent().height - 40};
     auto& page = make<Node>();
+    rules = NodeLink(&page);
     Node& panel = putDialog(page, spec.extent(), size, translate("rules_title"));
     const double guide = putGuide(panel, {margin, top, size.width - 2 * margin, size.height - top - foot});
     putRules(panel, translate("rules"),
@@ -218,16 +219,16 @@ bool ServerTable::resultCounts() const {
 void ServerTable::updateQuestion() {
     Node* asked = leaveQuestion.get();
     if (!asked || visitScope.closed() || warned == resultCounts()) return;
-    warned ? asked->dispose() : withdrawQuestion();
+    warned ? asked->dispose() : withdraw(leaveQuestion);
     askToLeave();
 }
 
-// The player may be about to tap LEAVE. That tap must not reach the table beneath.
-void ServerTable::withdrawQuestion() {
-    Node* asked = leaveQuestion.get();
-    if (!asked) return;
-    stage()->shield(*asked);
-    asked->dispose();
+// The player may be about to tap in the dialog. That tap must not reach the table beneath.
+void ServerTable::withdraw(const NodeLink& dialog) {
+    Node* open = dialog.get();
+    if (!open) return;
+    stage()->shield(*open);
+    open->dispose();
 }
 
 // If the connection breaks before the first message, the player may still have money on the table from an earlier

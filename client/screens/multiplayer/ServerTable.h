@@ -51,6 +51,7 @@ protected:
     // Shows the server's offer to buy in; offers with a time limit are shown automatically.
     void showBuy(int seatindex = 0);
     void askToLeave();
+    void closeRules() { withdraw(rules); }     // they hide the whole table
     void leave(std::string_view reason = {});  // works once; the lobby shows the reason
 
     void playMusic(std::string_view name);  // stops all other music
@@ -72,7 +73,7 @@ private:
     void showRules();
     bool resultCounts() const;
     void updateQuestion();
-    void withdrawQuestion();
+    void withdraw(const NodeLink& dialog);
     void cutOff(const std::string& reason);
 
     Scope visitScope{scope()};  // ends when the player leaves
@@ -86,6 +87,7 @@ private:
     TableState newestTable;
     std::string music;
     PictureButton* back = nullptr;
+    NodeLink rules;                     // their open page
     NodeLink leaveQuestion;             // the open dialog that asks whether the player wants to leave
     bool warned = false;                // it says that the hand's result counts
     std::optional<int> unansweredTurn;  // the player has moved in it, and the table doesn't show yet what came of that
