@@ -31,7 +31,8 @@ void Slot::gambleStart() {
     gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
                                      .session = doubleUp,
                                      .cue = [this](Event event) { cues.cue(event); },
-                                     .ended = [this](Money collected) { gambleCallBack(collected); }}));
+                                     .ended = [this](Money collected) { gambleCallBack(collected); },
+                                     .whenWatched = [this](Fn act) { whenWatched(gambleGame->scope(), 0, act); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
 }

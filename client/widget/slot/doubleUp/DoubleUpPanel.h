@@ -20,6 +20,7 @@ public:
         std::function<void(slots::Event)> cue;
         // Called once, when the double-up is over; `collected`: 0 if the player has lost.
         std::function<void(Money collected)> ended;
+        std::function<void(Fn)> whenWatched;  // calls back at once, unless something hides the game
     };
 
     void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance
