@@ -278,12 +278,19 @@ TEST(Session, GoesOnWhenALinkOnlyOpensTheClient) {
     }
 }
 
-TEST(Session, LogsARememberedPlayerInWhenALinkOnlyOpensTheClient) {
-    Guest he("harnock");
-    Store::named("localData").set("lang", "vi");
-    he.world.restart();
+TEST(Session, LogsAPlayerInWhenALinkOnlyOpensTheClient) {
+    Stage stage;
+    World world(stage, "harnock", World::Media::blank);
+    const auto inLobby = [&] { return world.screen() == "lobby_harnock"; };
+    world.server.follow({.action = "login", .times = 2, .delay = 3s});
+    world.login("mira", "mira888");
     device::launched("app://");
-    EXPECT_TRUE(he.world.runUntil([&] { return he.world.screen() == "lobby_harnock"; }, 30));
+    EXPECT_TRUE(world.runUntil(inLobby, 30));
+
+    Store::named("localData").set("lang", "vi");
+    world.restart();
+    device::launched("app://");  // the link that has started the client
+    EXPECT_TRUE(world.runUntil(inLobby, 30));
     EXPECT_EQ(global.lang, "vi");
 }
 

@@ -50,7 +50,7 @@ std::optional<std::string_view> queryOf(std::string_view argument, Launch form) 
     return form == Launch::Query ? argument : afterScheme(argument);
 }
 
-// A link may also only open the client.
+// A link without a session only opens the client, and ends neither a game nor a login.
 bool handsOverSession(std::string_view argument, Launch form) {
     constexpr std::string_view key = "sessionKey=";
     return std::ranges::any_of(split(queryOf(argument, form).value_or(""), '&'), [key](std::string_view pair) {
@@ -267,13 +267,10 @@ void Login::remember(const LoginInfo& info) {
 // Another application hands over a session. If the player is logged in, he is logged out first, and the new login
 // screen takes over the session.
 void Login::openLaunchArgument(const std::string& argument) {
-    const bool playing = global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading");
-    const auto query = queryOf(argument, skin.launch);
-    // A link without a session ends no game and no login of a remembered player.
-    if (!handsOverSession(argument, skin.launch) && (playing || (skin.autoLogin && autoLogin()))) return;
-    if (playing) backToLogin();
+    if (!handsOverSession(argument, skin.launch)) return;
+    if (global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading")) backToLogin();
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
-    if (login && query) login->takeOverSession(*query);
+    if (login) login->takeOverSession(*queryOf(argument, skin.launch));
 }
 
 // `query` is "key=value&key=value". A value ends at a further "=".
