@@ -517,13 +517,18 @@ TEST(Session, OpensNoWebPageOverAGame) {
 
 TEST(Session, OpensOneWebPageForAPlayerWhoTapsTwice) {
     Guest he("selkirt");
-    he.world.server.follow({.action = "memberpg", .times = 2, .delay = 3s});
-    for (int taps = 0; taps < 2; ++taps) {
-        EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
-        he.world.run(1);
+    for (const char* status : {"", "error"}) {
+        SCOPED_TRACE(status);
+        he.world.browsed.clear();
+        he.world.server.follow({.action = "memberpg", .delay = 3s});
+        he.world.server.follow({.action = "memberpg", .status = status, .delay = 3s});
+        for (int taps = 0; taps < 2; ++taps) {
+            EXPECT_TRUE(tapClip(he.world, brandOf("selkirt").skins->tabbedLobby->topUp.clip));
+            he.world.run(1);
+        }
+        he.world.run(5);
+        EXPECT_EQ(he.world.browsed.size(), 1u);
     }
-    he.world.run(5);
-    EXPECT_EQ(he.world.browsed.size(), 1u);
 }
 
 TEST(Session, OpensTheLiveRoomThatWasChosenLastOrSaysWhyNot) {

@@ -10,6 +10,8 @@
 #include "engine/motion/Clock.h"
 #include "engine/ui/Navigator.h"
 
+#include <map>
+
 static constexpr std::string_view lobbyMusic = "lobbyMusic";
 
 void LobbyUtil::startMusic() {
@@ -22,9 +24,15 @@ void LobbyUtil::startMusic() {
 void LobbyUtil::stopMusic() { assets.soundManager.stoploopDiffSound(lobbyMusic); }
 
 static void openPage(Node& asker, std::string_view action, Json fields) {
-    static int asked = 0;  // on a slow connection the player may tap again, and wants one page
-    const auto webclickCB = [&asker, number = ++asked](const Json& reply) {
-        if (succeeded(reply) && asker.stage() && number == asked) device::openUrl(textOf(field(reply, "url")));
+    struct Taps {
+        int all = 0, answered = 0;
+    };
+    static std::map<std::string_view, Taps> pages;
+    Taps& taps = pages[action];
+    const auto webclickCB = [&asker, &taps, number = ++taps.all](const Json& reply) {
+        if (!succeeded(reply) || !asker.stage() || number <= taps.answered) return;
+        taps.answered = taps.all;  // on a slow connection the player may tap again, and wants one page
+        device::openUrl(textOf(field(reply, "url")));
     };
     apiManager(asker.scope()).callAPI("lobby", action, webclickCB, std::move(fields));
 }

@@ -18,8 +18,8 @@ public:
     static void startMusic();  // begins with the first piece of the lobby's music
     static void stopMusic();
     // These functions ask the server for the address of the operator's chat or of the player's page, and open it in the
-    // browser. If `asker` has left the stage meanwhile, nothing opens: the player may have begun a game. Of several
-    // pages that he has asked for meanwhile, only the last one opens.
+    // browser. If `asker` has left the stage meanwhile, nothing opens: the player may have begun a game. If he has
+    // asked for the same page several times meanwhile, it opens once.
     static void liveChat(Node& asker);
     static void topUp(Node& asker);
 
