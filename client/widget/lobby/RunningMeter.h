@@ -12,12 +12,15 @@
 // The ticks between two amounts from the server.
 inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }
 
-// This meter reaches the first amount after two seconds, and each later amount when the next poll is due.
+// This meter reaches the first amount after two seconds, and each later amount when the next poll is due. A small first
+// amount counts in smaller steps, so that it begins at 0.
 class RunningMeter {
 public:
     RunningMeter() = default;
-    RunningMeter(Money target, Money step)
-        : target(target), counted(double(target - step * leadTicks)), step(double(step)) {}
+    RunningMeter(Money target, Money most)
+        : target(target),
+          step(std::min(double(most), double(target) / leadTicks)),
+          counted(double(target) - step * leadTicks) {}
 
     void retarget(std::optional<Money> amount);  // without an amount, the meter goes on as before
     void tick() { counted += step; }
@@ -27,7 +30,7 @@ private:
     static constexpr Money leadTicks = 120;
 
     Money target = 0;
-    double counted = 0, step = 0;  // a small jackpot grows by less than 0.01 a tick
+    double step = 0, counted = 0;  // a small jackpot grows by less than 0.01 a tick
 };
 
 inline void RunningMeter::retarget(std::optional<Money> amount) {

@@ -11,7 +11,8 @@ TEST(RunningMeter, ReachesTheFirstAmountAndGoesOn) {
         Money amount, step, atFirst, afterTwoSeconds, oneTickLater;
     } cases[] = {
         {1'000'000, 20, 997'600, 1'000'000, 1'000'020},
-        {1'000, 20, -1'400, 1'000, 1'020},
+        {1'200, 20, 0, 1'200, 1'210},
+        {0, 20, 0, 0, 0},
         {9'000'000'000, 20, 8'999'997'600, 9'000'000'000, 9'000'000'020},
     };
     for (const auto& c : cases) {
