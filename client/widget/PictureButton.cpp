@@ -41,7 +41,8 @@ void PictureButton::pressed(bool on) {
 
 void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        const bool counts = (mayEndOutside && !hasSlidAway(touch)) || bounds(stage()->root()).contains(touch.at);
+        const Rect area = bounds(stage()->root());
+        const bool counts = (mayEndOutside ? withSlip(area) : area).contains(touch.at);
         pressed(counts && (touch.phase == Touch::began || touch.phase == Touch::moved));
         if (touch.phase == Touch::ended && counts) tapped();
     }

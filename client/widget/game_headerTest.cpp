@@ -53,7 +53,7 @@ TEST(game_header, ActsWhenTheFingerSlipsAndLeavesWithAClick) {
             brand.stage.release();
             brand.stage.tick();
         };
-        slide(skin.info, 60);
+        slide(skin.info, 80);
         EXPECT_EQ(guides, 0);
         slide(skin.info, 30);
         EXPECT_EQ(guides, 1);

@@ -1,13 +1,12 @@
 // Tells a finger that has slipped a little from one that the player has moved away.
 #pragma once
 
-#include "engine/display/Touch.h"
+#include "engine/geometry.h"
 
-#include <cmath>
+constexpr double fingertip = 48;  // in units of the stage: 4 mm on a small phone, 10 mm on a large tablet
 
-constexpr double fingertip = 48;  // in units of the stage: 7 mm on a phone
-
-// Whether the finger is so far from where it came down that the player may have changed his mind.
-inline bool hasSlidAway(const Touch& touch) {
-    return std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) >= fingertip;
+// The area in which a finger that began on a control may be lifted. Farther away the player has changed his mind.
+inline Rect withSlip(const Rect& control) {
+    return {control.x - fingertip, control.y - fingertip, control.width + 2 * fingertip,
+            control.height + 2 * fingertip};
 }

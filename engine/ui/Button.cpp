@@ -123,7 +123,8 @@ void Button::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        const bool counts = contains(touch) || (look_.mayEndOutside && !hasSlidAway(touch));
+        const Rect area = look_.mayEndOutside ? withSlip(touchArea()) : touchArea();
+        const bool counts = area.contains(toOwn(touch.at));
         press(!ends && counts);
         if (ends) finger = -1;
         if (touch.phase == Touch::ended && counts) tap();
