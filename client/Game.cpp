@@ -36,6 +36,9 @@ Game::~Game() { assets.purge(); }
 
 void Game::build() {
     global.loadingDisplay = scope().guard([this](bool on, const std::string& text) { loadingDisplay(on, text); });
+    global.letGoBack = scope().guard([this](std::function<void()> go) {
+        if (loadingMC) loadingMC->letGoBack(std::move(go));
+    });
     global.changeScreen = scope().guard([this](const downloadParam& param) { changeScreen(param); });
     global.updateGameInfo = scope().guard([this](const std::vector<GameEntry>& entries) { updateGameInfo(entries); });
     global.showError = showError;

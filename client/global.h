@@ -44,6 +44,8 @@ struct Global {
     Navigator* lobbyNav = nullptr;
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
+    // What the player does if he goes back instead of waiting on beneath `loadingDisplay`.
+    std::function<void(std::function<void()>)> letGoBack = [](const auto&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
     // Passes the lobby's news to the open game.
     std::function<void(const std::vector<GameEntry>&)> updateGameInfo = [](const auto&) {};

@@ -178,19 +178,22 @@ TEST(Session, PollsOftenEnoughWhateverIntervalTheServerSends) {
         [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 40));
 }
 
-// On a slow connection a game's pack takes minutes.
+// On a slow connection a game's pack takes minutes, and its first reply half a minute.
 TEST_F(PlayerTest, MayGoBackInsteadOfWaitingForAGame) {
     const auto back = [&] { return world.sees(langTranslate("back")); };
-    world.server.follow({.module = "packs", .delay = 60s});
-    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
-    world.run(3);
-    EXPECT_FALSE(back()) << "most games have loaded by then";
-    ASSERT_TRUE(world.runUntil(back, 5));
-    world.run(0.5);
-    EXPECT_TRUE(world.tap(langTranslate("back")));
-    world.run(1);
-    EXPECT_EQ(world.screen(), "lobby_tolvane");
-    EXPECT_FALSE(world.sees("OK")) << "nothing has failed";
+    for (const Script& slow : {Script{.module = "packs", .delay = 60s}, Script{.action = "initslot", .delay = 60s}}) {
+        SCOPED_TRACE(slow.action);
+        world.server.follow(slow);
+        EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+        world.run(3);
+        EXPECT_FALSE(back()) << "most games have opened by then";
+        ASSERT_TRUE(world.runUntil(back, 5));
+        world.run(0.5);
+        EXPECT_TRUE(world.tap(langTranslate("back")));
+        world.run(1);
+        EXPECT_EQ(world.screen(), "lobby_tolvane");
+        EXPECT_FALSE(world.sees("OK")) << "nothing has failed";
+    }
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
     EXPECT_TRUE(world.runUntil([&] { return world.screen() == "slot_velmoriad"; }, 5));
 }

@@ -38,6 +38,7 @@ void AllGame::open() {
     });
 
     global.loadingDisplay(true, langTranslate("loadinggameinfo") + "...");
+    global.letGoBack(backToLobby);
     apiManager(scope()).callAPI(
         module, initAction, [this](const Json& reply) { gameInit(reply); }, openingFields());
 }

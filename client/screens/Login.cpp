@@ -215,14 +215,18 @@ void Login::loginToServer(LoginInfo info) {
 void Login::ask(std::string_view action, Json fields, std::function<void()> accepted) {
     attemptScope.renew();
     global.loadingDisplay(true, langTranslate("loggingin") + "...");
+    global.letGoBack(attemptScope.guard([this] {
+        attemptScope.close();
+        global.loadingDisplay(false, "");
+    }));
     loadErrors(global.lang);
     apiManager(attemptScope)
         .callAPI(
             "lobby", action,
             [this, accepted = std::move(accepted)](const Json& reply) {
                 const std::string status = textOf(field(reply, "status"));
-                if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
                 global.loadingDisplay(false, "");
+                if (status == "version") return global.loadingDisplay(true, langTranslate("versioninvalid") + "!");
                 if (status != "ok") return;
 
                 readPlayer(reply);

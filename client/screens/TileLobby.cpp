@@ -39,6 +39,7 @@ TileLobby::TileLobby(const TileLobbySkin& skin)
 
 void TileLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
+    global.letGoBack(refuseLobby);
     apiManager(scope()).callAPI(
         "lobby", lobbyPoll.action, [this](const Json& reply) { lobbyDisplay(reply); }, lobbyPoll.fields);
 }

@@ -21,6 +21,7 @@ WalletLobby::WalletLobby(const LobbyRequests& requests)
 
 void WalletLobby::build() {
     global.loadingDisplay(true, langTranslate("loadinggamelist") + "...");
+    global.letGoBack(refuseLobby);
     Json fields = LobbyRequest{}.fields;
     if (!requests.firstList.empty()) fields[requests.selector] = Json::array({requests.firstList});
     apiManager(scope()).callAPI(

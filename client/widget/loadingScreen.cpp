@@ -3,7 +3,6 @@
 #include "client/global.h"
 #include "client/widget/put.h"
 #include "engine/display/Stage.h"
-#include "engine/ui/Button.h"
 
 namespace {
 
@@ -16,6 +15,12 @@ void putLogo(Node& into, const WaitSkin& skin) { put(into, skin.logo, skin.logoA
 
 void putBoard(Node& into, const WaitSkin& skin) {
     if (skin.board) put(into, skin.board, skin.boardAt).alpha(skin.boardAlpha);
+}
+
+void putWayBack(Node& into, Fn go) {
+    into.scope().clock().after(patience, [&into, go = std::move(go)] {
+        putButton(into, {.at = {20, 20}, .themed = {150, 68}, .label = "back"}, go);
+    });
 }
 
 }  // namespace
@@ -35,6 +40,8 @@ void loadingScreen::build() {
 
 void loadingScreen::setLoadingTxt(const std::string& words) { text->text(words); }
 
+void loadingScreen::letGoBack(Fn go) { putWayBack(*this, std::move(go)); }
+
 preloadingScreen::preloadingScreen(const WaitSkin& skin, downloadParam param) : skin(skin), param(std::move(param)) {}
 
 void preloadingScreen::build() {
@@ -46,8 +53,11 @@ void preloadingScreen::build() {
     loader.emplace(
         scope(), param.pack, [this](double part) { progress(part); },
         [this](bool loaded) { finish(loaded ? "ok" : "fileerror"); });
-    constexpr double patience = 5;  // seconds
-    scope().clock().after(patience, [this] { putWayBack(); });
+    // On a slow connection a pack takes minutes.
+    putWayBack(*this, [this] {
+        loader.reset();
+        finish("left");
+    });
 }
 
 void preloadingScreen::buildBoard() {
@@ -82,17 +92,6 @@ void preloadingScreen::progress(double part) {
     const std::string figure = std::to_string(int(part * 100)) + "%";
     if (percent) percent->text(figure);
     if (skin.percentInText && part > 0) loadingTxt->text(langTranslate("loading") + "..." + figure);
-}
-
-// On a slow connection a pack takes minutes.
-void preloadingScreen::putWayBack() {
-    auto& back = make<Button>(langTranslate("back"));
-    back.at(20, 20);
-    back.tapped.connect(scope(), [this] {
-        clickSound();
-        loader.reset();
-        finish("left");
-    });
 }
 
 void preloadingScreen::finish(const std::string& status) {

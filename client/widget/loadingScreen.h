@@ -1,4 +1,5 @@
-// The views that are shown while the client waits for a reply, or while a pack loads.
+// The views that are shown while the client waits for a reply, or while a pack loads. A player who waits for long may
+// go back.
 #pragma once
 
 #include "client/parameters/downloadParam.h"
@@ -10,11 +11,14 @@
 #include <optional>
 #include <string>
 
+constexpr double patience = 5;  // the seconds that a player has to wait before he may go back
+
 // Shown while the client waits for a reply: background, logo and a text.
 class loadingScreen : public Node {
 public:
     explicit loadingScreen(const WaitSkin&);
     void setLoadingTxt(const std::string&);
+    void letGoBack(Fn);
 
 protected:
     void build() override;
@@ -36,7 +40,6 @@ private:
     void buildBoard();
     void showThatItWaits();
     void progress(double part);
-    void putWayBack();
     void finish(const std::string& status);
 
     const WaitSkin& skin;

@@ -15,7 +15,13 @@ void GameTable::read(const Fields& table) {
 
 TableDirectory::TableDirectory(Scope& owner, std::string gameid, std::string type, std::string_view genre,
                                std::string_view mode)
-    : scope(owner), listing(scope), gameid(std::move(gameid)), type(std::move(type)), mode(mode), genre_(genre) {}
+    : scope(owner),
+      listing(scope),
+      asking(scope),
+      gameid(std::move(gameid)),
+      type(std::move(type)),
+      mode(mode),
+      genre_(genre) {}
 
 void TableDirectory::genre(std::string_view to) {
     listing.renew();
@@ -69,9 +75,13 @@ void TableDirectory::askForServer(Json fields, Node* popUp) {
     if (!popUp) {
         global.loadingDisplay(true, langTranslate("connectingserver") + "...");
         overlay = scope.atClose([] { global.loadingDisplay(false, ""); });
+        global.letGoBack(asking.guard([this] {
+            asking.renew();
+            getServerIPPort({});
+        }));
     }
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}, {"tableid", gameInfo.tableid}});
-    apiManager(popUp ? popUp->scope() : scope)
+    apiManager(popUp ? popUp->scope() : asking)
         .callAPI(
             "lobby", "mgameserver", [this](const Json& reply) { getServerIPPort(reply); }, std::move(fields));
 }

@@ -54,8 +54,8 @@ private:
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);
 
-    Scope scope, listing;
-    Scope::Hold overlay;  // removes the overlay, at the latest when this object is destroyed
+    Scope scope, listing, asking;  // `asking`: for a game server
+    Scope::Hold overlay;           // removes the overlay, at the latest when this object is destroyed
     const std::string gameid, type, mode;
     std::string genre_;
     bool wasAnswered = false;
