@@ -741,6 +741,17 @@ TEST(Session, KeepsATopUpWhenTheWheelsResultComesLate) {
     EXPECT_TRUE(he.idle());
 }
 
+TEST(Session, LetsAPlayerLeaveAWheelThatWaitsForItsResult) {
+    AtWheel he;
+    he.world.server.follow({.action = "spinwheel", .outcome = "win", .delay = 25s});
+    EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
+    he.world.run(6);
+    EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->closeBtn));
+    he.world.run(40);
+    EXPECT_FALSE(he.world.find<TokenBonus>());
+    EXPECT_EQ(global.credit, he.world.server.ledger().balance("player mira"));
+}
+
 // While the wheel turns, the reply to an earlier request may bring a new balance, for example that of a transfer.
 TEST(Session, KeepsANewerBalanceWhileTheWheelTurns) {
     AtWheel he;

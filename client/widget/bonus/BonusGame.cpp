@@ -15,6 +15,7 @@ void BonusGame::build() {
     pack = scope().atClose([] {
         assets.soundManager.removeGameSound();
         assets.bonusAssetsManager.purge();
+        lobbyInfo.needUpdateLobby = true;  // off during a round, which the player may leave
     });
     const WaitSkin& wait = *Enviroment::brand().skins->wait;
     auto view = std::make_unique<preloadingScreen>(
@@ -46,6 +47,15 @@ void BonusGame::callServer(Scope& asking, std::string_view action, Reply reply, 
 }
 
 void BonusGame::spend(std::string_view action, Cashier::Callbacks callbacks) {
+    callbacks.onSent = [this, sent = std::move(callbacks.onSent)] {
+        sent();
+        wayOut.cancel();
+        wayOut = scope().clock().after(patience, [this] {
+            if (!cashier.waits()) return;
+            if (!closeBtn) putCloseButton();
+            closeBtn->enabled(true);
+        });
+    };
     cashier.ask("market", action, fields(), std::move(callbacks));
 }
 

@@ -5,6 +5,7 @@
 #include "client/manager/Cashier.h"
 #include "client/widget/bonus/BonusReply.h"
 #include "client/widget/PictureButton.h"
+#include "engine/motion/Clock.h"
 #include "records/skins/promotions.h"
 
 struct downloadParam;
@@ -25,7 +26,9 @@ protected:
     using Reply = std::function<void(const Json&)>;
     enum class Refusal { shown, silent };  // `shown`: if the server refuses, the player gets a message
     void callServer(Scope& asking, std::string_view action, Reply, Refusal = Refusal::shown);
-    void spend(std::string_view action, Cashier::Callbacks);  // sends a request that spends a token or opens a box
+    // Sends a request that spends a token or opens a box. A player who waits for long may leave: the server credits his
+    // prize all the same.
+    void spend(std::string_view action, Cashier::Callbacks);
 
     void putCloseButton();
     Image& putCentred(Node& into, const Picture&, Spot middle);
@@ -40,4 +43,5 @@ private:
 
     NodeLink preloading;
     Scope::Hold pack;
+    Clock::Call wayOut;
 };
