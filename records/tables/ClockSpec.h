@@ -23,8 +23,6 @@ struct ClockSpec {
 
     // ---- Bets
 
-    // True: chips that aren't confirmed are removed when the bets close; false: they stay until the result.
-    bool dropsAtClose = false;
     // True: a message appears if a chip is too expensive; false: the chip is refused silently.
     bool warnsTooDear = false;
     // If the limit has room for only a part of a chip, this part must be worth at least `minbet`.

@@ -111,12 +111,8 @@ private:
     void lookAtBalance() {
         constexpr int settled = 30;  // ticks after the bets close, when chips may still be given back
         if (player.betting() || ++ticksClosed < settled) return;
-        // Whether chips that weren't confirmed in time stay on the table.
-        const bool chipsStay = player.spec.clock && !player.spec.clock->dropsAtClose;
         if (marked.empty()) add(total, bar.totalField().text());
-        const Money shown = player.shown();
-        if (!chipsStay || shown > balance)
-            mustShow("the balance before the win", std::to_string(shown), std::to_string(balance));
+        mustShow("the balance before the win", std::to_string(player.shown()), std::to_string(balance));
     }
 
     void lookAtStage() {

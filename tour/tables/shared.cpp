@@ -113,8 +113,7 @@ private:
         const auto closed = [&] { return count() == 0 && player.sees(spec.clock->noMoreBet); };
         must(world.runUntil(closed, 3), "the bets don't close");
         must(world.hears(tables::closeSound), "the close isn't called out");
-        must(totalIs(spec.clock->dropsAtClose ? 0 : 500) && !player.mayLeave(),
-             "the close takes chips that should stay, or leaves others");
+        must(totalIs(0) && !player.mayLeave(), "chips that weren't confirmed seem to play");
         visit.savePicture("closed");
         bool theyWon = false;
         for (int rounds = 0; !theyWon; ++rounds) {

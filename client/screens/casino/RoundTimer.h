@@ -47,6 +47,7 @@ public:
 
     State state() const { return state_; }
     int secondsLeft() const { return secondsLeft_; }
+    bool confirming() const { return betsUnanswered > 0; }  // the server hasn't replied to `placeBet` yet
 
     void poll();  // the timer also polls every third second by itself, but never twice at once
     void nextRound();

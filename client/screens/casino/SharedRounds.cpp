@@ -105,7 +105,7 @@ void SharedRounds::closeBets() {
     table.disableBet();
     table.dim(true);
     views.display.showNotice(spec.noMoreBet);
-    if (spec.dropsAtClose) views.betting.clearBet();
+    if (!timer.confirming()) views.betting.clearBet();  // chips that aren't confirmed would seem to play
     if (spec.pollsAfterClose)
         table.scope().clock().after(1, [this] {
             if (timer.state() == RoundTimer::State::closed) timer.poll();

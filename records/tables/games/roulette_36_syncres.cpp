@@ -10,8 +10,7 @@ TableSpec spec() {
     TableSpec table = rouletteTable("roulette_36_syncres");
     table.versions = {"5001003"};
     table.draw = {};
-    table.clock = {.game = "roulette", .rings = {{50, 485}, {920, 485}}, .dropsAtClose = true, .opensEarly = true,
-                   .dimsWaiting = true};
+    table.clock = {.game = "roulette", .rings = {{50, 485}, {920, 485}}, .opensEarly = true, .dimsWaiting = true};
     for (AreaRow& row : table.areas) {
         const Name id = row.ids.front();
         row.style.othersWin = id == "single_0" ? Spot{-32, 0} : id.starts_with("column") ? Spot{0, 60} : Spot{-98, 0};
