@@ -66,14 +66,14 @@ void AmountBox::show(Money money, Spot middle, const Area& on, double width, con
     visible(true);
 }
 
-// Moves the box to the nearest place where it covers no other amount and none of `faces`. If there is none, the box
-// stays where it is, and the function returns false.
+// Moves the box to the nearest place on the stage where it covers no other amount and none of `faces`. If there is
+// none, the box stays where it is, and the function returns false.
 bool AmountBox::moveAside(const std::vector<Area>& faces) {
     constexpr double step = 6, farthest = 66;
     constexpr Spot ways[] = {{0, -1}, {-1, 0}, {1, 0}, {0, 1}, {-1, -1}, {1, -1}, {-1, 1}, {1, 1}};
     const Spot wanted{x(), y()};
     const auto free = [&] {
-        return !covers(*parent()) &&
+        return onStage().x >= 0 && onStage().x + onStage().width <= Stage::size.width && !covers(*parent()) &&
                std::ranges::none_of(faces, [this](const Area& face) { return overlap(onStage(), face); });
     };
     for (double far = 0; far <= farthest; far += step)
