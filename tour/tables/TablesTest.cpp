@@ -203,6 +203,19 @@ TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     }
 }
 
+TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
+    const auto [x, y] = middleOf(*player.areas().find("single_8"));
+    for (const auto& [by, staked] : {std::pair{90, 0}, {30, 500}}) {
+        stage.press({x, y});
+        world.run(0.05);
+        stage.move({x + by, y});
+        world.run(0.05);
+        stage.release();
+        world.run(1);
+        EXPECT_EQ(player.balance() - player.shown(), staked);
+    }
+}
+
 TEST_F(AtTable, StakesMoneyFromATopUp) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {

@@ -1,6 +1,8 @@
 #include "client/widget/casino/BetAreas.h"
 
 #include "client/widget/put.h"
+#include "engine/display/fingertip.h"
+#include "engine/display/Stage.h"
 
 #include <algorithm>
 
@@ -66,7 +68,8 @@ void BetAreas::touched(std::span<const Touch> touches) {
             const auto [finger, area, ticks] = *hold;
             holds.erase(hold);
             area->bet.lift(false);
-            if (touch.phase == Touch::ended && ticks < takenAfter) tapped(*area);
+            const bool meant = withSlip(area->bounds(stage()->root())).contains(touch.at);
+            if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
         }
     }
 }
