@@ -1,5 +1,6 @@
 #include "engine/ui/Scroller.h"
 
+#include "engine/display/fingertip.h"
 #include "engine/display/Stage.h"
 #include "engine/ui/ScrollMotion.h"
 #include "engine/ui/Theme.h"
@@ -7,7 +8,6 @@
 #include <cmath>
 
 namespace {
-constexpr double dragFrom = 10;  // how far a finger may move before the scroller follows
 constexpr double wheelStep = 20;
 constexpr int longestRest = 4;  // in ticks: a finger that has rested for longer gives no speed when it is lifted
 

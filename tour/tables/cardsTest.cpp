@@ -180,7 +180,7 @@ TEST(CardTables, CloseTheRoadBoardForATapOfAnUnsteadyFinger) {
     at.player.startPlaying();
     at.world.run(1.5);
     const Node& board = *at.player.layer(tables::Layer::history).children().front();
-    for (const auto& [moves, closes] : {std::pair{30, false}, {3, true}}) {
+    for (const auto& [moves, closes] : {std::pair{30, false}, {8, true}}) {
         SCOPED_TRACE(moves);
         at.stage.press({600, 200});
         at.world.run(0.05);

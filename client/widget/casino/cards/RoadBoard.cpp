@@ -1,6 +1,7 @@
 #include "client/widget/casino/cards/RoadBoard.h"
 
 #include "client/widget/put.h"
+#include "engine/display/fingertip.h"
 
 #include <algorithm>
 #include <cmath>
@@ -10,7 +11,6 @@ namespace tables {
 namespace {
 
 constexpr double roadCell = 32, firstRowY = 12, gridLine = 2, closedX = 920;
-constexpr double tapRadius = 5;  // a finger is never quite still, so it may move this far in a tap
 
 Node& putPane(Node& board, const RoadPane& pane) {
     const auto [x, y, width, height] = pane.window;
@@ -158,7 +158,7 @@ void RoadBoard::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began || !drag || drag->finger != touch.id) continue;
         if (touch.phase == Touch::moved) {
             const double aside = touch.at.x - touch.begin.x, down = touch.at.y - touch.begin.y;
-            drag->moved = drag->moved || std::hypot(aside, down) > tapRadius;
+            drag->moved = drag->moved || std::hypot(aside, down) >= dragFrom;
             if (Pane* pane = drag->pane; pane && drag->moved)
                 pane->layer.x(std::clamp(drag->from + aside, -roadCell * pane->overflow, 0.));
             continue;
