@@ -118,7 +118,9 @@ void Slot::guideClosed() {
 
 void Slot::showBalance() {
     round.polled = true;
-    if (headerBalance && (state.phase == Phase::idle || state.phase == Phase::pausing)) headerBalance->showPolled();
+    const bool betweenRounds =
+        state.phase == Phase::idle || state.phase == Phase::pausing || state.phase == Phase::choosing;
+    if (headerBalance && betweenRounds && !cashier.unsure()) headerBalance->showPolled();
 }
 
 void Slot::updateGameInfo(const GameEntry& news) {
@@ -256,7 +258,6 @@ bool Slot::drawReceive(const Json& reply) {
     land(round.draw, [this] {
         enter(Phase::busy);
         present(round.draw, [this] {
-            if (round.draw.wins.empty()) headerBalance->followPolls(true);
             restartGame();
             if (round.polled) showBalance();  // the player may have topped up while the reels turned
         });
@@ -270,7 +271,6 @@ bool Slot::decodeOwn(const Json&, slots::DrawResult&) { return true; }
 
 void Slot::giveUpDraw(const Json& reply) {
     if (balanceIn(reply) || (spec.controls.stakeBack && !succeeded(reply))) headerBalance->showServerBalance();
-    headerBalance->followPolls(true);  // a later balance shows whether the stake was taken
     drawFailed();
 }
 

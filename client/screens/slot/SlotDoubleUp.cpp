@@ -4,7 +4,6 @@
 using slots::Event;
 
 void Slot::gambleBtnHandler() {
-    headerBalance->followPolls(false);
     cues.cue(Event::doubleUp);
     round.stepScope.renew();  // cancels the steps that would follow the win
     enter(Phase::asking);
@@ -43,7 +42,7 @@ std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) con
 
 void Slot::gambleCallBack(Money collected) {
     if (collected == 0) {
-        headerBalance->followPolls(true);  // the header hides no win any more
+        round.draw.amount = 0;  // the header hides no win any more
         cues.cue(Event::doubleUpLost);
         return gambleOver();
     }

@@ -342,30 +342,30 @@ TEST_F(SlotTest, RemovesTheBannerIfTheServerSendsNoFreeGames) {
     EXPECT_EQ(screen->children().size(), layers);
 }
 
-// The header shows the balance of a poll only while no win is still to be revealed.
+// A player who tops up must see it in the header, which may still hide his last win.
 TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
     struct {
         const char* name;
         Json reply;
-        bool follows;
+        Money hidden;
     } const cases[] = {
-        {"after a loss", draw(afterBet, spin(0)), true},
-        {"not after a win that is still to be revealed", draw(afterBet + 200, spin(200)), false},
-        {"after a spin whose result is unknown", {{"status", "lost"}}, true},
+        {"after a loss", draw(afterBet, spin(0)), 0},
+        {"less a win that the next spin reveals", draw(afterBet + 200, spin(200)), 200},
+        {"after a spin whose result is unknown", {{"status", "lost"}}, 0},
     };
     open("slot_velmoriad");
     const auto polled = [&](Money balance) {
         global.credit.update({balance});
         screen->updateGame({});
-        return header->getCredit() == balance;
+        return header->getCredit();
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         play(c.reply);
-        EXPECT_TRUE(bar->button(Role::betPlus).touchable() || !polled(7'777));  // not while the reels turn
+        EXPECT_TRUE(bar->button(Role::betPlus).touchable() || polled(7'777) == afterBet) << "the reels turn";
         playToIdle();
-        EXPECT_EQ(header->getCredit() == global.credit, c.follows) << "a balance that was polled in the meantime";
-        EXPECT_EQ(polled(8'888), c.follows);
+        EXPECT_EQ(header->getCredit(), global.credit - c.hidden) << "a balance that was polled in the meantime";
+        EXPECT_EQ(polled(8'888), 8'888 - c.hidden);
         confirm();
     }
 }

@@ -6,18 +6,16 @@
 bool HeaderBalance::deduct(Money bet) {
     const bool enough = global.credit >= bet;
     header.setCredit(enough ? global.credit - bet : global.credit);
-    followsPolls = !enough;
+    hidesWin = enough;
     return enough;
 }
 
 void HeaderBalance::showServerBalance() {
-    followsPolls = true;
+    hidesWin = false;
     showPolled();
 }
 
-void HeaderBalance::showPolled() {
-    if (followsPolls) header.setCredit(global.credit);
-}
+void HeaderBalance::showPolled() { header.setCredit(global.credit - (hidesWin ? round.draw.amount : 0)); }
 
 std::function<void(Money)> HeaderBalance::headerAdder() {
     return [this, before = header.getCredit()](Money moved) { header.setCredit(before + moved); };

@@ -11,12 +11,11 @@ class HeaderBalance {
 public:
     HeaderBalance(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
 
-    // Shows the server's balance minus the bet, and ignores polls from then on. If the balance is too small, shows it
-    // in full and returns false.
+    // Shows the server's balance minus the bet, and hides the win of the draw until `showServerBalance`. If the balance
+    // is too small, shows it in full and returns false.
     bool deduct(Money bet);
-    void showServerBalance();  // shows the server's balance, and from then on the balance of each poll
-    void followPolls(bool on) { followsPolls = on; }
-    void showPolled();
+    void showServerBalance();
+    void showPolled();  // shows a new balance, less a win that is still hidden
 
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.
@@ -31,5 +30,5 @@ private:
     game_header& header;
     Round& round;
     const SlotCues& cues;
-    bool followsPolls = true;
+    bool hidesWin = false;
 };
