@@ -30,8 +30,9 @@ void Slot::gambleStart() {
     gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
                                      .session = doubleUp,
                                      .cue = [this](Event event) { cues.cue(event); },
-                                     .ended = [this](Money collected) { gambleCallBack(collected); },
-                                     .whenWatched = [this](Fn act) { whenWatched(gambleGame->scope(), 0, act); }}));
+                                     .whenWatched = [this](Scope& waiting, double seconds,
+                                                           Fn act) { whenWatched(waiting, seconds, std::move(act)); },
+                                     .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
 }

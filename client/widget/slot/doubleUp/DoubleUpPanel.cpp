@@ -187,7 +187,7 @@ void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOt
 DoubleUp::Answered DoubleUpPanel::lockUntilAnswered(PictureButton& button, Fn agreed) {
     enable({}, false);
     return [this, &button, agreed = std::move(agreed)](DoubleUp::Answer answer) {
-        if (answer == DoubleUp::Answer::agreed) return host.whenWatched(agreed);
+        if (answer == DoubleUp::Answer::agreed) return host.whenWatched(scope(), 0, agreed);
         answer == DoubleUp::Answer::refused ? enable(offered, false) : enable({&button}, true);
     };
 }

@@ -18,9 +18,10 @@ public:
         const slots::DoubleUpSpec& spec;
         DoubleUp& session;
         std::function<void(slots::Event)> cue;
+        // `AllGame::whenWatched`, for answers and for the time in which a verdict stands.
+        std::function<void(Scope& waiting, double seconds, Fn act)> whenWatched;
         // Called once, when the double-up is over; `collected`: 0 if the player has lost.
         std::function<void(Money collected)> ended;
-        std::function<void(Fn)> whenWatched;  // calls back at once, unless something hides the game
     };
 
     void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance

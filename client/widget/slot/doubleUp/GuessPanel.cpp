@@ -59,7 +59,7 @@ void GuessPanel::reveal(Done shown) {
     showAmounts();
     showHistory();
     Node& verdict = putVerdict(*this, spec.card);
-    scope().clock().after(verdictSeconds, [&verdict, shown = std::move(shown)] {
+    host.whenWatched(scope(), verdictSeconds, [&verdict, shown = std::move(shown)] {
         verdict.dispose();
         shown();
     });

@@ -56,7 +56,7 @@ void HigherPanel::showResult(int picked) {
     verdict = &putVerdict(*faces, middleOf(picked));
     showAmounts();
     if (won()) return prompt(false);
-    scope().clock().after(lostSeconds, [this] { host.ended(0); });
+    host.whenWatched(scope(), lostSeconds, [this] { host.ended(0); });
 }
 
 void HigherPanel::again() {

@@ -54,9 +54,10 @@ void LadderPanel::showOutcome(Done shown) {
         showAmounts();
         showNext();
     }
-    scope().clock().after(stepSeconds, [this, &verdict, upper = host.session.latest().upper, shown = std::move(shown)] {
-        if (won()) verdict.dispose();
-        if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardAt(upper, wins));
-        shown();
-    });
+    host.whenWatched(scope(), stepSeconds,
+                     [this, &verdict, upper = host.session.latest().upper, shown = std::move(shown)] {
+                         if (won()) verdict.dispose();
+                         if (won() && wins < ladder.mostWins) deal(ladder.upper, wins, cardAt(upper, wins));
+                         shown();
+                     });
 }

@@ -127,7 +127,7 @@ void slot_brennark_gamble::settle(Done shown) {
     scope().clock().after(verdictStays, [this, shown = std::move(shown)] {
         showHistory();
         showAmounts();
-        scope().clock().after(amountStays, [this, shown] {
+        host.whenWatched(scope(), amountStays, [this, shown] {
             std::exchange(banner, nullptr)->dispose();
             shown();
         });

@@ -83,7 +83,7 @@ void slot_quillomar2_gamble::showOutcome(Done shown) {
         verdict = &putVerdict(*this, quillomar2::pearlsAt[side]);
         verdict->y(quillomar2::verdictY);
     });
-    motion.after(outcomeStays, [this, shown = std::move(shown)] {
+    host.whenWatched(scope(), outcomeStays, [this, shown = std::move(shown)] {
         if (!won()) return shown();
         std::exchange(verdict, nullptr)->dispose();
         make<slot_quillomar2_bubble>();

@@ -143,7 +143,7 @@ void slot_tavrenic_gamble::showResult() {
     assets.soundManager.stopAllSfx();
     if (!won()) {
         showVerdict();
-        const Fn over = scope().once([this] { scope().clock().after(lossStays, [this] { host.ended(0); }); });
+        const Fn over = scope().once([this] { host.whenWatched(scope(), lossStays, [this] { host.ended(0); }); });
         assets.soundManager.playSfx(assets.gameAssetsManager, tavrenic::gambleLost, SoundOf::game, 0, 0, 1, over);
         scope().clock().after(longestSound, over);
         return;
