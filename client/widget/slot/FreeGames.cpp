@@ -142,7 +142,9 @@ void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& 
     Round& round = field.round;
     if (!view || round.showsFollowUp() || round.draw.bonus.empty()) return done();
     removeSign();
-    auto& overlay = field.screen.make<Node>();
+    field.wins.halt();
+    // The bar stays in sight, since only there the player reads what the multiplier has won.
+    auto& overlay = field.screen.add(std::make_unique<Node>(), view);
     overlay.y(playArea.y);
     overlay.touchable(false);
     putVeil(overlay);

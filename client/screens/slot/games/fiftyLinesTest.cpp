@@ -125,8 +125,13 @@ TEST_F(FiftyLines, TheEndAmountIsCountedIntoTheBarBeforeTheTotalIsPaid) {
     open("slot_esquavar");
     const Json end{{"bonus", "multiplier"}, {"bonusamt", 7 * bet}, {"bonusdata", {{"multiplier", 7}}}};
     play(draw(balance - bet + total, with(spin(100, 1, {spin(200)}), end)));
-    ASSERT_TRUE(until([&] { return std::ranges::count(textsIn(*screen->children().back()), "7") > 0; }));
+    const auto layerOf = [this](const auto& wanted) {
+        return std::ranges::find_if(screen->children(), wanted) - screen->children().begin();
+    };
+    const auto tellsTimes = [](const auto& part) { return std::ranges::count(textsIn(*part), "7") > 0; };
+    ASSERT_TRUE(until([&] { return std::ranges::any_of(screen->children(), tellsTimes); }));
     Node& view = *firstIn<FreeView>(*screen);
+    EXPECT_GT(layerOf([&](const auto& part) { return part.get() == &view; }), layerOf(tellsTimes)) << "it is hidden";
     EXPECT_NEAR(secondsUntil([&] { return !writes(view, 300); }), 2, 0.06);
     EXPECT_NEAR(secondsUntil([&] { return writes(view, total); }), 100 / 60., 0.06);
     EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != balance - bet; }), 2, 0.06);
