@@ -31,9 +31,13 @@ void Slot::runFrom(std::size_t step, Done done) {
     const auto runStep = [this, step, done = std::move(done)] {
         run(spec.steps[step], round.stepScope.once([this, step, done] { runFrom(step + 1, done); }));
     };
+    isSpecial() ? whenWatched(round.stepScope, 0, runStep) : runStep();
+}
+
+void Slot::after(double seconds, Done done) {
+    if (isSpecial()) return whenWatched(round.stepScope, std::max(seconds, 1. / ticksPerSecond), std::move(done));
     // After a plain win, the player may leave or bet again while he reads the rules.
-    const bool special = featureFollows() || round.showsFollowUp() || round.shown->award.kind != Award::none;
-    special ? whenWatched(round.stepScope, 0, runStep) : runStep();
+    round.stepScope.clock().after(seconds, std::move(done));
 }
 
 void Slot::run(Step step, Done done) {
@@ -51,6 +55,10 @@ void Slot::run(Step step, Done done) {
 // ---- what was won
 
 bool Slot::featureFollows() const { return round.winsGoToTotal || round.bonusOwed || jackpotBox; }
+
+bool Slot::isSpecial() const {
+    return featureFollows() || round.showsFollowUp() || round.shown->award.kind != Award::none;
+}
 
 void Slot::showAwards(Done done) {
     const Award& award = round.shown->award;

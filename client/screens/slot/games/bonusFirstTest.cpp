@@ -99,6 +99,23 @@ TEST_F(BonusFirstTest, TheFirstPressShowsRulesThatTheStageHasCovered) {
     }
 }
 
+// Between the last won line and the stage there is a pause, in which the player may open the rules.
+TEST_F(BonusFirstTest, NoStageOpensOverTheRules) {
+    for (const char* game : {"slot_gorsaline", "slot_emberlund"})
+        for (double opened = 0.2;; opened += 0.4) {
+            SCOPED_TRACE(game + std::string(" after ") + std::to_string(opened));
+            open(game);
+            const auto staging = [this] { return firstIn<RevealStage>(*screen) != nullptr; };
+            play(draw(balance, staged(spin(20, 1, {spin(0)}), 50, {"x1"}, 1)));
+            ASSERT_TRUE(until([this] { return screen->phase() == Phase::busy; }, 30));
+            if (until(staging, opened)) break;
+            gameInfo.guideDisplay();
+            EXPECT_FALSE(until(staging, 10));
+            gameInfo.guideDisplay();
+            EXPECT_TRUE(until(staging, 10));
+        }
+}
+
 TEST_F(BonusFirstTest, TheBonusIsPlayedBeforeAJackpotUnlessFreeGamesFollow) {
     open("slot_mornavelle");
     play(draw(balance - 90 + 340 + 5'000, staged(spin(40), 300), cashAward, 5'000));

@@ -22,7 +22,7 @@ private:
     void playBonus(Done done) override {
         playfield().wins.halt();
         playfield().wins.showFirst();
-        round.scope.clock().after(waitSeconds, [this, done = std::move(done)] {
+        after(waitSeconds, [this, done = std::move(done)] {
             Picks picks = picksOf(slots::emberlund::bonusGame, round.draw);
             if (picks.won == slots::emberlund::bonusGame.picks) picks.won = round.draw.own.as<int>();
             add(std::make_unique<slot_emberlund_bonusGame>(std::move(picks), done),

@@ -11,8 +11,7 @@ public:
 private:
     void playBonus(Done done) override {
         playfield().wins.showFirst();
-        round.scope.clock().after(
-            1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });
+        after(1, [this, done = std::move(done)] { reveal(playfield(), slots::gorsaline::bonusGame, done); });
     }
 
     // The panel of the total shows the paid spin's bonus as a part of the free games.

@@ -273,7 +273,7 @@ private:
         const auto heard = [this, open, done](const Json& reply) {
             if (succeeded(reply)) {
                 const bool read = readChoice(reply);
-                if (read) enterGate(done);
+                if (read) after(0, [this, done] { enterGate(done); });
                 return read;
             }
             field(reply, "error") == "invalid_action" ? leaveChoice(done) : open(true);
@@ -348,8 +348,7 @@ private:
         shutGate([this, done = std::move(done)](Gate& gate) {
             showBack(pilot);
             std::exchange(choicePanel, nullptr)->dispose();
-            round.scope.clock().after(shutSeconds,
-                                      [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
+            after(shutSeconds, [this, &gate, done] { openGate(gate, [this, done] { flyDown(done); }); });
         });
     }
 

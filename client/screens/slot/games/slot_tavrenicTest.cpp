@@ -3,6 +3,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/SlotForTest.h"
 #include "client/widget/slot/games/slot_tavrenic_bonusReelPanel.h"
 #include "client/widget/slot/TotalWin.h"
@@ -86,6 +87,18 @@ TEST_F(StormTest, AddsUpItsRollsAndCountsTheSumAtTheEnd) {
         EXPECT_EQ(header->getCredit(), after);
         EXPECT_EQ(bar->shownWin(), shownMoney(0));
     }
+}
+
+TEST_F(StormTest, WinsNothingWhileThePlayerReadsTheRules) {
+    play(draw(balance + 310, storm(0, 400, {{money(150), money(250)}})));
+    ASSERT_TRUE(until([this] { return bar->shownWin() == shownMoney(150); }, 60));
+    gameInfo.guideDisplay();
+    stage.runFor(30);
+    EXPECT_EQ(bar->shownWin(), shownMoney(150));
+    gameInfo.guideDisplay();
+    EXPECT_TRUE(until([this] { return bar->shownWin() == shownMoney(400); }, 30));
+    playToIdle();
+    EXPECT_EQ(header->getCredit(), balance + 310);
 }
 
 TEST_F(StormTest, AFeverKeepsItsSymbolUntilItIsPaid) {

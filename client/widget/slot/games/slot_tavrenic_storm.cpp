@@ -85,8 +85,12 @@ slot_tavrenic_storm::StormData slot_tavrenic_storm::read(const Json& game, const
     return draw;
 }
 
-slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_sky& sky)
-    : field(field), sky(sky), signLayer(field.screen.add(std::make_unique<Node>(), &field.bar)) {
+slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_sky& sky,
+                                         std::function<void(Fn)> whenWatched)
+    : field(field),
+      sky(sky),
+      whenWatched(std::move(whenWatched)),
+      signLayer(field.screen.add(std::make_unique<Node>(), &field.bar)) {
     signLayer.touchable(false);
     for (int sign = 0; sign < tavrenic::signCount; ++sign) {
         const std::string clip = tavrenic::ofSign(tavrenic::signClip.prefix, sign);
@@ -136,7 +140,7 @@ void slot_tavrenic_storm::play(const StormData& drawn, Done done) {
     motion.after(skyDarkens, [this] { sky.darken(); });
     motion.after(leftDrums, [this] {
         sky.drumLeft(stormLayer->scope().guard(
-            [this] { stormLayer->scope().clock().after(firstRoll, [this] { nextRoll(); }); }));
+            [this] { stormLayer->scope().clock().after(firstRoll, [this] { whenWatched([this] { nextRoll(); }); }); }));
     });
     motion.after(lightningStrikes, [this] {
         field.lines.showOnly(0);
@@ -321,7 +325,7 @@ void slot_tavrenic_storm::closePanels() {
         const auto gone = [this] {
             reels->dispose();
             rewards->dispose();
-            nextRoll();
+            whenWatched([this] { nextRoll(); });
         };
         motion.tween(*reels, tableSlides, {{Property::y, reels->y() + stageEnd - tableTop}});
         motion.tween(*rewards, tableSlides, {{Property::y, stageEnd}}, {.done = gone});

@@ -35,7 +35,8 @@ public:
     // Reads the storm from a reply. Data that can't be read is skipped, since the server has paid the money already.
     static StormData read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
-    slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
+    // `whenWatched` calls back at once, unless something hides the game.
+    slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&, std::function<void(Fn)> whenWatched);
 
     void play(const StormData&, Done over);  // plays the storm until the last roll is over
     // Adds an amount to the win field, counting up. `showRemainder` shows how much remains to be counted.
@@ -68,6 +69,7 @@ private:
 
     const Playfield field;
     slot_tavrenic_sky& sky;
+    const std::function<void(Fn)> whenWatched;
     Node& signLayer;
     std::array<Sign, slots::tavrenic::signCount> signs;
     // The symbols that were won for fevers and aren't used yet.
