@@ -42,7 +42,7 @@ void PictureButton::pressed(bool on) {
 void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const Rect area = bounds(stage()->root());
-        const bool counts = (mayEndOutside ? withSlip(area) : area).contains(touch.at);
+        const bool counts = widened(area, mayEndOutside ? fingertip : 0).contains(touch.at);
         pressed(counts && (touch.phase == Touch::began || touch.phase == Touch::moved));
         if (touch.phase == Touch::ended && counts) tapped();
     }

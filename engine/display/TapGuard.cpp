@@ -13,8 +13,6 @@ namespace {
 
 constexpr double look = 0.75;  // within so many seconds, every player has looked at the screen
 
-constexpr double slip = 16;  // how far apart two taps on the same spot can be, in units of the stage
-
 // Whether nothing that the player touches in this node can cost money.
 bool isHarmless(const Node* node) {
     while (node && !node->harmless()) node = node->parent();
@@ -46,7 +44,7 @@ bool TapGuard::shielded(Point at) const {
 // A tap just beside the area of the last control isn't one more: a player who has chosen a chip may go on to the box
 // beside it.
 bool TapGuard::Run::goesOnAt(Point next) const {
-    return near(next, at) && (area.contains(next) || near(next, at, slip));
+    return near(next, at) && (area.contains(next) || near(next, at, tapSlip));
 }
 
 const Node* TapGuard::controlAt(Point at) const { return Touches::controlOf(root.hit(at)); }

@@ -1,15 +1,11 @@
-// Tells a finger that has slipped a little from one that the player has moved away.
+// How exactly a finger touches, in units of the stage. A small phone has 13 of them in a millimetre, a large tablet 5.
 #pragma once
 
 #include "engine/geometry.h"
 
-constexpr double fingertip = 48;  // in units of the stage: 4 mm on a small phone, 10 mm on a large tablet
+constexpr double tapSlip = 16;    // a finger is never quite still, so it may move this far in a tap
+constexpr double fingertip = 48;  // a finger that is lifted farther from its control has taken its tap back
 
-// A finger is never quite still, so it may move this far in a tap, before whatever it holds follows.
-constexpr double dragFrom = 10;
-
-// The area in which a finger that began on a control may be lifted. Farther away the player has changed his mind.
-inline Rect withSlip(const Rect& control) {
-    return {control.x - fingertip, control.y - fingertip, control.width + 2 * fingertip,
-            control.height + 2 * fingertip};
+inline Rect widened(const Rect& area, double by) {
+    return {area.x - by, area.y - by, area.width + 2 * by, area.height + 2 * by};
 }

@@ -123,7 +123,7 @@ void Button::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        const Rect area = look_.mayEndOutside ? withSlip(touchArea()) : touchArea();
+        const Rect area = widened(touchArea(), look_.mayEndOutside ? fingertip : 0);
         const bool counts = area.contains(toOwn(touch.at));
         press(!ends && counts);
         if (ends) finger = -1;

@@ -10,8 +10,6 @@
 namespace {
 constexpr double wheelStep = 20;
 constexpr int longestRest = 4;  // in ticks: a finger that has rested for longer gives no speed when it is lifted
-
-Rect widened(const Rect& r, double by) { return {r.x - by, r.y - by, r.width + 2 * by, r.height + 2 * by}; }
 }  // namespace
 
 struct Scroller::State {
@@ -199,12 +197,12 @@ void Scroller::move(const Touch& touch) {
     if (state->drags != State::undecided) return follow(state->along(toOwn(touch.before)) - state->along(at));
 
     const double aside = std::abs(state->aside(at) - state->aside(begin));
-    if (std::max(std::abs(dragged), aside) < dragFrom) return;
+    if (std::max(std::abs(dragged), aside) < tapSlip) return;
     // A drag across the axis is meant for another control, and so is a drag when there is nothing to scroll.
     if (std::abs(dragged) < aside || (reach() == 0 && !state->elastic)) return end();
     state->drags = State::contents;
     stage()->claim(touch, *this);
-    follow(dragged - std::copysign(dragFrom, dragged));
+    follow(dragged - std::copysign(tapSlip, dragged));
 }
 
 void Scroller::follow(double by) {

@@ -68,7 +68,7 @@ void BetAreas::touched(std::span<const Touch> touches) {
             const auto [finger, area, ticks] = *hold;
             holds.erase(hold);
             area->bet.lift(false);
-            const bool meant = withSlip(area->bounds(stage()->root())).contains(touch.at);
+            const bool meant = widened(area->bounds(stage()->root()), fingertip).contains(touch.at);
             if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
         }
     }

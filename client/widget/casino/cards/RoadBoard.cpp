@@ -158,7 +158,7 @@ void RoadBoard::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began || !drag || drag->finger != touch.id) continue;
         if (touch.phase == Touch::moved) {
             const double aside = touch.at.x - touch.begin.x, down = touch.at.y - touch.begin.y;
-            drag->moved = drag->moved || std::hypot(aside, down) >= dragFrom;
+            drag->moved = drag->moved || std::hypot(aside, down) > tapSlip;
             if (Pane* pane = drag->pane; pane && drag->moved)
                 pane->layer.x(std::clamp(drag->from + aside, -roadCell * pane->overflow, 0.));
             continue;
