@@ -146,6 +146,9 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     list->renew(std::move(tables));
     list->select(selection);
     showJoin();
+    // The chosen table has gone, and the button now leads to another one.
+    if (stage() && chosen && list->selected() && list->selected()->tableid != chosen->tableid)
+        stage()->shield(*joinBtn);
 
     refresh.cancel();
     refresh = refreshes.after(global.pollInterval() / 1000., [this] { directory.callServerGetGameRoom(); });

@@ -98,7 +98,7 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         SCOPED_TRACE(c.name);
         Picking picking({seats({1, 2, 3}), c.next});
         EXPECT_TRUE(picking.tap(*picking.list().row(1)));
-        picking.stage.runFor(5);
+        picking.stage.runFor(5.5);
         const std::string way = c.way;
         EXPECT_EQ(picking.button("join").visible(), way == "join");
         EXPECT_EQ(picking.button("reconnect").visible(), way == "reconnect");
@@ -113,6 +113,18 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         EXPECT_EQ(picking.server.requests("mgameserver"), std::vector{asked});
         EXPECT_EQ(picking.opened.pack.id, "casino_texas_multiplayer");
         EXPECT_EQ(std::tuple(gameInfo.multiplier, gameInfo.onlineUsers, gameInfo.serverPort), std::tuple(4, 5, 99));
+    }
+}
+
+TEST(p2pTables, LeadsNobodyToATableThatHasJustTakenThePlaceOfHis) {
+    for (const bool gone : {true, false}) {
+        Picking picking({seats({1, 2}), gone ? seats({2}) : seats({2, 1})});
+        while (picking.list().items().front()->tableid == "1") picking.stage.tick();
+        picking.stage.press(picking.button("join").toStage({20, 20}));
+        picking.stage.tick();
+        picking.stage.release();
+        picking.stage.runTicks(5);
+        EXPECT_EQ(picking.server.requests("mgameserver").empty(), gone);
     }
 }
 
