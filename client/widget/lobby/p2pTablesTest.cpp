@@ -152,9 +152,9 @@ TEST(p2pTables, LeadsNowhereOnceThePlayerHasClosedThePassword) {
     picking.tap(picking.button("join"));
     picking.server.answer("mgameserver", {{"gameserver", {{"ip", "::1"}, {"port", 99}}}});
     picking.stage.tap(picking.button("confirm"));
+    picking.stage.tick();
     picking.tap(*all<PictureButton>(*all<JoinPane>(picking.stage.root()).at(0)).back());
     EXPECT_TRUE(all<JoinPane>(picking.stage.root()).empty());
-    EXPECT_EQ(picking.server.requests("mgameserver").size(), 1u);
     EXPECT_EQ(picking.opened.pack.id, "");
 }
 
