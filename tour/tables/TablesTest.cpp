@@ -226,6 +226,7 @@ TEST_F(AtTable, StakesMoneyFromATopUp) {
     move("withdrawal", player.balance() - chip);
     player.place(anyArea);
     move("topup", chip);
+    EXPECT_EQ(player.shown(), chip);
     stage.press(middleOf(*player.areas().find(anyArea)));
     world.run(0.1);
     stage.release();

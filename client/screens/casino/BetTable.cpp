@@ -156,7 +156,8 @@ void BetTable::presentRefusal(Done done) {
 void BetTable::showBalance() {
     if (!gameStarted) return;
     const BetBook& book = betting->book();
-    if (controls(phase, book).bets && book.total() == 0) betting->setBalance(global.credit);
+    // After a withdrawal, the balance may not cover the chips that lie on the table.
+    if (controls(phase, book).bets && book.unconfirmed() <= global.credit) betting->setBalance(global.credit);
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {
