@@ -401,17 +401,16 @@ TEST(BankerTable, TakesTheFirstChipForAStakeThatTheTrayLacks) {
     EXPECT_EQ(at.player.totalBets(), "1.00");
 }
 
-TEST(BankerTable, FollowsTheLobbysPollsOnlyWhileNothingIsBet) {
+TEST(BankerTable, FollowsTheLobbysPollsBetweenTheHands) {
     AtBanker at("casino_blackjack");
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
-    const Money before = at.player.balance();
-    EXPECT_EQ(at.player.shown(), before);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
     at.dismiss();
     at.player.place("2");
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
-    EXPECT_EQ(at.player.shown(), before - 500);
+    EXPECT_EQ(at.player.shown(), at.player.balance() - 500);
     at.dismiss();
     at.player.press(ButtonAct::clear);
     EXPECT_EQ(at.player.shown(), at.player.balance());

@@ -564,6 +564,20 @@ TEST(Boards, ATopUpIsShownBeforeTheLobbyReportsIt) {
     EXPECT_EQ(at.player.shown(), at.player.balance());
 }
 
+TEST(Boards, ATopUpIsShownWhileChipsLieOnTheBoard) {
+    for (const char* board : {"runlight_umbrevane", "runlight_wessomar_syncres"}) {
+        SCOPED_TRACE(board);
+        AtBoard at(board);
+        at.open();
+        at.stakes()();
+        const Money staked = at.player.balance() - at.player.shown();
+        EXPECT_GT(staked, 0);
+        at.world.server.transact("mira", {"topup", 700});
+        at.world.run(6);
+        EXPECT_EQ(at.player.shown(), at.player.balance() - staked);
+    }
+}
+
 // A round that begins by itself changes its buttons once more, soon after it has begun.
 TEST(Boards, ShowStartOnlyWhenTheFingerLeavesTheBox) {
     AtBoard at;

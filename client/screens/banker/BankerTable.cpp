@@ -301,8 +301,9 @@ void BankerTable::newGame(bool rebet) {
 // ---- from outside
 
 void BankerTable::showBalance() {
-    if (!gameStarted || book.bets) return;
-    book.reset(global.credit);
+    // After a withdrawal, the balance may not cover the bets.
+    if (!gameStarted || (book.bets && !betting) || book.total() > global.credit) return;
+    book.setBalance(global.credit);
     header->setCredit(book.balanceLeft());
 }
 

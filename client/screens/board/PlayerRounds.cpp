@@ -83,7 +83,7 @@ void PlayerRounds::tapped(ButtonAct act) {
 }
 
 void PlayerRounds::balanceChanged() {
-    if (phase == Phase::betting && game.staking->total() == 0) game.staking->setBets({}, global.credit);
+    if (phase == Phase::betting) game.staking->setBalance(global.credit);
     if (phase == Phase::showingLast) game.headerView().setCredit(global.credit);
 }
 

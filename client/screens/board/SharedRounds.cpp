@@ -123,7 +123,7 @@ Bets SharedRounds::unconfirmed() const {
 void SharedRounds::dropUnconfirmed() { game.staking->setBets(confirmed, global.credit); }
 
 void SharedRounds::balanceChanged() {
-    if (betsOpen() && unconfirmed().empty()) dropUnconfirmed();
+    if (betsOpen()) game.staking->setBalance(global.credit);
 }
 
 void SharedRounds::confirm() {

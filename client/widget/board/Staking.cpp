@@ -78,6 +78,12 @@ void Staking::setBets(const Bets& bets, Money besides) {
     show();
 }
 
+void Staking::setBalance(Money besides) {
+    if (book.total() > besides + paidBets) return;
+    book.setBalance(besides + paidBets);
+    show();
+}
+
 bool Staking::repeat(const Bets& earlier) {
     const bool placed = book.repeat(earlier);
     show();
