@@ -216,6 +216,7 @@ private:
     void showDepositPanel() {
         if (phase != Phase::depositing || !myTurn()) return depositPanel.clear();
         if (depositPanel.children().empty()) {
+            closeRules();
             auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
             panel.bought.connect(scope(), [this](Money amount) { sendMove({{"deposit", amount}}); });
             panel.declined.connect(scope(), [this] { sendMove({{"deposit", 0}}); });
