@@ -538,6 +538,26 @@ TEST(Boards, ALateRefusalDoesNotRevealTheWin) {
     watchPayout(at.player, watchRound(at.player, "win", play));
 }
 
+// He has no bet in the round, so he needn't wait for its result, or for the next round.
+TEST(Boards, ALateReplyHoldsNobodyAtASharedBoard) {
+    const struct {
+        const char* late;
+        Json interval;
+    } cases[] = {{"resultlight", {{"placebet", 0}, {"nomorebet", 3}, {"onresult", 9}}},
+                 {"initlight", {{"placebet", 0}, {"nomorebet", 0}, {"onresult", 3}}}};
+    for (const auto& [late, interval] : cases) {
+        SCOPED_TRACE(late);
+        AtBoard at("runlight_wessomar_syncres");
+        at.edit("initlight", "/game/interval", interval);
+        at.player.enter();
+        at.world.server.follow({.action = late, .delay = 25s});
+        at.world.run(1);
+        const auto mayLeave = [&] { return at.player.game().headerView().canLeave(); };
+        EXPECT_FALSE(mayLeave());
+        EXPECT_TRUE(at.world.runUntil(mayLeave, 10));
+    }
+}
+
 // The server sends the time until the draw in whole seconds. If the client asks for the
 // result before the draw, the server refuses, and the player would not see the win.
 TEST(Boards, AskForAResultOnlyAfterTheDraw) {

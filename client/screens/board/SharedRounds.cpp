@@ -47,6 +47,11 @@ SharedRounds::SharedRounds(BoardGame& game)
     timer.drawn.connect(scope, [this](const Json& reply) { present(reply); });
     timer.waited.connect(scope, [this] { nextRound(); });
     timer.initFailed.connect(scope, [this] { requestNextLater(); });
+    timer.late.connect(scope, [this] {
+        if (!confirmed.empty()) return;
+        showNotice(nullptr);  // so that the player can leave, who has nothing to wait for
+        showControls();
+    });
     timer.opened.connect(scope, [this](const Json& reply) {
         offer = readOffer(this->game.spec, reply);
         join(reply);

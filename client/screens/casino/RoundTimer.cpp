@@ -12,6 +12,7 @@ namespace {
 
 constexpr int secondsEarly = 2, pollEvery = 3;
 constexpr Money longestPhase = 600;  // seconds; a longer phase would lock the player in
+constexpr double patience = 5;       // seconds, before the player learns that a reply is late
 
 std::int64_t ticksFromNow(int seconds) { return Ticker::current().elapsed() + seconds * ticksPerSecond; }
 
@@ -125,7 +126,14 @@ void RoundTimer::showAccepted(Money amount) {
     message.scope().clock().after(std::max(readable, untilClose), [&message] { message.dispose(); });
 }
 
+void RoundTimer::noticeDelay() {
+    game.scope().clock().after(patience, [this, awaited = std::pair(state_, results)] {
+        if (awaited == std::pair(state_, results)) late();
+    });
+}
+
 void RoundTimer::askResult() {
+    noticeDelay();
     Json fields = roundFields();
     if (terms.resultUsesInitsGame && !round.game.is_null()) fields["gameid"] = round.game;
     const auto answered = [this](const Json& reply) {
@@ -145,6 +153,7 @@ void RoundTimer::nextRound() {
 }
 
 void RoundTimer::askInit() {
+    noticeDelay();
     Json fields = walletFields();
     fields["tableid"] = gameInfo.tableid;
     const auto heard = [this](const Json& reply) { initRound(reply); };

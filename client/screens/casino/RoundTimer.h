@@ -40,6 +40,7 @@ public:
     Signal<> waited;  // the player entered while a result was shown, and this time is over; call `nextRound` then
     Signal<const Json&> opened;  // the next round has begun; the parameter is its init reply
     Signal<> initFailed;         // the request for the next round has failed, and the timer sends no more
+    Signal<> late;               // the result or the next round hasn't come for seconds
 
     // Joins the round that an init reply describes, without sending a signal; `state` then returns the round's phase.
     // False: the reply describes no round, and the timer stays idle.
@@ -73,6 +74,7 @@ private:
     void waitUntil(State, std::int64_t tick);
     void tick();
     void count(int seconds);
+    void noticeDelay();
     void askResult();
     void askInit();
     void initRound(const Json& reply);
