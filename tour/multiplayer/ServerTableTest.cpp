@@ -52,21 +52,25 @@ TEST(AbsentPlayer, SeesWhatHandsHaveBroughtHim) {
     EXPECT_TRUE(world.sees((income > 0 ? "+" : "") + world.written(income))) << income;
 }
 
-// Otherwise his time would run out unseen, and he would lose the hand.
-TEST(RulesOfATable, CloseWhenThePlayersTurnBegins) {
-    Stage stage;
-    const char* game = "p2p_bigdig_multiplayer";
-    World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(sitsDown(world, game));
-    const auto reads = [&] { return labelled(world, multiplayer::translate("rules_title")); };
-    ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
-    EXPECT_TRUE(reads());
-    ASSERT_TRUE(getsTurn(world));
-    EXPECT_FALSE(reads());
-    world.run(0.5);
-    ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
-    world.run(1);
-    EXPECT_TRUE(reads()) << "he may look something up for his move";
+// Otherwise his time would run out unseen, and he would lose the hand. A player who hasn't bet yet may read on.
+TEST(RulesOfATable, CloseWhenThePlayersTurnBeginsAndMoneyIsAtStake) {
+    for (const auto& [game, atStake] :
+         {std::pair{"p2p_bigdig_multiplayer", true}, {"p2p_thebull_multiplayer", false}}) {
+        SCOPED_TRACE(game);
+        Stage stage;
+        World world(stage, brandListing(game), World::Media::blank);
+        ASSERT_TRUE(sitsDown(world, game));
+        const auto reads = [&] { return labelled(world, multiplayer::translate("rules_title")) != nullptr; };
+        ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
+        EXPECT_TRUE(reads());
+        ASSERT_TRUE(getsTurn(world));
+        EXPECT_EQ(reads(), !atStake);
+        if (!atStake) continue;
+        world.run(0.5);
+        ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
+        world.run(1);
+        EXPECT_TRUE(reads()) << "he may look something up for his move";
+    }
 }
 
 TEST(TakenSeat, LetsThePlayerChooseAnother) {

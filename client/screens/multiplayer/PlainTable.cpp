@@ -56,7 +56,7 @@ void PlainTable::showEvent(const Event& event) {
         offer();
         if (std::exchange(announcedTurn, table().turn.id) != table().turn.id) {
             playSound(sfx::turn);
-            closeRules();
+            if (hasStake()) closeRules();
             stage()->treatAsNew(scene);  // buttons, cards and tiles
         }
     } else if (!table().playing && (table().running || table().incomes.empty())) {
