@@ -155,7 +155,7 @@ void Slot::payJackpot(Done done) {
         headerBalance->pay(*jackpotBox, spec.counts.cash.step(round.draw.award.amount), counted, gone);
     };
     if (!round.shown->wins.empty()) return pay();
-    round.scope.clock().after(fanfareSeconds, pay);
+    whenWatched(round.scope, fanfareSeconds, pay);
 }
 
 // ---- a bonus stage

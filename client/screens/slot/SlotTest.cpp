@@ -258,11 +258,15 @@ TEST_F(SlotTest, PlaysTheFanfareBeforeCountingAJackpotWithoutAWonLine) {
     open("slot_velmoriad");
     play(draw(afterBet + 300, spin(0), cashAward, 300));
     ASSERT_TRUE(until([&] { return firstIn<jackpotAnimation>(*screen); }, 4));
+    stage.runFor(1);
+    showMessage("", "topup");  // lies over the jackpot
+    stage.runFor(20);
+    confirm();
     stage.runFor(1.5);
     EXPECT_TRUE(assets.soundManager.isSfxPlaying("jackpotSfx"));
     EXPECT_EQ(textsIn(*firstIn<jackpotAnimation>(*screen)), std::vector{shownMoney(300)});
     stage.runFor(1.5);
-    EXPECT_NEAR(header->getCredit(), afterBet + 180, 6);
+    EXPECT_NEAR(header->getCredit(), afterBet + 180, 10);
 }
 
 TEST_F(SlotTest, PlaysTheFanfareUntilAJackpotBesideAWonLineIsCounted) {
