@@ -76,6 +76,7 @@ void ControlBar::apply(const Controls& next) {
     look(gambleButton(), controls.gamble);
     look(collectButton(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
+    button(slots::Role::automatic).harmless(controls.playsAuto);  // it only ends automatic play
     button(slots::Role::automatic).halo({0xffe45c, controls.autoShines ? 4. : 0});
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                    slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})
