@@ -9,6 +9,7 @@
 #include "media/slots/Logo.h"
 #include "media/slots/Machine.h"
 #include "media/slots/words.h"
+#include "records/slots/celebration.h"
 #include "records/slots/MultiplierBadge.h"
 
 namespace art {
@@ -186,7 +187,7 @@ void totalTitle(cairo_t* c, const SlotLook& look, const Wanted& wanted, double b
 }
 
 void totalFrame(cairo_t* c, const SlotLook& look, const slots::TotalWinSpec& total, const Texts& feature, const Wanted& wanted) {
-    if (total.total.at.width > wanted.size.w) return totalTitle(c, look, wanted);
+    if (slots::hasTotalBoard(total)) return totalTitle(c, look, wanted);
     titledBoard(c, look, in(words::totalWin, wanted.language), wanted);
     for (auto [name, at] : {std::pair{words::gameWin, &total.game.at}, {feature, &total.feature.at}}) {
         if (at->width <= 0) continue;

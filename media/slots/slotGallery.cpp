@@ -125,8 +125,8 @@ static void addFonts(Gallery& gallery, const SlotGame& game) {
                                   }});
     for (std::string_view name : {game.spec.free.bar.games.font, game.spec.free.counter.games.number.font, game.spec.total.total.font})
         addGoldenDigits(gallery, game.look, name);
-    if (const ::Caption& total = game.spec.total.total; total.at.width > game.spec.total.frame.width)
-        addGoldenDigits(gallery, game.look, total.font, 160);  // the total is written across the whole stage
+    if (const ::Caption& total = game.spec.total.total; total.size.points > 160)
+        addGoldenDigits(gallery, game.look, total.font, 160);
     if (game.spec.free.counter.retreatsTo.x != 0 || isCaptioned(game.spec)) addLowDigits(gallery, game);
 }
 

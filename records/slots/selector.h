@@ -15,7 +15,7 @@ SlotSpec selectorSlot(Name id);
 
 // Appears in the middle of the stage, and moves above the reels when the free games start.
 FreeCounterSpec selectorCounter();
-TotalWinSpec selectorTotal();  // a title, and below it the amount across the whole stage
+TotalWinSpec selectorTotal();  // a title, and below it the amount, between the cheering figures
 
 // Like `selectorSlot`, but in free games the counter takes the place of the logo, and large wins have no sound of their
 // own.
