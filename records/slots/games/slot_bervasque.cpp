@@ -22,9 +22,9 @@ const RevealSpec bervasque::bonusGame{
     .coverRate = 6,
     .opening = {"explo_", 6_fps, {320, 239}, {0, 11.5}, "slot_bervasque_touchlotus"},
     .prizes = {{.kind = winsTimes, .values = {2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 2, 5, 5, 5, 5, 5, 5, 5, 5, 10, 10, 10, 10, 20, 20, 50, 100},
-                .picture = {"bet_#x", 132, 64}, .form = "", .result = lotusFigures({10, 140, 700, 75}, 55, "slot_bervasque_bonusNum")},
+                .picture = {"bet_#x", 132, 64}, .form = "", .result = lotusFigures({200, 140, 320, 75}, 55, "slot_bervasque_bonusNum")},
                {.kind = winsGames, .values = {5, 5, 5, 5, 10, 15, 20},
-                .picture = {"txt_free#", 132, 64}, .form = "", .result = lotusFigures({172, 198, 160, 80}, 60, "slot_bervasque_bonusNum")}},
+                .picture = {"txt_free#", 132, 64}, .form = "", .result = lotusFigures({172, 198, 160, 80}, 55, "slot_bervasque_bonusNum")}},
     .rest = {.coverAlpha = 0.5},
     .result = {.panel = {"board", 680, 380}, .sound = "slot_bervasque_bonusBoxReveal"}};
 
