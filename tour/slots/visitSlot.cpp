@@ -676,7 +676,7 @@ private:
 
     // A control that has just appeared may ignore taps for a moment.
     void tap(Node& node) {
-        world.runUntil([&] { return world.stage.reachable(node); }, 0.5);
+        world.runUntil([&] { return world.stage.reachable(node); }, 1);
         must(world.stage.tap(node), "a control can't be reached");
         world.run(0.1);
     }

@@ -174,6 +174,7 @@ void Slot::spinBtnHandler() {
     if (state.phase == Phase::landing) {
         state.stopSpent = true;
         enter(Phase::landing);
+        stage()->shield(bar->button(Role::spin), 0.7);  // in some games SPIN lights up here at once
         return reels->instanceSpinStop();
     }
     state.offered = false;

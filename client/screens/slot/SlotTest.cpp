@@ -508,6 +508,21 @@ TEST_P(EachSlot, StartsNoSpinForALateTapOnStop) {
         }
 }
 
+// In this game, SPIN takes the place of STOP at once.
+TEST_F(SlotTest, StartsNoSpinWhenStopIsTappedTwice) {
+    open("slot_quillomar2");
+    for (const double apart : {0.2, 0.5, 0.65}) {
+        SCOPED_TRACE(apart);
+        play(draw(balance, spin(0)));
+        ASSERT_TRUE(until([&] { return screen->phase() == Phase::landing && live(Role::spin); }, 1));
+        const int before = draws();
+        tapOn(bar->button(Role::spin), apart);
+        tapOn(bar->button(Role::spin), 0.1);
+        EXPECT_EQ(draws(), before);
+        stage.runFor(1);
+    }
+}
+
 INSTANTIATE_TEST_SUITE_P(, EachSlot, testing::ValuesIn(slots::all()),
                          [](const auto& game) { return std::string(game.param->id); });
 
