@@ -171,8 +171,6 @@ struct DoubleUpSpec {
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
-    // The steps in which a win is counted depend on the staked win (true) or on the final amount (false).
-    bool      countsByWin = false;
 
     explicit operator bool() const { return panel.index() > 0; }
     const GuessPanelSpec*      guess() const { return std::get_if<GuessPanelSpec>(&panel); }

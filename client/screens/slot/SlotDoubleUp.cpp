@@ -47,7 +47,7 @@ void Slot::gambleCallBack(Money collected) {
         cues.cue(Event::doubleUpLost);
         return gambleOver();
     }
-    const Money step = spec.doubleUp.count.step(spec.doubleUp.countsByWin ? round.draw.amount : collected);
+    const Money step = spec.doubleUp.count.step(collected);
     const auto counted = [this] {
         headerBalance->showServerBalance();
         cues.cue(Event::takenCounted);

@@ -86,8 +86,7 @@ extern const SlotSpec slot_amberquistScreen{
         box.game.size = box.feature.size = {40};
         box.total.size = {60};
     }),
-    .doubleUp = {.panel = amberquist::gamble(), .background = {"slot_amberquist_gamble_bg", 960, 570},
-                 .countsByWin = true},
+    .doubleUp = {.panel = amberquist::gamble(), .background = {"slot_amberquist_gamble_bg", 960, 570}},
     .guide = {.page = "slot_amberquist_guide0#", .pages = 3},
     .scene = {{Role::back, {"slot_amberquist_bg", 960, 570}}, {Role::freeBack, {"slot_amberquist_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::major}, {Role::minor}, {Role::frames},

@@ -13,8 +13,7 @@ const FrameSpec slot_gelvanor_winFrame{
     .line = "frame#_", .hues = 10, .tall = "wildReel_"};
 
 const DoubleUpSpec slot_gelvanor_gamble{
-    .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570},
-    .countsByWin = true};
+    .panel = higherCard(), .background = {"slot_gelvanor_gamblebg", 960, 570}};
 
 const WildReelsSpec gelvanor::wildReels{.columns = {{3}, {2}, {4}, {1}, {5}}, .ahead = 0.4};
 

@@ -110,7 +110,7 @@ extern const SlotSpec slot_jorrelinScreen{
                      .comesFrom = -67, .leavesTo = -67},
              .moreAtOnce = false},
     .total = copyWith(totalWin(jorrelin::font, "bonusResult"), [](auto& box) { box.button = {"btn_continue", 182, 76, "_clicked"}; box.buttonAt = {229, 322}; box.total.size = {70}; }),
-    .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}, .countsByWin = true},
+    .doubleUp = {.panel = jorrelin::gamble(), .background = {"slot_jorrelin_gambleBg", 960, 570}},
     .guide = {.page = "slot_jorrelin_guide0#", .pages = 3, .music = "slot_jorrelin_gameGuide_bgmusic"},
     .scene = {{Role::back, {"slot_jorrelin_bg", 960, 570}}, {Role::freeBack, {"slot_jorrelin_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},

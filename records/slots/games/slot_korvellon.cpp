@@ -92,8 +92,7 @@ extern const SlotSpec slot_korvellonScreen{
         box.game.size = box.feature.size = {40};
         box.total.size = {60};
     }),
-    .doubleUp = {.panel = korvellon::gamble(), .background = {"slot_korvellon_gambleBg", 960, 570},
-                 .countsByWin = true},
+    .doubleUp = {.panel = korvellon::gamble(), .background = {"slot_korvellon_gambleBg", 960, 570}},
     .guide = {.page = "slot_korvellon_guide0#", .pages = 3, .music = "guideMusic"},
     .scene = {{Role::back, {"slot_korvellon_bg", 960, 570}}, {Role::freeBack, {"slot_korvellon_freeGame_bg", 960, 570}},
               {Role::reels}, {Role::lines}, {Role::boxes}, {Role::grand}, {Role::major}, {Role::minor}, {Role::frames},

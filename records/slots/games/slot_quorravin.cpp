@@ -15,7 +15,7 @@ const FrameSpec slot_quorravin_winFrame{
     .line = "frame#_", .hues = 10, .lit = false, .scatterInFree = false};
 
 const DoubleUpSpec slot_quorravinGamble{
-    .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}, .countsByWin = true};
+    .panel = colourOrSuit(), .background = {"slot_quorravin_gambleBg", 960, 570}};
 
 const RevealSpec quorravin::bonusGame = usualStage(
     "slot_quorravin_winTxt", 2,

@@ -49,7 +49,7 @@ static GuessPanelSpec solvettaPanel() {
 }
 
 const DoubleUpSpec slot_solvettaGamble{
-    .panel = solvettaPanel(), .background = {"bgGamble", 960, 570}, .countsByWin = true};
+    .panel = solvettaPanel(), .background = {"bgGamble", 960, 570}};
 
 const RevealSpec solvetta::bonusGame = usualStage(
     "slot_solvetta_bonusNum", 3,
