@@ -230,5 +230,5 @@ void Slot::closeFree(Done done) { closeFreeWith({}, std::move(done)); }
 void Slot::closeFreeWith(std::optional<Money> onTop, Done done) {
     if (round.showsFollowUp() || !freeGames->opened()) return done();
     state.mode = Mode::manual;
-    freeGames->close(std::move(done), onTop);
+    whenWatched(round.stepScope, 0, [this, onTop, done = std::move(done)] { freeGames->close(done, onTop); });
 }

@@ -122,21 +122,28 @@ TEST_F(FiftyLines, TheSoundOfALineIsAsGrandAsTheJackpotBesideIt) {
 
 TEST_F(FiftyLines, TheEndAmountIsCountedIntoTheBarBeforeTheTotalIsPaid) {
     constexpr Money bet = 500, total = 100 + 200 + 7 * bet;
-    open("slot_esquavar");
-    const Json end{{"bonus", "multiplier"}, {"bonusamt", 7 * bet}, {"bonusdata", {{"multiplier", 7}}}};
-    play(draw(balance - bet + total, with(spin(100, 1, {spin(200)}), end)));
     const auto layerOf = [this](const auto& wanted) {
         return std::ranges::find_if(screen->children(), wanted) - screen->children().begin();
     };
     const auto tellsTimes = [](const auto& part) { return std::ranges::count(textsIn(*part), "7") > 0; };
-    ASSERT_TRUE(until([&] { return std::ranges::any_of(screen->children(), tellsTimes); }));
-    Node& view = *firstIn<FreeView>(*screen);
-    EXPECT_GT(layerOf([&](const auto& part) { return part.get() == &view; }), layerOf(tellsTimes)) << "it is hidden";
-    EXPECT_NEAR(secondsUntil([&] { return !writes(view, 300); }), 2, 0.06);
-    EXPECT_NEAR(secondsUntil([&] { return writes(view, total); }), 100 / 60., 0.06);
-    EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != balance - bet; }), 2, 0.06);
-    playToIdle();
-    EXPECT_EQ(header->getCredit(), balance - bet + total);
+    for (const bool readsRules : {false, true}) {
+        open("slot_esquavar");
+        const Json end{{"bonus", "multiplier"}, {"bonusamt", 7 * bet}, {"bonusdata", {{"multiplier", 7}}}};
+        play(draw(balance - bet + total, with(spin(100, 1, {spin(200)}), end)));
+        ASSERT_TRUE(until([&] { return std::ranges::any_of(screen->children(), tellsTimes); }));
+        Node& view = *firstIn<FreeView>(*screen);
+        EXPECT_GT(layerOf([&](const auto& part) { return part.get() == &view; }), layerOf(tellsTimes)) << "hidden";
+        EXPECT_NEAR(secondsUntil([&] { return !writes(view, 300); }), 2, 0.06);
+        EXPECT_NEAR(secondsUntil([&] { return writes(view, total); }), 100 / 60., 0.06);
+        Node& rules = *firstIn<GuidePager>(*screen);
+        rules.visible(readsRules);
+        if (readsRules) stage.runFor(9);
+        EXPECT_TRUE(writes(view, total));
+        rules.visible(false);
+        EXPECT_NEAR(secondsUntil([&] { return header->getCredit() != balance - bet; }), readsRules ? 0.05 : 2, 0.06);
+        playToIdle();
+        EXPECT_EQ(header->getCredit(), balance - bet + total);
+    }
 }
 
 TEST_F(FiftyLines, TheLadderShowsTheNextAmountAndKeepsBothAfterALoss) {
