@@ -108,8 +108,10 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         painted(plate(0, 236, width, height), down(236, 270, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 84);
-    const Font font{typeface::text, 18};
-    const auto lines = wrapped(in(pilot.promise, wanted.language, pilot.number), font, width - 44);
+    Font font{typeface::text, 18};
+    const auto fitted = [&] { return wrapped(in(pilot.promise, wanted.language, pilot.number), font, width - 44); };
+    while (fitted().size() > 3) font.size -= .5;  // a fourth line would lie on the card's rim
+    const std::vector<std::string> lines = fitted();
     double y = 324 - 11 * double(lines.size() - 1);
     for (const std::string& line : lines) label(c, line, font, {width / 2, y}, {.line = coat.deep * .4, .lineWidth = 2}), y += 22;
 }
