@@ -3,7 +3,17 @@
 #include "client/global.h"
 #include "engine/display/Stage.h"
 
+#include <algorithm>
 #include <utility>
+
+// Some records centre the stake in the whole width of its picture. A long stake would lie on the picture's rim there.
+static void keepOffRim(Text& stake, double left, double width) {
+    constexpr double rim = 5;
+    const double right = left + width - rim, end = stake.x() + stake.width();
+    const double over = std::max({0., left + rim - stake.x(), end - right});
+    stake.x(stake.x() + over);
+    stake.width(stake.width() - 2 * over);
+}
 
 ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
     Spot next = spec.at;
@@ -27,6 +37,7 @@ void ControlBar::add(const slots::SlotSpec& slot, const slots::Element& element,
         case slots::Role::bet:
             putArt(*this, element.art, at);
             betTxt = &addText(spec.bet, at);
+            keepOffRim(*betTxt, at.x, element.art.width);
             return;
         case slots::Role::win:
             putArt(*this, element.art, at);

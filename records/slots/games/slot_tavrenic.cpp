@@ -16,7 +16,7 @@ std::string ofSign(Name name, int sign) { return std::string(name).append(signs[
 
 const TotalWinSpec feverWin{
     .frame = {"youwin", 800, 390},
-    .total = {.at = {-70, 90, 960, 70}, .size = {47}, .side = Side::Centre, .font = figures},
+    .total = {.at = {292, 90, 236, 70}, .size = {47}, .side = Side::Centre, .font = figures},
     .seconds = 2, .middle = {470, 365}, .pops = false, .veil = 0, .fades = 0.5};
 
 static void addGamble(AssetList&);
@@ -42,7 +42,7 @@ static std::vector<Asset> moreAssets() {
 }
 
 static MultiplierPanelSpec multiplier() {
-    const auto figures = [](double x) { return Caption{.at = {x, 524, 204, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
+    const auto figures = [](double x) { return Caption{.at = {x + 8, 524, 188, 44}, .size = {36}, .colour = 0xffffff, .side = Side::Centre, .font = "chineseFont"}; };
     const Area left{620, 497, 162, 70}, right{790, 497, 162, 70};  // the buttons cover AUTO and SPIN
     MultiplierPanelSpec t;
     t.prizes = {{.factor = 2, .icon = "D"}, {.factor = 3, .icon = "C"}, {.factor = 4, .icon = "B"},
