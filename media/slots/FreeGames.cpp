@@ -45,11 +45,14 @@ struct BarName {
 };
 
 // Writes all names in one size that fits each of them, or in two rows where that size would be too small to be read.
-void writeNames(cairo_t* c, const SlotLook& look, const std::vector<BarName>& names, double size, double y, std::string_view language) {
-    constexpr double readable = 20, inRows = 23;
+// `foot`: the bar's lower edge.
+void writeNames(cairo_t* c, const SlotLook& look, const std::vector<BarName>& names, double size, double y, double foot, std::string_view language) {
+    constexpr double readable = 20, border = 12;
+    // Vietnamese marks stand above the upper row.
+    const double inRows = std::min(23., (foot - border) / 2.3), rowsY = std::max(y, 1.3 * inRows);
     for (const BarName& name : names) size = std::min(size, fitted(name.text, look.face.at(size, 1, language), name.room).size);
     for (const auto& [text, middle, room] : names)
-        if (size < readable) goldenRows(c, look, text, inRows, {middle, y}, room, language);
+        if (size < readable) goldenRows(c, look, text, inRows, {middle, rowsY}, room, language);
         else goldenName(c, look, text, size, {middle, y}, room, language);
 }
 
@@ -90,7 +93,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
         };
         between(gamesEnd, (size.w - heroWide) / 2, words::freeGames);
         between((size.w + heroWide) / 2, winStart, words::totalWin);
-        writeNames(c, look, names, 32, middle, wanted.language);
+        writeNames(c, look, names, 32, middle, foot, wanted.language);
         return hero(size.w / 2, heroWide);
     }
     named(bar.games, 2, words::freeGames);
@@ -98,7 +101,7 @@ void freeBar(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     if (bar.times == "#") named(bar.multiplier, 1, words::multiplier);
     left = std::max(left, bar.multiplier.at.x + bar.multiplier.at.width * .8);
     named(bar.win, 7, words::totalWin);
-    writeNames(c, look, names, 28, middle, wanted.language);
+    writeNames(c, look, names, 28, middle, foot, wanted.language);
     const double end = bar.win.at.x + bar.win.at.width + 10;
     hero((end + size.w) / 2, size.w - end - 6);
 }
