@@ -15,7 +15,7 @@ void TabbedGames::showLoading() { createLoadingMc(*this, skin.spinner); }
 
 void TabbedGames::changeCat() {
     catChanged = true;
-    games.touchable(false);
+    games.visible(false);
 }
 
 void TabbedGames::updateGameList(const LobbyNews& news) {
@@ -23,6 +23,5 @@ void TabbedGames::updateGameList(const LobbyNews& news) {
     games.visible(true);
     if (!news.accepted || !news.games) return;
     if (std::exchange(catChanged, false)) games.list().position(0);
-    games.touchable(true);
     games.fill(GameIconItem::listed(*news.games));
 }

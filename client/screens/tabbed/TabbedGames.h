@@ -16,7 +16,7 @@ public:
     Signal<const GameEntry&> chosen;
 
     void showLoading();
-    void changeCat();  // for another wallet: the old tiles take no taps, and the next list opens at its first page
+    void changeCat();  // for another wallet: the old tiles vanish, and the next list opens at its first page
     void updateGameList(const LobbyNews&);
 
 protected:
