@@ -251,6 +251,17 @@ TEST_F(AtSharedTable, HidesNoResultBehindTheMessageAboutABet) {
     }
 }
 
+TEST_F(AtSharedTable, TellsOfATopUpWhenTheResultHasBeenSeen) {
+    sitDown();
+    player.place("red");
+    player.draw();
+    world.server.transact("mira", {"topup", 700});
+    ASSERT_TRUE(world.runUntil([&] { return player.shown() == player.balance(); }, 8));
+    EXPECT_FALSE(world.runUntil([&] { return world.sees("OK"); }, 25));
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 30));
+    EXPECT_EQ(player.lyingOn("red"), 0);
+}
+
 TEST_F(AtSharedTable, ShowsNoRoundTwice) {
     Json first;
     world.server.follow({.action = "initroulette", .edit = [&](Json& reply) { first = reply["game"]["gamematchid"]; }});

@@ -19,6 +19,9 @@ public:
 
     const BoardSpec& spec;
 
+    // A shared round doesn't wait until the player has closed a message, so the message waits.
+    bool playsAgainstTime() const override { return spec.clock && keepsPlayer(); }
+
     // ---- Used by `Rounds`
     Board* board = nullptr;
     LastResult* lastResult = nullptr;

@@ -19,6 +19,9 @@ public:
 
     const TableSpec& spec;
 
+    // A shared round doesn't wait until the player has closed a message, so the message waits.
+    bool playsAgainstTime() const override { return spec.clock && keepsPlayer(); }
+
     // ---- Used by `Rounds`
     using AllGame::whenWatched;
     void enter(Phase);
