@@ -59,7 +59,9 @@ void Slot::buildScene() {
 
     winShow.emplace(scope(), spec.show, round, *lines, *frames, payLineBox, cues);
     headerBalance.emplace(*header, round, cues);
-    parts.emplace(Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *headerBalance});
+    const auto watched = [this](Scope& waiting, double seconds, Fn act) { whenWatched(waiting, seconds, act); };
+    parts.emplace(
+        Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *headerBalance, watched});
     freeGames.emplace(*parts, scenery);
 }
 

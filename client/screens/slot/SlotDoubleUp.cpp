@@ -30,8 +30,7 @@ void Slot::gambleStart() {
     gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
                                      .session = doubleUp,
                                      .cue = [this](Event event) { cues.cue(event); },
-                                     .whenWatched = [this](Scope& waiting, double seconds,
-                                                           Fn act) { whenWatched(waiting, seconds, std::move(act)); },
+                                     .whenWatched = parts->whenWatched,
                                      .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);

@@ -186,7 +186,7 @@ void FreeGames::close(Done done, std::optional<Money> onTop) {
     total.y(playArea.y);
     total.goesOn.connect(round.scope, [this, &total, onTop, done = std::move(done)] {
         const auto pay = [this, &total, done] { payTotal(&total, done); };
-        onTop ? addOnTop(*onTop, total, pay) : pay();
+        field.whenWatched(field.round.scope, 0, [=, this, &total] { onTop ? addOnTop(*onTop, total, pay) : pay(); });
     });
 }
 

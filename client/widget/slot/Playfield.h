@@ -17,4 +17,5 @@ struct Playfield {
     ControlBar& bar;
     SlotCues& cues;
     HeaderBalance& headerBalance;
+    std::function<void(Scope& waiting, double seconds, Fn act)> whenWatched;  // `AllGame::whenWatched`
 };
