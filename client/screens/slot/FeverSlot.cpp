@@ -52,7 +52,7 @@ void FeverSlot::beforeWins(Done done) {
     if (!round.showsFollowUp()) return CellSlot::beforeWins(std::move(done));
     if (!fever.holds)
         for (const slots::Cell cell : cells()) markSymbol(cell);
-    round.stepScope.clock().after(fever.after, std::move(done));
+    after(fever.after, std::move(done));
 }
 
 void FeverSlot::collect(Done done) {
@@ -85,8 +85,10 @@ void FeverSlot::showLines(Done done) {
 }
 
 void FeverSlot::payFever(Done done) {
-    const Money amount = round.draw.bonusAmount;
-    payFromPanel(playfield(), spec.total, amount, spec.counts.total.step(amount), std::move(done));
+    after(0, [this, done = std::move(done)] {
+        const Money amount = round.draw.bonusAmount;
+        payFromPanel(playfield(), spec.total, amount, spec.counts.total.step(amount), done);
+    });
 }
 
 void FeverSlot::payBonus(Done done) {

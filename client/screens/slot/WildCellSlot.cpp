@@ -60,7 +60,7 @@ void WildCellSlot::playBonus(Done done) {
     for (const slots::Cell cell : cells())
         marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
     awardMarked(own.awarded);
-    round.stepScope.clock().after(award.signAfter, [=, this, &marks, &own, done = std::move(done)] {
+    after(award.signAfter, [=, this, &marks, &own, done = std::move(done)] {
         awardShown(own.awarded);
         inFree() ? freeGames->addWin(amount + lines) : playfield().bar.win(amount);
         make<AwardSign>(playfield(), *freeGames, award, own.awarded, amount).pay([&marks, done] {

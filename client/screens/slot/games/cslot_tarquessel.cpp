@@ -53,7 +53,7 @@ private:
         modeBefore = mode();
         playfield().lines.clear(inFree());
         playEffect(cheer.alert);
-        round.stepScope.clock().after(5, [this, &cheer, symbol, done = std::move(done)] {
+        after(5, [this, &cheer, symbol, done = std::move(done)] {
             playEffect(tarquessel::dragonSound);
             const auto [width, height] = tarquessel::dragon.size;
             const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};

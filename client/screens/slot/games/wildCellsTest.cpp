@@ -1,7 +1,9 @@
 // Tests three games in which each cell turns separately: zelminor and undravelplus, whose wilds spread to other cells,
 // and tarquessel, which has nine cells.
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "client/testing/SlotForTest.h"
+#include "client/widget/slot/AwardMarks.h"
 #include "client/widget/slot/AwardSign.h"
 #include "client/widget/slot/FreeView.h"
 #include "client/widget/slot/TotalWin.h"
@@ -82,6 +84,17 @@ TEST_F(WildCells, AnAwardIsCountedOnceAndEndsAutomaticPlay) {
         EXPECT_EQ(screen->phase(), Phase::idle);
     }
     EXPECT_EQ(draws(), 2);
+}
+
+TEST_F(WildCells, ShowsNoAwardOverTheRules) {
+    open("slot_zelminor");
+    play(draw(balance - bet + 1'000, awarding(spin(0), "A", 1'000)));
+    ASSERT_TRUE(until([this] { return firstIn<AwardMarks>(*screen); }));
+    const auto shown = [this] { return firstIn<AwardSign>(*screen) != nullptr; };
+    gameInfo.guideDisplay();
+    EXPECT_FALSE(until(shown, 20));
+    gameInfo.guideDisplay();
+    EXPECT_TRUE(until(shown, 20));
 }
 
 TEST_F(WildCells, ThreeFireworksTakeThePlaceOfTheFirstTwo) {
