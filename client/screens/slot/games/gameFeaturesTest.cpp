@@ -5,6 +5,7 @@
 #include "client/widget/slot/reels/ReelPick.h"
 #include "client/widget/slot/RevealStage.h"
 #include "client/widget/slot/TotalWin.h"
+#include "engine/sound/Mixer.h"
 
 namespace {
 
@@ -193,6 +194,19 @@ TEST_F(GameFeaturesTest, OnlyGrazersAreEaten) {
     untilShown(1);
     EXPECT_EQ(field().frames.markedCells(), (Cells{{1, 1}, {3, 2}, {5, 3}}));
     EXPECT_NEAR(secondsUntil([&] { return field().round.played == 2; }), 1, 0.05);
+}
+
+// The roar that follows a meal is endless. The roar of a won wild has the same name.
+TEST_F(GameFeaturesTest, LamberoskStopsRoaring) {
+    constexpr const char* roar = "slot_lamberosk_lamberoskRoar";
+    open("slot_lamberosk");
+    const Json hunt{{"bonus", 1}, {"bonusdata", {{"change_position", {7}}}}};
+    play(trigger({on({freeWild, freePlain, 1, freePlain, 3}, with(spin(50), hunt))}));
+    ASSERT_TRUE(until([&] { return sounds(roar); }));
+    playToIdle();
+    std::vector<float> out(4096);
+    Mixer::ofDevice().mix(out);
+    for (const auto& channel : Mixer::ofDevice().playing()) EXPECT_NE(channel->pcm->name, roar);
 }
 
 }  // namespace

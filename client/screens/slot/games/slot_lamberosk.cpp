@@ -71,6 +71,8 @@ private:
     }
 
     void showWins(Done done) override {
+        // A won wild roars, too, and of two sounds with one name only the newer can be stopped later.
+        if (winSound()->sound == slots::lamberosk::roarSound) assets.soundManager.stopSfx(slots::lamberosk::roarSound);
         Slot::showWins([this, done = std::move(done)] {
             for (const slots::Cell cell : wonCells(playfield(), slots::wild))
                 CellShow::over(playfield().frames, cell).play(slots::lamberosk::wildWins);
