@@ -23,7 +23,7 @@ RevealSpec stage(Name back, std::vector<Cover> covers, Hint tip, Opening opening
             .hints = {tip},
             .opening = opening,
             .prizes = {{.kind = winsMoney, .values = std::move(times), .result = figures({125, 240, 700, 120}, 60, font)}},
-            .number = figures({-350, -60, 700, 120}, 50, "bonusTxt"),
+            .number = figures({-70, -60, 140, 120}, 50, "bonusTxt"),  // as wide as the plate of the smallest box
             .result = {.panel = {"bgResult", 620, 300}, .middle = {480, 250}}};
 }
 
