@@ -7,8 +7,9 @@
 
 namespace {
 
+// Stands in the lit field at the right end of the box.
 constexpr Caption wonAmount{
-    .at = {800, 0, 100, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
+    .at = {0, 0, 95, 30}, .size = {25}, .colour = 0xffea00, .side = Side::Right, .font = "chineseFont"};
 
 // The places of the words in the box. It is wider in languages with longer words.
 struct Layout {
@@ -75,6 +76,7 @@ PayLineBox::PayLineBox(const slots::SlotSpec& spec, Node* title) : show(spec.sho
     line = &put(*this, layout.line, "");
     label = &put(*this, layout.label, langTranslate("win"));
     amount = &put(*this, wonAmount);
+    amount->x(layout.box.x + layout.box.width - 105);
     y(spec.payLineY);
     touchable(false);
     visible(false);
