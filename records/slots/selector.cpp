@@ -13,7 +13,7 @@ FreeCounterSpec selectorCounter() {
 
 TotalWinSpec selectorTotal() {
     return {.frame = {"totalWin", 640, 170},
-            .total = {.at = {40, 146, 560, 300}, .size = {200}, .side = Side::Centre, .font = "HkSpinNum"},
+            .total = {.at = {90, 146, 460, 300}, .size = {200}, .side = Side::Centre, .font = "HkSpinNum"},
             .seconds = 3,
             .middle = {480, 129}};
 }
