@@ -297,6 +297,22 @@ TEST(Session, LogsAPlayerInWhenALinkOnlyOpensTheClient) {
     EXPECT_EQ(global.lang, "vi");
 }
 
+// Both logins wait beneath one BACK.
+TEST(Session, LetsAPlayerGoBackWhenALinkHandsOverASessionDuringALogin) {
+    Stage stage;
+    World world(stage, "harnock", World::Media::blank);
+    world.server.follow({.action = "login", .delay = 25s});
+    world.server.follow({.action = "init", .delay = 25s});
+    world.login("mira", "mira888");
+    world.run(4);
+    device::launched("sessionKey=" + world.server.openSession("linh"));
+    ASSERT_TRUE(world.runUntil([&] { return world.sees(langTranslate("back")); }, 5));
+    world.run(0.5);
+    EXPECT_TRUE(world.tap(langTranslate("back")));
+    world.run(1);
+    EXPECT_FALSE(world.sees(langTranslate("loggingin")));
+}
+
 // A login on another device ends the player's session. At a table the game server reports this at once; elsewhere the
 // player learns it from the reply to the next request.
 TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {

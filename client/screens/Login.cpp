@@ -215,7 +215,8 @@ void Login::loginToServer(LoginInfo info) {
 void Login::ask(std::string_view action, Json fields, std::function<void()> accepted) {
     attemptScope.renew();
     global.loadingDisplay(true, langTranslate("loggingin") + "...");
-    global.letGoBack(attemptScope.guard([this] {
+    // Not guarded by `attemptScope`: another application may begin a new attempt beneath the same BACK.
+    global.letGoBack(scope().guard([this] {
         attemptScope.close();
         global.loadingDisplay(false, "");
     }));
