@@ -82,7 +82,7 @@ TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {
         {"three quarters of its height aren't enough", {157.5}, 0, 0},
         {"a little more is", {158}, 0, 1},
         {"downwards nothing opens", {-200}, 0, 0},
-        {"a finger that slips by five still taps", {5}, 45, 0},
+        {"a finger that slips a little still taps", {16}, 45, 0},
         {"a drag that fails doesn't make the next tap one", {100, 0}, 45, 0},
         {"the corner takes one and a half heights", {0, 315}, 45, 0},
         {"and then opens", {0, 316}, 45, 1},

@@ -1,11 +1,13 @@
 #include "client/widget/cards/Squeeze.h"
 
+#include "engine/display/fingertip.h"
+
 #include <cmath>
 
 namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // high enough for a card that stands on its corner
-constexpr double tapRadius = 5, turnSeconds = 0.5;
+constexpr double turnSeconds = 0.5;
 // The card's edge lifts by `inviteHeight` to invite the player. That shows only the blank margin of the face.
 constexpr double inviteAfter = 4, inviteSeconds = 0.5, inviteHeight = 20;
 
@@ -31,7 +33,7 @@ bool Squeeze::follow(const Touch& touch) {
 
     const Peel peeled = peel(orientation, touch.begin.y - touch.at.y, card);
     if (touch.phase == Touch::began || touch.phase == Touch::moved) {
-        dragged = dragged || std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) > tapRadius;
+        dragged = dragged || std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) > tapSlip;
         if (dragged) show(peeled);
         return false;
     }
