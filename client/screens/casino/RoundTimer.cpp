@@ -3,6 +3,7 @@
 #include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/parameters/gameInfo.h"
+#include "client/widget/loadingScreen.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Alert.h"
 
@@ -12,7 +13,6 @@ namespace {
 
 constexpr int secondsEarly = 2, pollEvery = 3;
 constexpr Money longestPhase = 600;  // seconds; a longer phase would lock the player in
-constexpr double patience = 5;       // seconds, before the player learns that a reply is late
 
 std::int64_t ticksFromNow(int seconds) { return Ticker::current().elapsed() + seconds * ticksPerSecond; }
 
