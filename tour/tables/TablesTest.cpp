@@ -118,17 +118,22 @@ TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
     EXPECT_EQ(player.balance() - player.shown(), 100);
 }
 
+// He opens them while the draw is on its way, or while the wheel turns.
 TEST_F(AtTable, ShowsNoResultBeneathTheRules) {
-    player.place("single_8");
-    world.server.follow({.action = std::string(player.spec.draw), .delay = std::chrono::seconds(3)});
-    player.draw();
-    world.run(1);
-    EXPECT_TRUE(world.tapPicture("btn_help"));
-    world.run(60);
-    EXPECT_TRUE(world.tapPicture("btn_help"));
-    EXPECT_FALSE(player.betting());
-    EXPECT_TRUE(opensAgain());
-    EXPECT_EQ(player.shown(), player.balance());
+    for (const int delay : {3, 0}) {
+        SCOPED_TRACE(delay);
+        player.place("single_8");
+        world.server.follow({.action = draw, .delay = std::chrono::seconds(delay)});
+        player.draw();
+        world.run(1);
+        EXPECT_TRUE(world.tapPicture("btn_help"));
+        world.run(60);
+        EXPECT_TRUE(world.tapPicture("btn_help"));
+        EXPECT_FALSE(player.betting());
+        EXPECT_EQ(player.lyingOn("single_8"), 500);
+        EXPECT_TRUE(opensAgain());
+        EXPECT_EQ(player.shown(), player.balance());
+    }
 }
 
 TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {

@@ -140,10 +140,12 @@ void BetTable::disableBet() {
 void BetTable::present(const Outcome& outcome, Done done) {
     enter(Phase::showing);
     orderLayers(LayerOrder::showing);
-    show->reveal(outcome, [this, outcome, done = std::move(done)] {
+    const auto settle = [this, outcome, done = std::move(done)] {
         orderLayers(LayerOrder::atRest);
         settlement->run(outcome, [this, done] { show->endRound(done); });
-    });
+    };
+    // A shared round goes on without the player.
+    show->reveal(outcome, [this, settle] { spec.clock ? settle() : whenWatched(scope(), 0, settle); });
 }
 
 void BetTable::presentRefusal(Done done) {
