@@ -32,7 +32,7 @@ private:
     void furnish() override {
         FeverSlot::furnish();
         sky.emplace(playfield());
-        storm.emplace(playfield(), *sky, [this](Fn act) { whenWatched(round.stepScope, 0, std::move(act)); });
+        storm.emplace(playfield(), *sky);
         for (const slots::Cell cell : cells())
             playfield().reels.replaceSymbol(cell, ownColumn(setup().window[std::size_t(cell.column - 1)], cell.column));
         playfield().lines.clear();  // lines are hidden until they win

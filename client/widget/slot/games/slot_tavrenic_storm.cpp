@@ -85,12 +85,8 @@ slot_tavrenic_storm::StormData slot_tavrenic_storm::read(const Json& game, const
     return draw;
 }
 
-slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_sky& sky,
-                                         std::function<void(Fn)> whenWatched)
-    : field(field),
-      sky(sky),
-      whenWatched(std::move(whenWatched)),
-      signLayer(field.screen.add(std::make_unique<Node>(), &field.bar)) {
+slot_tavrenic_storm::slot_tavrenic_storm(const Playfield& field, slot_tavrenic_sky& sky)
+    : field(field), sky(sky), signLayer(field.screen.add(std::make_unique<Node>(), &field.bar)) {
     signLayer.touchable(false);
     for (int sign = 0; sign < tavrenic::signCount; ++sign) {
         const std::string clip = tavrenic::ofSign(tavrenic::signClip.prefix, sign);
@@ -140,7 +136,7 @@ void slot_tavrenic_storm::play(const StormData& drawn, Done done) {
     motion.after(skyDarkens, [this] { sky.darken(); });
     motion.after(leftDrums, [this] {
         sky.drumLeft(stormLayer->scope().guard(
-            [this] { stormLayer->scope().clock().after(firstRoll, [this] { whenWatched([this] { nextRoll(); }); }); }));
+            [this] { field.whenWatched(stormLayer->scope(), firstRoll, [this] { nextRoll(); }); }));
     });
     motion.after(lightningStrikes, [this] {
         field.lines.showOnly(0);
@@ -234,7 +230,7 @@ void slot_tavrenic_storm::rollAgain() {
         };
         Clock& motion = stormLayer->scope().clock();
         motion.tween(call, againFades, {{Property::alpha, 0}}, {.done = gone});
-        motion.after(afterAgain, [this] { nextRoll(); });
+        field.whenWatched(stormLayer->scope(), afterAgain, [this] { nextRoll(); });
     });
 }
 
@@ -325,7 +321,7 @@ void slot_tavrenic_storm::closePanels() {
         const auto gone = [this] {
             reels->dispose();
             rewards->dispose();
-            whenWatched([this] { nextRoll(); });
+            field.whenWatched(stormLayer->scope(), 0, [this] { nextRoll(); });
         };
         motion.tween(*reels, tableSlides, {{Property::y, reels->y() + stageEnd - tableTop}});
         motion.tween(*rewards, tableSlides, {{Property::y, stageEnd}}, {.done = gone});

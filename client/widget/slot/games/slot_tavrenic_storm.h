@@ -35,8 +35,7 @@ public:
     // Reads the storm from a reply. Data that can't be read is skipped, since the server has paid the money already.
     static StormData read(const Json& game, const slots::DrawResult&, const slots::SlotSpec&, const slots::Setup&);
 
-    // `whenWatched` calls back at once, unless something hides the game.
-    slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&, std::function<void(Fn)> whenWatched);
+    slot_tavrenic_storm(const Playfield&, slot_tavrenic_sky&);
 
     void play(const StormData&, Done over);  // plays the storm until the last roll is over
     // Adds an amount to the win field, counting up. `showRemainder` shows how much remains to be counted.
@@ -69,7 +68,6 @@ private:
 
     const Playfield field;
     slot_tavrenic_sky& sky;
-    const std::function<void(Fn)> whenWatched;
     Node& signLayer;
     std::array<Sign, slots::tavrenic::signCount> signs;
     // The symbols that were won for fevers and aren't used yet.
