@@ -118,14 +118,15 @@ TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
     EXPECT_EQ(player.balance() - player.shown(), 100);
 }
 
-// He opens them while the draw is on its way, or while the wheel turns.
+// He opens them while the draw is on its way, while the wheel turns, or when his win is lit.
 TEST_F(AtTable, ShowsNoResultBeneathTheRules) {
-    for (const int delay : {3, 0}) {
-        SCOPED_TRACE(delay);
+    const auto lit = [this] { return player.areas().find("single_8")->lightPanel() != nullptr; };
+    for (const auto& [delay, seconds] : {std::pair{3, 1}, {0, 1}, {0, 40}}) {
+        SCOPED_TRACE(delay + seconds);
         player.place("single_8");
-        world.server.follow({.action = draw, .delay = std::chrono::seconds(delay)});
+        world.server.follow({.action = draw, .outcome = "8", .delay = std::chrono::seconds(delay)});
         player.draw();
-        world.run(1);
+        EXPECT_EQ(world.runUntil(lit, seconds), seconds > 1);
         EXPECT_TRUE(world.tapPicture("btn_help"));
         world.run(60);
         EXPECT_TRUE(world.tapPicture("btn_help"));

@@ -57,8 +57,10 @@ void BetTable::buildTable() {
     const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), extraButtons, areas,
                           *history, *bar,    display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
+    // A shared round goes on without the player.
+    const auto watched = [this](Fn act) { spec.clock ? act() : whenWatched(scope(), 0, std::move(act)); };
     settlement = std::make_unique<Settlement>(
-        spec, Settlement::Views{*prizes, coinLayer, areas, *history, *bar, *header, *show, betting->book()});
+        spec, Settlement::Views{*prizes, coinLayer, areas, *history, *bar, *header, *show, betting->book(), watched});
 }
 
 void BetTable::buildRounds() {
@@ -140,12 +142,10 @@ void BetTable::disableBet() {
 void BetTable::present(const Outcome& outcome, Done done) {
     enter(Phase::showing);
     orderLayers(LayerOrder::showing);
-    const auto settle = [this, outcome, done = std::move(done)] {
+    show->reveal(outcome, [this, outcome, done = std::move(done)] {
         orderLayers(LayerOrder::atRest);
         settlement->run(outcome, [this, done] { show->endRound(done); });
-    };
-    // A shared round goes on without the player.
-    show->reveal(outcome, [this, settle] { spec.clock ? settle() : whenWatched(scope(), 0, settle); });
+    });
 }
 
 void BetTable::presentRefusal(Done done) {

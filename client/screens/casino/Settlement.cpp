@@ -22,14 +22,18 @@ constexpr Money signFrom = 5;  // a win of at least this many times the stakes h
 
 Settlement::Settlement(const TableSpec& spec, Views views) : spec(spec), views(views) {}
 
-void Settlement::run(const Outcome& outcome, Done done) {
-    Clock& clock = views.prizes.scope().clock();
+void Settlement::run(const Outcome& outcome, const Done& done) {
     const auto shared = std::make_shared<const Outcome>(outcome);
     const auto line = timeline(spec.settlement, outcome.kind, [&](const Step& step) {
         return lengthOf(step, outcome) + views.show.lengthOf(step.act, outcome);
     });
-    for (const auto& [at, step] : line.cues) clock.after(at, [this, step, shared] { runStep(*step, *shared); });
-    clock.after(line.end, std::move(done));
+    double latest = 0;
+    const auto queue = [this, &latest](double at, const Fn& act) {
+        if (at > latest) steps.wait(at - std::exchange(latest, at));
+        steps.then([this, act](const Done& next) { views.whenWatched([act, next] { act(), next(); }); });
+    };
+    for (const auto& [at, step] : line.cues) queue(at, [this, step, shared] { runStep(*step, *shared); });
+    queue(line.end, done);
 }
 
 double Settlement::lengthOf(const Step& step, const Outcome& outcome) const {

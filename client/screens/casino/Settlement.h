@@ -7,6 +7,7 @@
 #include "client/widget/casino/History.h"
 #include "client/widget/casino/Show.h"
 #include "client/widget/casino/WinSign.h"
+#include "engine/motion/Steps.h"
 
 class game_header;
 
@@ -22,6 +23,7 @@ public:
         game_header& header;
         Show& show;
         const BetBook& book;
+        std::function<void(Fn)> whenWatched;  // each step waits here until the player can see it
     };
     Settlement(const TableSpec&, Views);
 
@@ -29,7 +31,7 @@ public:
 
     Signal<> resetDue;  // sent at the step `StepAct::resetGame`
 
-    void run(const Outcome&, Done);
+    void run(const Outcome&, const Done&);
 
 private:
     void runStep(const Step&, const Outcome&);
@@ -48,6 +50,7 @@ private:
 
     const TableSpec& spec;
     const Views views;
+    Steps steps{views.prizes.scope()};
     WinSign* sign = nullptr;  // the sign of a large win, until the win is counted
 };
 
