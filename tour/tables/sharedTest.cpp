@@ -1,5 +1,6 @@
 // Tests the shared tables, whose rounds run on the server's clock: their timing, and replies that come late or damaged.
 #include "client/global.h"
+#include "client/parameters/gameInfo.h"
 #include "tour/reading.h"
 #include "tour/tables/Play.h"
 
@@ -215,6 +216,20 @@ TEST_P(AtEverySharedTable, DoesNotRevealTheWinInALateRefusal) {
     world.run(0.5);
     world.tap("OK");
     watchRound(player, play, before);
+}
+
+// A player without a bet may read on.
+TEST_P(AtEverySharedTable, ClosesTheRulesWhenTheResultOfABetComes) {
+    sitDown();
+    for (const bool bet : {true, false}) {
+        if (bet) player.place(anyArea), player.draw();
+        gameInfo.guideDisplay();
+        ASSERT_TRUE(world.runUntil([&] { return player.sees(player.spec.clock->noMoreBet); }, 40));
+        EXPECT_TRUE(world.find<tables::RulesGuide>());
+        ASSERT_TRUE(world.runUntil([&] { return !player.sees(player.spec.clock->noMoreBet); }, 20));
+        EXPECT_EQ(world.find<tables::RulesGuide>() == nullptr, bet);
+        ASSERT_TRUE(world.runUntil([&] { return player.betting() && player.secondsLeft() > 0; }, 70));
+    }
 }
 
 INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,

@@ -140,6 +140,11 @@ void BetTable::disableBet() {
 }
 
 void BetTable::present(const Outcome& outcome, Done done) {
+    // A shared round doesn't wait until the player has read the rules, and he wants to see what becomes of his bet.
+    if (guide->visible() && !outcome.staked.empty()) {
+        stage()->shield(*this);  // a tap that should close the rules would open them again
+        guide->closeRules();
+    }
     enter(Phase::showing);
     orderLayers(LayerOrder::showing);
     show->reveal(outcome, [this, outcome, done = std::move(done)] {
