@@ -232,6 +232,14 @@ TEST_P(AtEverySharedTable, ClosesTheRulesWhenTheResultOfABetComes) {
     }
 }
 
+TEST_P(AtEverySharedTable, HoldsNobodyWithoutABetWhileTheResultIsLate) {
+    sitDown();
+    world.server.follow({.action = player.actionName("result"), .delay = 25s});
+    ASSERT_TRUE(world.runUntil([&] { return !player.betting(); }, 30));
+    EXPECT_FALSE(player.mayLeave());
+    EXPECT_TRUE(world.runUntil([&] { return player.mayLeave(); }, 15));
+}
+
 INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
                          testing::Values("roulette_36_syncres", "casino_baccarat_syncres", "casino_dragontiger_syncres",
                                          "casino_sedie_syncres"),

@@ -28,6 +28,10 @@ void SharedRounds::listen() {
     timer.closed.connect(scope, [this] { closeBets(); });
     timer.drawn.connect(scope, [this](const Json& reply) { receiveResult(reply); });
     timer.waited.connect(scope, [this] { resetGame(spec.dimsWaiting); });
+    timer.late.connect(scope, [this] {
+        const bool bound = timer.confirming() || !views.betting.book().confirmed.empty();
+        if (timer.state() == RoundTimer::State::closed && !bound) table.enter(Phase::watching);  // so that he can leave
+    });
     timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
     timer.initFailed.connect(scope, [this] {
         views.betting.setBalance(global.credit);
