@@ -274,6 +274,16 @@ TEST_F(AtSharedTable, HidesNoResultBehindTheMessageAboutABet) {
     }
 }
 
+// The device sleeps until bets have closed.
+TEST_F(AtSharedTable, ClosesTheMessageAboutABetAfterASleep) {
+    sitDown();
+    player.place("red");
+    player.press(ButtonAct::commit);
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 3));
+    world.stall(player.secondsLeft());
+    EXPECT_TRUE(world.runUntil([&] { return !world.sees("OK"); }, 2));
+}
+
 TEST_F(AtSharedTable, TellsOfATopUpWhenTheResultHasBeenSeen) {
     sitDown();
     player.place("red");

@@ -122,8 +122,11 @@ void RoundTimer::showAccepted(Money amount) {
     Alert& message =
         Alert::show(*game.stage(),
                     {langTranslate("systemmsg"), langTranslate("betsuccessful") + ": " + shownMoney(amount)}, {{"OK"}});
-    const int untilClose = state_ == State::betting ? secondsLeft_ : 0;
-    message.scope().clock().after(std::max(readable, untilClose), [&message] { message.dispose(); });
+    const std::int64_t end = std::max(ticksFromNow(readable), state_ == State::betting ? until : 0);
+    const auto look = [&message, end] {
+        if (Ticker::current().elapsed() >= end) message.dispose();
+    };
+    message.scope().clock().after(0.1, look, 0);
 }
 
 void RoundTimer::noticeDelay() {
