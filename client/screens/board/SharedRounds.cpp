@@ -48,7 +48,7 @@ SharedRounds::SharedRounds(BoardGame& game)
     timer.waited.connect(scope, [this] { nextRound(); });
     timer.initFailed.connect(scope, [this] { requestNextLater(); });
     timer.late.connect(scope, [this] {
-        if (!confirmed.empty()) return;
+        if (confirming || !confirmed.empty()) return;
         showNotice(nullptr);  // so that the player can leave, who has nothing to wait for
         showControls();
     });
@@ -140,10 +140,10 @@ void SharedRounds::confirm() {
         (accepted && all) ? timer.showAccepted(*accepted) : showUnreadable(reply);
         if (!inRound) return;
         confirming = false;
+        const Money before = game.headerView().getCredit() + tables::sumOf(unconfirmed());
         confirmed = all.value_or(confirmed);
-        // When the bets have closed, unconfirmed chips are gone already, and the balance of a refusal may contain a win
-        // that hasn't been shown.
-        if (succeeded(reply) || betsOpen()) dropUnconfirmed();
+        // When the bets have closed, the balance of a refusal may contain a win that hasn't been shown.
+        game.staking->setBets(confirmed, succeeded(reply) || betsOpen() ? Money(global.credit) : before);
         showControls();
     });
 }
@@ -168,7 +168,7 @@ void SharedRounds::readOwnBets(const Json& poll) {
 
 void SharedRounds::closeBets() {
     showNotice(&spec.closed);
-    dropUnconfirmed();
+    if (!confirming) dropUnconfirmed();
     showControls();
     playEffect(spec.closeSound);
 }
