@@ -222,6 +222,21 @@ TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
     }
 }
 
+// A high stack reaches far beyond its field.
+TEST_F(AtTable, StakesAChipForATapOnTheTopOfAStack) {
+    backToLobby();
+    world.run(1);
+    world.server.follow({.action = std::string(player.spec.init), .edit = [](Json& reply) {
+                             reply["game"]["rebet"] = {{"low", 149'900}};
+                         }});
+    player.enter();
+    player.startPlaying();
+    player.press(ButtonAct::rebet);
+    const Rect stack = player.areas().find("low")->bet.bounds(stage.root());
+    player.tapAt({stack.x + stack.width / 2, stack.y + 20});
+    EXPECT_EQ(player.lyingOn("low"), 150'400);
+}
+
 TEST_F(AtTable, StakesMoneyFromATopUp) {
     const Money chip = player.chosenChip();
     const auto move = [&](const char* type, Money amount) {

@@ -68,7 +68,8 @@ void BetAreas::touched(std::span<const Touch> touches) {
             const auto [finger, area, ticks] = *hold;
             holds.erase(hold);
             area->bet.lift(false);
-            const bool meant = widened(area->bounds(stage()->root()), fingertip).contains(touch.at);
+            // The chips on an area may reach far beyond it, and are touched, too.
+            const bool meant = widened(touch.target.bounds(stage()->root()), fingertip).contains(touch.at);
             if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
         }
     }
