@@ -203,6 +203,19 @@ TEST(BankerTable, IgnoresASecondTapWhenTheNextHandBegins) {
     }
 }
 
+TEST(BankerTable, StakesNothingWhenTheFingerSlidesAway) {
+    AtBanker at("casino_blackjack");
+    for (const auto& [by, staked] : {std::pair{200, 0}, {90, 500}}) {
+        at.stage.press({480, 575});
+        at.world.run(0.05);
+        at.stage.move({480, 575. - by});
+        at.world.run(0.05);
+        at.stage.release();
+        at.world.run(1);
+        EXPECT_EQ(at.player.lyingOn("2"), staked);
+    }
+}
+
 // Afterwards the table shows neither the chips nor the win.
 TEST(BankerTable, SettlesNothingBeneathTheRules) {
     AtBanker at("casino_blackjack");
