@@ -799,20 +799,35 @@ TEST(Session, SpendsNoFurtherTokenBeforeThePlayerHasSeenThatTheWheelRests) {
     EXPECT_EQ(tokens(), first - 2);
 }
 
+void saveNickname(World& world) {
+    const BrandSkins& skins = *brandOf("crestel").skins;
+    EXPECT_TRUE(world.tapPicture(skins.roomLobby->home.settings.up.key));
+    world.run(0.7);
+    EXPECT_TRUE(world.tapPicture(skins.profileSettings->rename.edit.key));
+    world.stage.pressKey({.text = "Bintang8"});
+    world.run(0.1);
+    EXPECT_TRUE(world.tapPicture(skins.profileSettings->rename.save.key));
+}
+
 // The player presses SAVE, and then the button that leads out before the reply comes.
 TEST(Session, ShowsANicknameThatWasSavedJustBeforeLeaving) {
     Guest he("crestel");
-    const ProfileSettingsSkin& settings = *brandOf("crestel").skins->profileSettings;
-    EXPECT_TRUE(he.world.tapPicture(brandOf("crestel").skins->roomLobby->home.settings.up.key));
-    he.world.run(0.7);
-    EXPECT_TRUE(he.world.tapPicture(settings.rename.edit.key));
-    he.stage.pressKey({.text = "Bintang8"});
-    he.world.run(0.1);
     he.world.server.follow({.action = "nickname", .delay = 2s});
-    EXPECT_TRUE(he.world.tapPicture(settings.rename.save.key));
-    he.world.tapPicture(settings.close.up.key);
+    saveNickname(he.world);
+    he.world.tapPicture(brandOf("crestel").skins->profileSettings->close.up.key);
     he.world.run(4);
     EXPECT_EQ(global.username, "Bintang8");
+}
+
+// After ten seconds without a reply a request is sent again, here under a session that has ended.
+TEST(Session, GoesOnWhenTheLastSessionsNicknameIsRefused) {
+    Guest he("crestel");
+    he.world.server.follow({.action = "nickname", .delay = 25s});
+    saveNickname(he.world);
+    EXPECT_TRUE(he.world.tapPicture(brandOf("crestel").skins->profileSettings->logOut.up.key));
+    ASSERT_TRUE(he.world.enterLobby());
+    he.world.run(12);
+    EXPECT_FALSE(he.world.sees("OK"));
 }
 
 }  // namespace

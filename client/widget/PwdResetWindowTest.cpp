@@ -1,5 +1,6 @@
 #include "client/widget/PwdResetWindow.h"
 
+#include "client/Enviroment.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/testing/ClientForTest.h"
 #include "engine/storage/Store.h"
@@ -34,6 +35,7 @@ TEST(PwdResetWindow, SendsOnlyAllowedPasswordsAndExplainsOnlyTheUsualRule) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         ClientForTest brand("fenwise");
+        brand.nav.add(std::string(Enviroment::brand().lobbyId), std::make_unique<Node>());
         Store::named("localData").set("username", "mira");
         lobbyInfo = {};
         lobbyInfo.setPasswordPattern(c.pattern);

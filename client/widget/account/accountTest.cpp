@@ -16,6 +16,7 @@ namespace {
 
 struct AccountTest : ClientForTest {
     explicit AccountTest(std::string_view brand) : ClientForTest(brand) {
+        nav.add(std::string(Enviroment::brand().lobbyId), std::make_unique<Node>());
         global.showError = [](std::string_view) {};
     }
 
