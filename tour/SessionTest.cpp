@@ -759,6 +759,8 @@ TEST(Session, KeepsATopUpWhenTheWheelsResultComesLate) {
 
 TEST(Session, LetsAPlayerLeaveAWheelThatWaitsForItsResult) {
     AtWheel he;
+    global.interval = 60'000;
+    he.world.run(6);  // from now on the lobby polls only once a minute
     he.world.server.follow({.action = "spinwheel", .outcome = "win", .delay = 25s});
     EXPECT_TRUE(he.stage.tap(*he.world.find<TokenBonus>()->playBtn));
     he.world.run(6);

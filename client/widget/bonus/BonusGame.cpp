@@ -64,6 +64,7 @@ void BonusGame::putCloseButton() {
     closeBtn->tapped.connect(scope(), [this] {
         dispose();
         clickSound();
+        lobbyInfo.askNow();  // the player may not have waited for his prize
     });
 }
 
