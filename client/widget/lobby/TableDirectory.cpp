@@ -37,9 +37,10 @@ void TableDirectory::callServerGetGameRoom() {
     Json fields = genreFields();
     fields.update({{"ptype", "pointa"}, {"gameid", gameid}});
     const auto answered = [this](const Json& reply) {
-        wasAnswered = true;
         const std::string status = textOf(field(reply, "status"));
-        if (status != "ok") return listFailed(status != "request_timeout");
+        const bool silent = status == "request_timeout";
+        wasAnswered = wasAnswered || !silent;
+        if (status != "ok") return listFailed(!silent);
         std::vector<GameTable> tables;
         Fields{reply}("gametable", tables);
         listed(tables);

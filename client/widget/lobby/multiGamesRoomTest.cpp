@@ -5,6 +5,7 @@
 #include "client/parameters/gameInfo.h"
 #include "client/testing/ClientForTest.h"
 #include "client/widget/PictureButton.h"
+#include "engine/ui/Alert.h"
 #include "records/skins/BrandSkins.h"
 
 #include <gtest/gtest.h>
@@ -124,6 +125,13 @@ TEST(multiGamesRoom, ClosesInsteadOfLoadingForEverWhenItsListIsRefused) {
     Chooser chooser("casino_sedie_syncres", "syncres", {});
     chooser.stage.runTicks(5);
     EXPECT_FALSE(chooser.isOpen());
+}
+
+TEST(multiGamesRoom, SaysWhyItClosesAlsoWhenTheServerWasSilentBefore) {
+    Chooser chooser("casino_sedie_syncres", "syncres", {{{"status", "request_timeout"}}});
+    chooser.stage.runTicks(10);
+    EXPECT_FALSE(chooser.isOpen());
+    EXPECT_EQ(all<Alert>(chooser.stage.root()).size(), 2u);
 }
 
 TEST(multiGamesRoom, UncoversTheLobbyWhenItIsClosedOnTheWayToATable) {
