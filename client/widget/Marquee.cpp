@@ -40,7 +40,7 @@ void Marquee::build() {
 void Marquee::text(std::string_view notice) {
     if (!words) return;  // `build` will show the newest notice
     // The window shows only one line.
-    static const std::regex lineBreak("\n|<br ?/?>");
+    static const std::regex lineBreak("\n|<br ?/?>", std::regex::icase);
     words->text(std::regex_replace(std::string(notice), lineBreak, " "));
     const Rect ink = words->textBounds();
     length = std::ceil(ink.x + ink.width);

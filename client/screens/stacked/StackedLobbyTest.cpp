@@ -294,7 +294,7 @@ TEST(StackedLobby, ShowsItsNoticeInOneLineAndHidesAnEmptyOneIfItsSkinSaysSo) {
         Guest guest(brand, homeReply({{"notice", " |\"\" "}}));
         noticePane& notice = *all<noticePane>(*guest.lobby).at(0);
         EXPECT_EQ(notice.visible(), seen) << brand;
-        guest.server.answer("wlobby", homeReply({{"notice", "| Hello\nthere,<br/>Mira"}}));
+        guest.server.answer("wlobby", homeReply({{"notice", "| Hello\nthere,<BR>Mira"}}));
         guest.stage.runFor(2.6);
         EXPECT_TRUE(notice.visible());
         EXPECT_EQ(all<Text>(notice).at(0)->text(), "Hello there, Mira");
