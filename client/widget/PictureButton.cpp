@@ -41,8 +41,8 @@ void PictureButton::pressed(bool on) {
 
 void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        const Rect area = bounds(stage()->root());
-        const bool counts = widened(area, mayEndOutside ? fingertip : 0).contains(touch.at);
+        const bool maySlip = mayEndOutside && !hasMovedOn(touch, *this);
+        const bool counts = widened(bounds(stage()->root()), maySlip ? fingertip : 0).contains(touch.at);
         pressed(counts && (touch.phase == Touch::began || touch.phase == Touch::moved));
         if (touch.phase == Touch::ended && counts) tapped();
     }

@@ -3,9 +3,15 @@
 
 #include "engine/geometry.h"
 
+class Node;
+struct Touch;
+
 constexpr double tapSlip = 16;    // a finger is never quite still, so it may move this far in a tap
 constexpr double fingertip = 48;  // a finger that is lifted farther from its control has taken its tap back
 
 inline Rect widened(const Rect& area, double by) {
     return {area.x - by, area.y - by, area.width + 2 * by, area.height + 2 * by};
 }
+
+// Whether the finger has moved on to another control, and not only slipped there.
+bool hasMovedOn(const Touch&, const Node& from);

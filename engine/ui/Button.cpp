@@ -123,7 +123,8 @@ void Button::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        const Rect area = widened(touchArea(), look_.mayEndOutside ? fingertip : 0);
+        const bool maySlip = look_.mayEndOutside && !hasMovedOn(touch, *this);
+        const Rect area = widened(touchArea(), maySlip ? fingertip : 0);
         const bool counts = area.contains(toOwn(touch.at));
         press(!ends && counts);
         if (ends) finger = -1;
