@@ -101,7 +101,7 @@ TEST_F(BonusFirstTest, TheFirstPressShowsRulesThatTheStageHasCovered) {
 
 // Between the last won line and the stage there is a pause, in which the player may open the rules.
 TEST_F(BonusFirstTest, NoStageOpensOverTheRules) {
-    for (const char* game : {"slot_gorsaline", "slot_emberlund"})
+    for (const char* game : {"slot_gorsaline", "slot_emberlund", "slot_istrevan"})
         for (double opened = 0.2;; opened += 0.4) {
             SCOPED_TRACE(game + std::string(" after ") + std::to_string(opened));
             open(game);

@@ -31,7 +31,7 @@ private:
 
     void playBonus(Done done) override {
         const bool afterJackpot = round.shown->award.kind == slots::Award::cash;
-        round.stepScope.clock().after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
+        after(afterJackpot ? 1 : 2, [this, done = std::move(done)] {
             reveal(playfield(), slots::istrevan::bonusGame, done);
             switchBgSnd(slots::istrevan::bonusMusic);
         });

@@ -78,7 +78,7 @@ private:
         const auto [width, height] = title.clip.size;
         const Area place{title.middle.x - width / 2, title.middle.y - height / 2, width, height};
         put(overlay, title.clip, place, overlay.scope().clock()).loops(false);
-        round.stepScope.clock().after(title.seconds, [&overlay, done = std::move(done)] {
+        after(title.seconds, [&overlay, done = std::move(done)] {
             overlay.dispose();
             done();
         });
