@@ -38,6 +38,7 @@ protected:
     // something hides the game. Then he neither sees nor stops what it does, so whatever stakes his money by itself, or
     // shows what he has won, waits here.
     void whenWatched(Scope& waiting, double seconds, Fn act);
+    bool outOfSight();  // whether the rules or a pop-up, such as the settings, hide the game
 
     const std::string gameID, module;
     game_header* header = nullptr;
@@ -46,7 +47,6 @@ protected:
 
 private:
     void gameInit(const Json& reply);
-    bool outOfSight();  // whether the rules or a pop-up, such as the settings, hide the game
     void requestBalance(Scope& asking);
 
     const std::string initAction;

@@ -70,8 +70,6 @@ private:
         inFree() ? void(round.stepScope.clock().after(afterAward, std::move(done))) : done();
     }
 
-    double pause() const override { return round.draw.bonus.empty() ? CellSlot::pause() : afterAward; }
-
     // ---- free games
 
     void enterHost(Done done) {

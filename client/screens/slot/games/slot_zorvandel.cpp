@@ -59,9 +59,6 @@ private:
         after(0.5, [this, done = std::move(done)] { Slot::showFirstPass(done); });
     }
 
-    // AUTO is off while a win is shown, so the player gets a moment to end automatic play before the next stake.
-    double pause() const override { return round.draw.wins.empty() ? Slot::pause() : 1; }
-
     void collect(Done done) override {
         const bool waits = mode() == Mode::automatic && !round.winsGoToTotal && !round.shown->wins.empty();
         if (!waits) return Slot::collect(std::move(done));
