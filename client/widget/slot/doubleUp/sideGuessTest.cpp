@@ -56,7 +56,10 @@ TEST_F(SideGuessTest, OffersEachSideAgainAfterARefusal) {
     for (int side = 0; side < 3; ++side) EXPECT_TRUE(stage.reachable(panel->choice(side)));
     ASSERT_TRUE(guess(2, 400, "nobody"));
     stage.runFor(6);
+    tap(panel->choice(2));
+    confirm();
     EXPECT_TRUE(stage.reachable(panel->takeButton()));
+    EXPECT_EQ(amounts().back(), shownMoney(400));
 }
 
 }  // namespace
