@@ -96,7 +96,7 @@ void multiGamesRoom::buildList() {
 }
 
 void multiGamesRoom::gameRoomDisplay(const std::vector<GameTable>& listed) {
-    if (loading->visible())
+    if (roomList->items().empty())
         listTables(listed);
     else
         for (const GameTable& table : listed) update(std::make_shared<GameTable>(table));

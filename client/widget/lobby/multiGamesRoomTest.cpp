@@ -121,6 +121,12 @@ TEST(multiGamesRoom, CanBeClosedWhileARequestIsUnanswered) {
     EXPECT_EQ(chooser.asked("mgametable"), 1);
 }
 
+TEST(multiGamesRoom, ListsTheFirstTablesThatOpenWhileThePlayerWaits) {
+    Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 0), tables(1, 3)});
+    chooser.stage.runTicks(5 * second);
+    EXPECT_EQ(chooser.shown().size(), 3u);
+}
+
 TEST(multiGamesRoom, ClosesInsteadOfLoadingForEverWhenItsListIsRefused) {
     Chooser chooser("casino_sedie_syncres", "syncres", {});
     chooser.stage.runTicks(5);
