@@ -29,6 +29,7 @@ protected:
         if (face) face->dispose();
         face = &make<Node>();
         face->touchable(false);
+        face->alpha(table->canEnter ? 1 : 0.5);
         put(*face, Placed{skin.frame});
         put(*face, skin.number, std::to_string(table->number));
         shrinkToBox(put(*face, skin.limits, limits(*table)));
@@ -91,11 +92,15 @@ void multiGamesRoom::buildList() {
     roomList->size(skin.list.width, skin.list.height);
     roomList->at(skin.list.x, skin.list.y);
     roomList->tapped.connect(scope(), [this](const auto& table) {
+        if (!table->canEnter) return;
         tables.enter(*table, scope().guard([this] { tables.callServerGetGameRoom(); }));
     });
 }
 
-void multiGamesRoom::gameRoomDisplay(const std::vector<GameTable>& listed) {
+void multiGamesRoom::gameRoomDisplay(std::vector<GameTable> listed) {
+    // At another table, the player would miss his turns in the hand that he still plays.
+    if (std::ranges::count(listed, true, &GameTable::reconnect) == 1)
+        for (GameTable& table : listed) table.canEnter = table.reconnect;
     if (roomList->items().empty())
         listTables(listed);
     else

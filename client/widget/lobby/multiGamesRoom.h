@@ -21,7 +21,7 @@ protected:
 
 private:
     void buildList();
-    void gameRoomDisplay(const std::vector<GameTable>&);
+    void gameRoomDisplay(std::vector<GameTable>);
     void listTables(const std::vector<GameTable>&);
     void update(List<GameTable>::Item);
     void timerStart();  // called every second

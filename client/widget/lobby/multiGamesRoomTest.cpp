@@ -121,6 +121,17 @@ TEST(multiGamesRoom, CanBeClosedWhileARequestIsUnanswered) {
     EXPECT_EQ(chooser.asked("mgametable"), 1);
 }
 
+TEST(multiGamesRoom, LeadsOnlyToTheTableWhereThePlayerStillSits) {
+    Json list = tables(1, 3);
+    list["gametable"][1]["reconnect"] = true;
+    Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {list});
+    chooser.stage.runTicks(5);
+    for (const int row : {0, 2, 1}) {
+        chooser.choose(row);
+        EXPECT_EQ(chooser.asked("mgameserver"), row == 1);
+    }
+}
+
 TEST(multiGamesRoom, ListsTheFirstTablesThatOpenWhileThePlayerWaits) {
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {tables(1, 0), tables(1, 3)});
     chooser.stage.runTicks(5 * second);
