@@ -15,6 +15,8 @@
 #include "engine/storage/Store.h"
 #include "records/skins/BrandSkins.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr std::string_view preloading = "preloading";
@@ -119,7 +121,8 @@ void Game::loadingDisplay(bool on, const std::string& text) {
 }
 
 void Game::updateGameInfo(const std::vector<GameEntry>& entries) {
-    for (const GameEntry& entry : entries)
-        if (entry.gameid == navigator->shownId())
-            if (auto* screen = dynamic_cast<Screen*>(navigator->shownScreen())) screen->updateGame(entry);
+    auto* screen = dynamic_cast<Screen*>(navigator->shownScreen());
+    if (!screen) return;
+    const auto listed = std::ranges::find(entries, navigator->shownId(), &GameEntry::gameid);
+    screen->updateGame(listed == entries.end() ? nullptr : &*listed);
 }

@@ -14,8 +14,9 @@ public:
     // Called once, before the screen is first shown. Unlike a constructor, it can call functions of subclasses.
     virtual void open() {}
 
-    // Gets the lobby's news about the open game, such as its jackpot.
-    virtual void updateGame(const GameEntry&) {}
+    // Called after each of the lobby's polls, which may have brought a new balance. Gets the news about the open game,
+    // such as its jackpot; null: the lobby no longer lists this game.
+    virtual void updateGame(const GameEntry*) {}
 
     // True while the lobby mustn't take the player out of the screen: he could lose his stake, or never see the result.
     virtual bool keepsPlayer() const { return false; }

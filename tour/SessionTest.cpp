@@ -437,6 +437,20 @@ TEST_F(PlayerTest, SeesATopUpThatCameWhileAGameOpened) {
     world.server.improvise({});
 }
 
+// The operator may change his list of hot games while somebody plays one of them.
+TEST_F(PlayerTest, SeesATopUpInAGameThatIsNoLongerListed) {
+    EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));
+    world.server.improvise([](const standin::Call& call) {
+        if (call.action != "mlobby") return Script{};
+        return Script{.edit = [](Json& reply) { reply["singleplayer"]["games"] = Json::object(); }};
+    });
+    world.run(6);
+    world.server.transact("mira", {.type = "topup", .amount = 12345});
+    EXPECT_TRUE(world.runUntil(
+        [&] { return world.balanceShown() == world.written(world.server.ledger().balance("player mira")); }, 10));
+    world.server.improvise({});
+}
+
 TEST_F(PlayerTest, SeesATopUpAfterALostHandOfPoker) {
     PokerPlayer player(world, "poker_bellorvan");
     player.enter();
