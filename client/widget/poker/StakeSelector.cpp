@@ -1,5 +1,6 @@
 #include "client/widget/poker/StakeSelector.h"
 
+#include "engine/display/Stage.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
@@ -25,6 +26,8 @@ StakeSelector::StakeSelector(const BarSpec& spec, std::vector<Money> ladder, Mon
 
 void StakeSelector::choose(std::size_t index) {
     betSelect = index % betArr.size();
+    // The next tap on MINUS would choose the highest stake. A player who taps until he has the lowest mustn't pay it.
+    if (betSelect == 0 && stage()) stage()->treatAsNew(*minusBtn);
     betTxt->show(stake());
     changed();
 }
