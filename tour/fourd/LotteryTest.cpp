@@ -61,6 +61,21 @@ TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
     EXPECT_TRUE(world.sees(date + "," + provider + " " + fourd::translate("no_lottery")));
 }
 
+// After the fourth digit the next field has the focus, and the player types on as he did the first time.
+TEST_F(Lottery, ReplacesTheStakeThatWasThereWhenANumberIsTypedAnew) {
+    const auto type = [this](const std::string& digits) {
+        for (const char digit : digits) stage.pressKey({.key = Key::other, .text = {digit}}), world.run(0.2);
+    };
+    const auto& line = world.find<fourd::BetPage>()->lines().front();
+    for (const std::string number : {"1234", "5678"}) {
+        line.number->focus();
+        line.number->selectAll();
+        type(number + "5");
+        EXPECT_EQ(line.number->text(), number);
+        EXPECT_EQ(line.stakes.front()->text(), "5");
+    }
+}
+
 // The bet may be refused later, which nobody hears then, or may have been placed already.
 TEST_F(Lottery, WarnsAPlayerWhoLeavesBeforeHeKnowsWhetherHisBetWasPlaced) {
     const standin::Script cases[] = {{.action = "placebet", .delay = std::chrono::seconds(9)},
