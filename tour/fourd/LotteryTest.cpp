@@ -70,9 +70,9 @@ TEST_F(Lottery, ReplacesTheStakeThatWasThereWhenANumberIsTypedAnew) {
     for (const std::string number : {"1234", "5678"}) {
         line.number->focus();
         line.number->selectAll();
-        type(number + "5");
+        type(number + "0,5");
         EXPECT_EQ(line.number->text(), number);
-        EXPECT_EQ(line.stakes.front()->text(), "5");
+        EXPECT_EQ(line.stakes.front()->text(), "0,5");
     }
 }
 

@@ -72,7 +72,8 @@ void BetPage::putLine(std::size_t place, double y) {
     line.number = input(style::numberInput, numberWidth, "0-9", digits);
     line.permute = &putTick(form, {}, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
-    for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.", 7);
+    // Many players write a comma before the cents. If it were left out, 1,5 would stake 15.
+    for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.,", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
     // After the last digit the focus moves to the next field, so that the player needn't tap it. What he types there
