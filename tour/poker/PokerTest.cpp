@@ -107,6 +107,19 @@ TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     }
 }
 
+// He touches the ace that he wants to hold, just as the server's suggestion holds it.
+TEST(Poker, HoldsASuggestedCardThatThePlayerTouchesBeforeHeHasSeenTheSuggestion) {
+    AtPoker at("poker_bellorvan");
+    at.player.deal("AS AD 3H 7C 9S");
+    ASSERT_TRUE(at.world.runUntil([&] { return at.player.marked() == "11000"; }, 10));
+    at.world.run(0.1);
+    at.player.touchCard(0);
+    EXPECT_EQ(at.player.marked(), "11000");
+    at.world.run(0.3);
+    at.player.touchCard(1);
+    EXPECT_EQ(at.player.marked(), "10000");
+}
+
 // DOUBLE appears in DRAW's place while the player waits for his cards.
 TEST(Poker, StakesNoWinForATapMeantForDraw) {
     AtPoker at("poker_tangkas");

@@ -394,6 +394,7 @@ private:
         player.await(ButtonAct::draw);
         same(player.marked(), "01100", "the suggestion");
         must(payTable().litRow() == 9, "the dealt pair isn't lit");
+        world.run(0.3);  // a suggested card first takes no touch
         player.touchCard(1);
         player.touchCard(0);
         visit.savePicture("held");

@@ -7,6 +7,7 @@
 #include "client/widget/poker/BigSmallPanel.h"
 #include "client/widget/poker/PickPanel.h"
 #include "client/widget/prizeEffects.h"
+#include "engine/display/Stage.h"
 #include "records/tables/TableSpec.h"
 
 namespace poker {
@@ -195,9 +196,12 @@ bool Poker::readDeal(const Json& reply) {
     showOdds(state.step + 1);
     cards->reveal(dealt->cards, [this, dealt = *dealt] {
         paytable->setPayline(dealt.payline);
-        if (spec.holds)
-            for (std::size_t place = 0; place < dealt.suggested.size(); ++place)
-                cards->mark(place, dealt.suggested[place]);
+        for (std::size_t place = 0; spec.holds && place < dealt.suggested.size(); ++place) {
+            if (!dealt.suggested[place]) continue;
+            cards->mark(place, true);
+            // The player may be about to touch this card to hold it. Now that would give it away.
+            if (stage()) stage()->shield(cards->card(place));
+        }
         ++state.step;
         enter(Phase::deciding);
     });
