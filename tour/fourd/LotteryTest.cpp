@@ -51,6 +51,18 @@ TEST_F(Lottery, OffersTheDrawAfterOneThatHasClosed) {
     EXPECT_NE(dates(), closed);
 }
 
+TEST_F(Lottery, BetsOnlyOnTheDateThatThePlayerChoosesInsteadOfTheNextDraw) {
+    press(fourd::translate("nextdraw"));
+    const auto next = dates();
+    const std::string other = "2027-01-09";
+    ASSERT_EQ(next.size(), 1u);
+    ASSERT_NE(next.front(), other);
+    press(other);
+    EXPECT_EQ(dates(), std::vector{other});
+    press(next.front());
+    EXPECT_EQ(dates().size(), 2u);
+}
+
 TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
     const std::string date = "2027-01-08", provider = "Clover 4D";
     press(provider);

@@ -41,6 +41,7 @@ void DrawChooser::putDates() {
     nextDraw = &putTick(*this, style::title, translate("nextdraw"), {0, datesTop, width, 36});
     nextDraw->selected(data.isCurrentDate());
     nextDraw->tapped.connect(scope(), [this] {
+        if (!nextDraw->selected()) keepOnly(nullptr);
         data.isCurrentDate(nextDraw->selected());
         updateDates();
     });
@@ -55,16 +56,24 @@ void DrawChooser::putDates() {
         const Area at{double(place % 2) * (width - buttonWidth), datesTop + 38 + double(place / 2) * datesPitch,
                       buttonWidth, buttonHeight};
         auto& button = putToggle(*this, style::match, date, at);
-        button.tapped.connect(scope(), [this, date] {
+        button.tapped.connect(scope(), [this, date, &button] {
             if (const std::string reason = reasonAgainst(date); !reason.empty()) {
                 updateDates();  // the draw may have closed since it was offered
                 return data.onlyTip(reason);
             }
+            if (nextDraw->selected()) keepOnly(&button);
             nextDraw->selected(false);
             data.isCurrentDate(false);
         });
         dateButtons[date] = &button;
     }
+}
+
+// The date that "next draw" has marked goes with its tick. Otherwise the player would also pay for that draw when he
+// chooses another instead.
+void DrawChooser::keepOnly(const ToggleButton* chosen) {
+    for (const auto& [date, button] : dateButtons)
+        if (button != chosen) button->selected(false);
 }
 
 // Why a chosen provider takes no bets on this date; empty if all do.

@@ -25,6 +25,7 @@ private:
     void putDates();
     void putPackages();
     void showPays();
+    void keepOnly(const ToggleButton* chosen);  // null: no date
     void providersChanged();
     std::string reasonAgainst(const std::string& date) const;
 
