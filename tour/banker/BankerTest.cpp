@@ -203,6 +203,22 @@ TEST(BankerTable, IgnoresASecondTapWhenTheNextHandBegins) {
     }
 }
 
+// He taps on until he is heard, and must see his new total before he can draw on to it.
+TEST(Blackjack, DrawsOneCardForRepeatedTapsOnHit) {
+    AtBanker at("casino_blackjack");
+    at.dealOn("2S 9H 3S 9D 2C 2D 2H");
+    at.player.await(ButtonAct::hit);
+    at.world.run(1);
+    const Point place = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::hit));
+    do at.world.tapOn(place, 1, 0.45);
+    while (!at.player.offers(ButtonAct::hit));
+    at.world.tapOn(place, 1, 0.1);
+    EXPECT_TRUE(at.player.offers(ButtonAct::hit));
+    at.world.run(0.75);
+    at.world.tapOn(place, 1, 0.1);
+    EXPECT_FALSE(at.player.offers(ButtonAct::hit));
+}
+
 TEST(BankerTable, StakesNothingWhenTheFingerSlidesAway) {
     AtBanker at("casino_blackjack");
     for (const auto& [by, staked] : {std::pair{200, 0}, {90, 500}}) {
