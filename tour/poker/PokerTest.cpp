@@ -107,6 +107,18 @@ TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     }
 }
 
+// He has topped up because he lacked the money for another deal.
+TEST(Poker, ShowsATopUpBetweenTwoDeals) {
+    AtPoker at("poker_tangkas");
+    at.player.deal(nothing);
+    at.player.await(ButtonAct::draw);
+    at.world.server.transact("mira", {"topup", 5000, at.world.walletOf("poker_tangkas")});
+    ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 20));
+    at.world.run(0.5);
+    EXPECT_TRUE(at.world.tap("OK"));
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+}
+
 // He touches the ace that he wants to hold, just as the server's suggestion holds it.
 TEST(Poker, HoldsASuggestedCardThatThePlayerTouchesBeforeHeHasSeenTheSuggestion) {
     AtPoker at("poker_bellorvan");

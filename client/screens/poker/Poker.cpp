@@ -67,7 +67,9 @@ void Poker::gameStart(const Json& reply) {
 }
 
 void Poker::showBalance() {
-    if (state.idle() || state.phase == Phase::lost) header->setCredit(global.credit);
+    // Between two deals, too, since the player may have topped up for the next one.
+    const bool decides = state.phase == Phase::deciding && !state.unsure;
+    if (decides || state.phase == Phase::lost) header->setCredit(global.credit);
 }
 
 void Poker::updateGameInfo(const GameEntry& news) {
