@@ -430,7 +430,7 @@ TEST(BankerTable, TakesTheFirstChipForAStakeThatTheTrayLacks) {
     EXPECT_EQ(at.player.totalBets(), "1.00");
 }
 
-TEST(BankerTable, FollowsTheLobbysPollsBetweenTheHands) {
+TEST(BankerTable, FollowsTheLobbysPollsWheneverThePlayerDecides) {
     AtBanker at("casino_blackjack");
     at.world.server.transact("mira", {"topup", 7'000});
     at.world.run(20);
@@ -446,6 +446,11 @@ TEST(BankerTable, FollowsTheLobbysPollsBetweenTheHands) {
     at.player.place("2");
 
     at.player.deal("TS 2S 9H 9D");  // a hand that loses
+    at.player.await(ButtonAct::stand);
+    at.world.server.transact("mira", {"topup", 7'000});
+    at.world.run(20);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+    at.dismiss();
     at.player.press(ButtonAct::stand);
     at.player.await(ButtonAct::newGame);
     EXPECT_EQ(at.player.shown(), at.player.balance());

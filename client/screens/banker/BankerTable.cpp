@@ -157,6 +157,7 @@ void BankerTable::playTurn(ButtonAct wanted) {
 void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
+        deciding = false;
         bar->disable();
         letLeave({.byHimself = false});
     };
@@ -241,6 +242,8 @@ void BankerTable::continueTurns() {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
             bar->offer(acts);
+            deciding = true;
+            showBalance();  // the player may have topped up to double his bet
             for (const ButtonAct act : acts) {
                 if (currentPlayerTurn > before) stage()->shield(bar->button(act));
                 stage()->treatAsNew(bar->button(act));  // a player who taps HIT until he is heard wants one card
@@ -302,9 +305,10 @@ void BankerTable::newGame(bool rebet) {
 // ---- from outside
 
 void BankerTable::showBalance() {
+    const Money paid = deciding ? book.total() : 0;  // the balance lacks it already
     // After a withdrawal, the balance may not cover the bets.
-    if (!gameStarted || (book.bets && !betting) || book.total() > global.credit) return;
-    book.setBalance(global.credit);
+    if (!gameStarted || (book.bets && !betting && !deciding) || book.total() > global.credit + paid) return;
+    book.setBalance(global.credit + paid);
     header->setCredit(book.balanceLeft());
 }
 

@@ -61,6 +61,7 @@ private:
     Money currentStakeValue = 0, won = 0;
     Bets betsToRepeat;
     bool gameStarted = false, betting = false;
+    bool deciding = false;  // whether the player can go on with a hand
     std::size_t currentPlayerTurn = 0;
     Steps steps{scope()};
     std::unique_ptr<BankerGame> game;
