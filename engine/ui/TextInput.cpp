@@ -43,7 +43,7 @@ struct TextInput::State {
 
     Look look;
     TypedText typed;
-    bool masked = false;
+    bool masked = false, typedAnew = false;
 
     Image &skin, &icon;
     Node& window;
@@ -101,6 +101,7 @@ bool TextInput::masked() const { return state->masked; }
 void TextInput::masked(bool masked) { state->masked = masked, askLayOut(); }
 void TextInput::allowed(std::string characters) { state->typed.allowed(characters); }
 void TextInput::longest(int characters) { state->typed.longest(characters); }
+void TextInput::typedAnew(bool anew) { state->typedAnew = anew; }
 void TextInput::select(int from, int to) { state->typed.select(from, to), askLayOut(); }
 void TextInput::selectAll() { select(0, state->typed.length()); }
 
@@ -113,6 +114,7 @@ void TextInput::focused(bool focused) {
     state->caret.visible(focused);
     focused ? state->beat.start() : state->beat.stop();
     if (!focused) state->typed.moveCaret(state->typed.caret());
+    if (focused && state->typedAnew) selectAll();
     askLayOut();
     focusChanged(focused);
 }
@@ -178,7 +180,7 @@ void TextInput::touched(std::span<const Touch> touches) {
             focus();
             const std::int64_t now = stage()->ticker().now();
             state->taps = now - state->lastTap <= repeatTicks ? state->taps + 1 : 1;
-            if (enters && state->masked) state->taps = 2;
+            if (enters && (state->masked || state->typedAnew)) state->taps = 3;
             state->lastTap = now;
             chooseAt(at);
         } else if (touch.id != state->finger) {

@@ -74,18 +74,21 @@ TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
 }
 
 // After the fourth digit the next field has the focus, and the player types on as he did the first time.
-TEST_F(Lottery, ReplacesTheStakeThatWasThereWhenANumberIsTypedAnew) {
+TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     const auto type = [this](const std::string& digits) {
         for (const char digit : digits) stage.pressKey({.key = Key::other, .text = {digit}}), world.run(0.2);
     };
     const auto& line = world.find<fourd::BetPage>()->lines().front();
     for (const std::string number : {"1234", "5678"}) {
-        line.number->focus();
-        line.number->selectAll();
+        EXPECT_TRUE(stage.tap(*line.number));
         type(number + "0,5");
         EXPECT_EQ(line.number->text(), number);
         EXPECT_EQ(line.stakes.front()->text(), "0,5");
     }
+    EXPECT_TRUE(stage.tap(*line.number));
+    EXPECT_TRUE(stage.tap(*line.stakes.front()));
+    type("2");
+    EXPECT_EQ(line.stakes.front()->text(), "2");
 }
 
 // The bet may be refused later, which nobody hears then, or may have been placed already.

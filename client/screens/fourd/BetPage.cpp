@@ -61,6 +61,7 @@ void BetPage::putLine(std::size_t place, double y) {
         made.look().up = {};  // the ticket's picture is the field's background
         made.allowed(allowed);
         made.longest(longest);
+        made.typedAnew(true);  // a 5 behind an old 5 would stake 55
         made.changed.connect(scope(), [this] { showCosts(); });
         made.focusChanged.connect(scope(), [this, place](bool on) {
             if (on || typedOn == place) typedOn = on ? std::optional(place) : std::nullopt;
@@ -76,16 +77,12 @@ void BetPage::putLine(std::size_t place, double y) {
     for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.,", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
-    // After the last digit the focus moves to the next field, so that the player needn't tap it. What he types there
-    // replaces what he has typed earlier: a 5 behind an old 5 would stake 55.
+    // After the last digit the focus moves to the next field, so that the player needn't tap it.
     line.number->changed.connect(scope(), [this, place] {
         const TypedLine& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
-        const bool asksStake = typed.stakes.front()->enabled();
-        if (!asksStake && place + 1 == lines_.size()) return;
-        TextInput& next = asksStake ? *typed.stakes.front() : *lines_[place + 1].number;
-        next.focus();
-        next.selectAll();
+        if (typed.stakes.front()->enabled()) return typed.stakes.front()->focus();
+        if (place + 1 < lines_.size()) lines_[place + 1].number->focus();
     });
 }
 
