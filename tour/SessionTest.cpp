@@ -526,6 +526,14 @@ TEST(Session, ShowsTheBalanceThatATransferHasLeft) {
     EXPECT_EQ(he.world.balanceShown(), he.world.written(he.world.balance("lobby_pellory")));
 }
 
+TEST(Session, ShowsATopUpInTheOpenWallets) {
+    Guest he("pellory");
+    he.world.server.transact("mira", {"topup", 70'000});
+    ASSERT_TRUE(he.world.runUntil([&] { return he.world.sees("Top Up"); }, 20));
+    he.world.run(1);
+    EXPECT_EQ(he.world.find<WalletWindow>()->fromItem->balance(), he.world.balanceShown());
+}
+
 TEST(Session, ShowsAWalletsCoinOnlyBesideItsBalance) {
     Guest he("pellory");
     EXPECT_TRUE(goHome(he.world));

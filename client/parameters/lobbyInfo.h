@@ -15,6 +15,7 @@ struct LobbyInfo {
 
     std::function<void()> updateLobbyCredit = [] {};
     std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
+    std::function<void()> renewWallets = [] {};  // lets the pop-up of the wallets, if it is open, ask for new balances
 
     // Sets `pwdReg` from a lobby's reply. If the pattern can't be used, the usual one applies.
     void setPasswordPattern(const std::optional<std::string>&);

@@ -54,6 +54,7 @@ void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;
     if (type.empty()) return;
     showInTime(shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
+    lobbyInfo.renewWallets();
     // If this reply's balance is overtaken, `Credit` has ignored it, and the balance that is shown may lack the top-up.
     // So the lobby asks again.
     if (global.credit.overtaken(news.balance)) lobbyInfo.askNow();

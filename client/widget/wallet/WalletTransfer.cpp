@@ -113,12 +113,16 @@ const Json& WalletTransfer::recordsIn(const Json& reply) const {
 
 void WalletTransfer::open() {
     cashier.forget();  // forgets a transfer without a reply, since the list shows what became of it
+    renew();
+    chooseFirstPair();
+}
+
+void WalletTransfer::renew() {
     // During a transfer, the list could still hold balances from before it. So the list is requested afterwards.
-    if (cashier.waits())
-        reopened = true;
+    if (cashier.waits() || cashier.unsure())
+        outdated = true;
     else
         askForList();
-    chooseFirstPair();
 }
 
 void WalletTransfer::askForList() {
@@ -165,9 +169,9 @@ void WalletTransfer::confirm() {
 }
 
 // Called if a transfer gets no reply. The button will send the same transfer again, so the pop-up must show it,
-// whatever the player has chosen since. But if the pop-up was opened again, the list shows what became of the transfer.
+// whatever the player has chosen since. But if the list is requested anyway, it shows what became of the transfer.
 void WalletTransfer::unanswered(const Choice& sent) {
-    if (std::exchange(reopened, false)) {
+    if (std::exchange(outdated, false)) {
         cashier.forget();
         return askForList();
     }
@@ -189,6 +193,6 @@ void WalletTransfer::transferResult(const Json& reply, const Choice& sent) {
         }
     }
     const bool listed = field(records, sent.source).is_object() && field(records, sent.target).is_object();
-    if (std::exchange(reopened, false) || (succeeded(reply) && !listed)) return askForList();
+    if (std::exchange(outdated, false) || (succeeded(reply) && !listed)) return askForList();
     changed();
 }

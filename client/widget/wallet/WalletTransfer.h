@@ -23,7 +23,8 @@ public:
 
     Signal<> changed;  // sent when a result of the functions below may have changed
 
-    void open();  // called when the pop-up opens: chooses two wallets to begin with, and requests the list
+    void open();   // called when the pop-up opens: chooses two wallets to begin with, and requests the list
+    void renew();  // called if money was credited to the player: requests the list again
 
     const std::vector<Wallet>& wallets() const { return wallets_; }
     std::vector<Wallet> targets() const;  // the wallets to which the chosen source can send money
@@ -79,7 +80,7 @@ private:
     bool listing = false;
     bool hasList = false;   // true: the latest list has come
     bool hadList = false;   // true: at least one list has come
-    bool reopened = false;  // true: the pop-up was opened again during a transfer, so the list is requested after it
+    bool outdated = false;  // true: the list must be requested again once the transfer's result is known
     std::vector<Wallet> wallets_;
     std::string own;  // among the wallets of platforms, the name of the brand's own; empty: none
     Choice chosen;

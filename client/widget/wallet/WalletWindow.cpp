@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
 #include "records/skins/walletCoins.h"
@@ -116,6 +117,7 @@ void WalletWindow::build() {
     putAmount();
 
     transfer.changed.connect(scope(), [this] { show(); });
+    lobbyInfo.renewWallets = scope().guard([this] { transfer.renew(); });
     show();
 }
 
