@@ -38,7 +38,7 @@ void p2pTables::build() {
     buildList();
 
     directory.listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
-    directory.listFailed.connect(scope(), [this](bool) { tablesLoaded({}); });
+    directory.listFailed.connect(scope(), [this](bool) { askLater(); });  // the tables that are listed stay
     directory.noGameServer.connect(scope(), [this] {
         if (auto* pane = static_cast<JoinPane*>(joinPane.get())) pane->enabledSelf();
     });
@@ -115,7 +115,7 @@ void p2pTables::tabChange() {
     const bool privately = tabs.selected() == privateTab;
     frame->texture(texture(privately ? skin.privately : skin.general));
     directory.genre(privately ? "private" : "public");
-    list->clearSelection();
+    list->items({});
     askAndWait();
 }
 
@@ -127,9 +127,6 @@ void p2pTables::askAndWait() {
 }
 
 void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
-    removeLoadingMC(*board);
-    board->touchable(true);
-
     const auto chosen = list->selected();
     std::vector<List<GameTable>::Item> tables, marked;
     int selection = listed.empty() ? -1 : 0;
@@ -149,7 +146,12 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     // The chosen table has gone, and the button now leads to another one.
     if (stage() && chosen && list->selected() && list->selected()->tableid != chosen->tableid)
         stage()->shield(*joinBtn);
+    askLater();
+}
 
+void p2pTables::askLater() {
+    removeLoadingMC(*board);
+    board->touchable(true);
     refresh.cancel();
     refresh = refreshes.after(global.pollInterval() / 1000., [this] { directory.callServerGetGameRoom(); });
 }

@@ -27,6 +27,7 @@ private:
     void tabChange();
     void askAndWait();  // requests the list; until it comes, shows a waiting icon, and the player can only close
     void tablesLoaded(const std::vector<GameTable>&);
+    void askLater();  // called after each reply
     void showJoin();
 
     void join();

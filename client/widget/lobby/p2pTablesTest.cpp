@@ -92,7 +92,7 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         {"the player has a seat at another table", seats({1, 2, -3}), "reconnect", 3},
         {"the player has a seat at two tables", seats({-1, 2, -3}), "join", 2},
         {"none is left", seats({}), "", 0},
-        {"the server refuses", {{"status", "error"}}, "", 0},
+        {"the server refuses", {{"status", "error"}}, "join", 2},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
