@@ -26,6 +26,7 @@ void Slot::gambleAnswered(DoubleUp::Answer answer) {
 void Slot::gambleStart() {
     cues.cue(Event::doubleUpOpened);
     state.offered = false;
+    round.draw.amount = 0;  // the header hides no win any more
     bar->win(0);
     gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
                                      .session = doubleUp,
@@ -42,7 +43,6 @@ std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) con
 
 void Slot::gambleCallBack(Money collected) {
     if (collected == 0) {
-        round.draw.amount = 0;  // the header hides no win any more
         cues.cue(Event::doubleUpLost);
         return gambleOver();
     }

@@ -175,6 +175,11 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
         if (stage() && choice->touchable()) stage()->treatAsNew(*choice);
 }
 
+bool DoubleUpPanel::asks() const {
+    const auto live = [](const PictureButton* button) { return button->touchable(); };
+    return std::ranges::any_of(choices, live) || std::ranges::any_of(decisions, live);
+}
+
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {
     const auto isLive = [&](PictureButton* button) { return std::ranges::count(live, button) > 0; };
     for (PictureButton* button : decisions) button->enabled(isLive(button));

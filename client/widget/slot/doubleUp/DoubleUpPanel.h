@@ -25,6 +25,7 @@ public:
     };
 
     void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance
+    bool asks() const;      // whether the player can choose something; then the server hasn't paid the win yet
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
     PictureButton& takeButton() { return *takeBtn; }
