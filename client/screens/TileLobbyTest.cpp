@@ -288,18 +288,25 @@ TEST(TileLobby, AnnouncesEachTopUp) {
     EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
 }
 
-TEST(TileLobby, RequestsTheBalanceAtOnceIfATopUpMayBeMissing) {
-    Player player;
-    Json news = reply(900);
-    news["transaction"] = {{"type", "topup"}, {"amount", 200}};
-    for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
-    for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
-        // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
-        global.credit.update({700});
-        player.stage.tick();
-    }
-    player.stage.runTicks(5);
-    EXPECT_EQ(global.credit, 900);
+// Otherwise a player without money couldn't bet in the open game, though he has been told of the top-up. If its balance
+// may be out of date, the lobby asks again at once.
+TEST(TileLobby, BringsTheBalanceWithEachTopUp) {
+    for (const char* brand : {"tolvane_my_kiosk", "tolvane_th_kiosk"})
+        for (const bool overtaken : {false, true}) {
+            SCOPED_TRACE(testing::Message() << brand << (overtaken ? ", overtaken" : ""));
+            Player player(brand);
+            cover(player);
+            Json news = reply(900);
+            news["transaction"] = {{"type", "topup"}, {"amount", 200}};
+            for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
+            for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
+                // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
+                if (overtaken) global.credit.update({700});
+                player.stage.tick();
+            }
+            player.stage.runTicks(5);
+            EXPECT_EQ(global.credit, 900);
+        }
 }
 
 }  // namespace

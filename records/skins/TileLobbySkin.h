@@ -39,7 +39,7 @@ struct TileLobbySkin {
     PagedGrid                 list = {};
     TouchPictures             settings = {}, back = {};
     Caption                   nameLabel = {}, name = {}, balance = {}, version = {};
-    // True: the lobby's requests don't change the balance while a game is open.
+    // True: while a game is open, the lobby's requests change the balance only after a top-up or the like.
     bool                      balanceOnlyWhenShown = false;
     // True: the player's name comes from the lobby's first reply; false: from the login's.
     bool                      nameFromReply = false;

@@ -1,12 +1,9 @@
 // Plays video poker: scripted hands with all that may follow them, refused requests, and replies that can't be read.
 #include "tour/Visit.h"
 #include "client/assets.h"
-#include "client/Enviroment.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "engine/ui/Button.h"
-#include "records/skins/BrandSkins.h"
-#include "records/skins/TileLobbySkin.h"
 #include "tour/countChecks.h"
 #include "tour/poker/PokerPlayer.h"
 #include "tour/reading.h"
@@ -335,16 +332,6 @@ private:
 
     void lastMoney() {
         world.server.transact("mira", {"withdrawal", player.balance() - stake, world.walletOf(spec.id)});
-        const TileLobbySkin* lobby = Enviroment::brand().skins->tileLobby;
-        // In some lobbies the polls don't bring a new balance to an open game.
-        const bool getsNews = !lobby || !lobby->balanceOnlyWhenShown;
-        if (!getsNews) {
-            world.runUntil([&] { return world.sees("OK"); }, 60);
-            confirmMessage("a withdrawal");
-            backToLobby();
-            world.run(10);
-            player.enter();
-        }
         must(world.runUntil([&] { return player.shown() == stake; }, 60), "the new balance doesn't reach the game");
         if (world.sees("OK")) confirmMessage("a withdrawal");
         const auto refusedByItself = [&] {
@@ -358,8 +345,8 @@ private:
         begin("2S 4H 7D 9C JS KH 3D 5C 8H TD");
         player.await(ButtonAct::draw);
         headerShows(-stake, "the last stake");
-        if (!spec.holds) refusedByItself();
-        if (!spec.holds && getsNews) {
+        if (!spec.holds) {
+            refusedByItself();
             world.server.transact("mira", {"topup", stake, world.walletOf(spec.id)});
             confirmMessage("a top-up");
             player.press(ButtonAct::deal);

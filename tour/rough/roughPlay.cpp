@@ -15,7 +15,6 @@
 #include "records/catalogue.h"
 #include "records/skins/BrandSkins.h"
 #include "records/skins/LoginSkin.h"
-#include "records/skins/TileLobbySkin.h"
 #include "tour/reading.h"
 #include "tour/rough/HiddenResults.h"
 #include "tour/rough/RandomFingers.h"
@@ -100,8 +99,7 @@ private:
     // Gives the player, by turns, enough money for any bet, and only enough for one more bet. Does so only where the
     // client learns its new balance within a round.
     void fillOrEmptyPurse() {
-        const TileLobbySkin* lobby = brand.skins->tileLobby;
-        if (global.interval > usualInterval || (lobby && lobby->balanceOnlyWhenShown)) return;
+        if (global.interval > usualInterval) return;
         const std::string_view wallet = world.walletOf(screen);
         const Money has = world.balance(screen);
         if (has < Witness::fortune) return world.server.transact("mira", {"topup", Witness::fortune, wallet});
