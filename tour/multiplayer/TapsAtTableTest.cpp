@@ -20,6 +20,32 @@ void expectNoHastyAnswer(World& world) {
     EXPECT_TRUE(world.runUntil([&] { return !asked(); }, 3));
 }
 
+// Accepts the offer on a slow line, and then taps these buttons, too. Only the first answer counts, so the player
+// mustn't believe that he can still choose another amount or decline.
+void expectOneAnswer(World& world, const std::vector<const char*>& others) {
+    world.run(1);
+    std::string late;
+    int answers = 0;
+    world.connections.editServerLines = [&](std::string& lines) { late += std::exchange(lines, {}); };
+    world.connections.onClientLines = [&](const std::string& lines) { answers += lines.find("ping") == lines.npos; };
+    EXPECT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    for (const char* other : others) {
+        world.run(0.5);
+        world.tap(multiplayer::translate(other));
+    }
+    EXPECT_EQ(answers, 1);
+    world.connections.editServerLines = [&](std::string& lines) { lines.insert(0, std::exchange(late, {})); };
+    EXPECT_TRUE(world.runUntil([&] { return !world.find<multiplayer::BuyIn>(); }, 5));
+}
+
+TEST(OfferToBuyIn, TakesOneAmountHoweverLateTheReply) {
+    const char* game = "casino_texas_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(isAskedToBuyIn(world, game));
+    expectOneAnswer(world, {"sitdown"});
+}
+
 TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
     for (const char* game : {"fishing_castrevel2_multiplayer", "casino_doudizhu_multiplayer"}) {
         SCOPED_TRACE(game);
@@ -31,22 +57,29 @@ TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
     }
 }
 
-TEST(OfferOfTheBank, IsNotAcceptedByAHastyTap) {
-    constexpr const char* game = "casino_groupbull_multiplayer";
+// A player of group bull who has applied for the bank, and gets it.
+struct OfferOfTheBank : testing::Test {
+    static constexpr const char* game = "casino_groupbull_multiplayer";
     Stage stage;
-    World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(isAskedToBuyIn(world, game));
-    world.run(0.5);
-    const auto& table = *world.find<multiplayer::ServerTable>();
-    world.tap(world.written(numberOf(field(table.shownTable(), "buy", "maxbuy"))));
-    world.run(0.1);
-    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
-    ASSERT_TRUE(getsTurn(world));
-    world.stage.press(middleOf(*labelled(world, multiplayer::translate("apply"))));
-    world.stage.release();
-    ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 900));
-    expectNoHastyAnswer(world);
-}
+    World world{stage, brandListing(game), World::Media::blank};
+
+    void SetUp() override {
+        ASSERT_TRUE(isAskedToBuyIn(world, game));
+        world.run(0.5);
+        const auto& table = *world.find<multiplayer::ServerTable>();
+        world.tap(world.written(numberOf(field(table.shownTable(), "buy", "maxbuy"))));
+        world.run(0.1);
+        ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+        ASSERT_TRUE(getsTurn(world));
+        world.tapOn(middleOf(*labelled(world, multiplayer::translate("apply"))), 1, 0);
+        ASSERT_TRUE(world.runUntil([&] { return world.find<multiplayer::BuyIn>() != nullptr; }, 900));
+    }
+};
+
+TEST_F(OfferOfTheBank, IsNotAcceptedByAHastyTap) { expectNoHastyAnswer(world); }
+
+// The bank binds the player for up to ten matches.
+TEST_F(OfferOfTheBank, TakesOneAnswerHoweverLateTheReply) { expectOneAnswer(world, {"sitdown", "close"}); }
 
 // After each event the screen builds the whole table anew, but a control that a finger touches must stay where it is.
 TEST(EventAtATable, MovesNoControlUnderAFinger) {

@@ -107,7 +107,7 @@ void ServerTable::receive(const Message& message) {
     if (event == news::bought) playSound(sfx::chips);
     if (event.seat == newestTable.seat) ownEventArrived(event);
     if (event == news::refused) {
-        if (buyIn) removeLoadingMC(*buyIn);
+        if (buyIn) buyIn->lock(false);
         if (buyIn && newestTable.seat == 0)
             std::exchange(buyIn, nullptr)->dispose();  // another player may have that seat
         refused(message.error);
@@ -170,7 +170,7 @@ void ServerTable::showBuy(int seatindex) {
     buyIn->bought.connect(visitScope, [this, seatindex](Money amount) {
         buying = true;
         send(ask::buy, {{"offer", buyIn->offer.id}, {"amount", amount}, {"seatindex", seatindex}});
-        createLoadingMc(*buyIn, centre());
+        buyIn->lock(true);
     });
     buyIn->declined.connect(visitScope, [this] {
         std::exchange(buyIn, nullptr)->dispose();
@@ -212,7 +212,7 @@ void ServerTable::askToLeave() {
 
 // A hand counts even if the table doesn't show it yet, and so does a bet that the server hasn't confirmed yet.
 bool ServerTable::resultCounts() const {
-    return newestTable.playing && (!table().playing || unansweredTurn == table().turn.id || hasStake());
+    return newestTable.playing && (!table().playing || awaitsReply() || hasStake());
 }
 
 // Asks anew once leaving has other consequences. Only a tap that could now cost the player something is ignored.

@@ -39,6 +39,8 @@ protected:
     const TableState& table() const { return shown.table; }  // the state of the table that is shown now
     int mySeatIndex() const { return table().seat; }
     bool myTurn() const { return table().myTurn; }
+    // The player has moved in this turn, and the table doesn't show yet what came of that.
+    bool awaitsReply() const { return unansweredTurn == table().turn.id; }
 
     // The player's own state according to the latest event, even if that isn't shown yet.
     bool playedFor() const { return entryOf(newestTable.seats, newestTable.seat).status == Presence::playedFor; }
@@ -90,7 +92,7 @@ private:
     NodeLink rules;                     // their open page
     NodeLink leaveQuestion;             // the open dialog that asks whether the player wants to leave
     bool warned = false;                // it says that the hand's result counts
-    std::optional<int> unansweredTurn;  // the player has moved in it, and the table doesn't show yet what came of that
+    std::optional<int> unansweredTurn;  // see `awaitsReply`
     BuyIn* buyIn = nullptr;
     bool buying = false;      // the player has asked to buy in, and no reply has come yet
     std::string dismissedBy;  // the event that sends the player away; empty: none

@@ -2,6 +2,7 @@
 
 #include "client/global.h"
 #include "client/widget/multiplayer/Countdown.h"
+#include "client/widget/popUp.h"
 
 #include <algorithm>
 
@@ -17,17 +18,18 @@ constexpr double buyMiddle = buySize.width / 2;
 BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::string_view title)
     : offer(offer),
       panel(putDialog(*this, table, buySize, translate(title))),
+      choices(panel.make<Node>()),
       shown(panel.make<Node>()),
       clock(panel.make<Node>()) {
     const Money step = leastDeposit * stake;
     const bool urgent = offer.until > 0;
     putWords(panel, translate("balance") + " " + shownMoney(balance), {buyMiddle, 80}, 350, 24);
-    putButton(panel, Hue::calm, "−", {50, 126, 90, 62}, [=, this] { choose(amount - step); });
-    putButton(panel, Hue::calm, "+", {420, 126, 90, 62}, [=, this] { choose(amount + step); });
-    putButton(panel, Hue::calm, shownMoney(offer.least), {70, 208, 200, 54}, [=, this] { choose(offer.least); });
-    putButton(panel, Hue::calm, shownMoney(offer.most), {290, 208, 200, 54}, [=, this] { choose(offer.most); });
+    putButton(choices, Hue::calm, "−", {50, 126, 90, 62}, [=, this] { choose(amount - step); });
+    putButton(choices, Hue::calm, "+", {420, 126, 90, 62}, [=, this] { choose(amount + step); });
+    putButton(choices, Hue::calm, shownMoney(offer.least), {70, 208, 200, 54}, [=, this] { choose(offer.least); });
+    putButton(choices, Hue::calm, shownMoney(offer.most), {290, 208, 200, 54}, [=, this] { choose(offer.most); });
     putButton(panel, Hue::stop, translate(urgent ? "leave" : "close"), {50, 304, 220, 62}, [this] { declined(); });
-    putButton(panel, Hue::go, translate("sitdown"), {290, 304, 220, 62}, [this] { bought(amount); });
+    putButton(choices, Hue::go, translate("sitdown"), {290, 304, 220, 62}, [this] { bought(amount); });
     setEnd(offer.until);
     choose(5 * step);
 }
@@ -35,6 +37,11 @@ BuyIn::BuyIn(Extent table, const Offer& offer, Money stake, Money balance, std::
 void BuyIn::setEnd(Moment until) {
     clock.clear();
     if (until > 0) clock.make<Countdown>(Spot{500, 48}, until);
+}
+
+void BuyIn::lock(bool on) {
+    choices.touchAsOne(on);
+    on ? createLoadingMc(panel, Spot{buyMiddle, buySize.height / 2}) : removeLoadingMC(panel);
 }
 
 void BuyIn::choose(Money wanted) {

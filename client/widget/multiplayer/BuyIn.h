@@ -15,12 +15,15 @@ public:
     Signal<> declined;
 
     void setEnd(Moment);  // called again when the device has slept
+    // While the reply to `bought` is awaited, the player can't change the amount. On a slow line he might believe that
+    // the new one counts.
+    void lock(bool);
 
 private:
     void choose(Money);
 
     Money amount = 0;
-    Node &panel, &shown, &clock;
+    Node &panel, &choices, &shown, &clock;
 };
 
 }  // namespace multiplayer

@@ -218,11 +218,18 @@ private:
         if (depositPanel.children().empty()) {
             closeRules();
             auto& panel = depositPanel.make<BuyIn>(spec.extent(), bankOffer, table().stake, table().deposit, "bank");
-            panel.bought.connect(scope(), [this](Money amount) { sendMove({{"deposit", amount}}); });
-            panel.declined.connect(scope(), [this] { sendMove({{"deposit", 0}}); });
+            const auto answer = [this](Money amount) {
+                sendMove({{"deposit", amount}});
+                showDepositPanel();
+            };
+            panel.bought.connect(scope(), answer);
+            panel.declined.connect(scope(), [answer] { answer(0); });
             stage()->shield(panel);
         }
-        static_cast<BuyIn&>(*depositPanel.children().front()).setEnd(table().turn.until);
+        auto& panel = static_cast<BuyIn&>(*depositPanel.children().front());
+        panel.setEnd(table().turn.until);
+        panel.lock(awaitsReply());
+        panel.touchAsOne(awaitsReply());  // CLOSE, too, comes too late
     }
 
     // ---- bets
