@@ -48,7 +48,7 @@ SharedRounds::SharedRounds(BoardGame& game)
     timer.waited.connect(scope, [this] { nextRound(); });
     timer.initFailed.connect(scope, [this] { requestNextLater(); });
     timer.late.connect(scope, [this] {
-        if (confirming || !confirmed.empty()) return;
+        if (!confirmed.empty()) return;
         showNotice(nullptr);  // so that the player can leave, who has nothing to wait for
         showControls();
     });
