@@ -20,6 +20,10 @@ TEST(PictureButton, ShowsItsLabelOnceItHasATextField) {
     EXPECT_EQ(button.textField->text(), "STOP");
 }
 
+struct Cloth : Node {
+    void touched(std::span<const Touch>) override {}
+};
+
 // A finger that is lifted on the next button is meant for neither, unless it has only slipped there.
 TEST(PictureButton, CountsATapThatEndsBesideItButNotOnTheNextButton) {
     const struct {
@@ -28,6 +32,7 @@ TEST(PictureButton, CountsATapThatEndsBesideItButNotOnTheNextButton) {
     } cases[] = {{{50, 50}, {50, 140}, true}, {{50, 50}, {140, 50}, false}, {{90, 50}, {130, 50}, true}};
     for (const auto& [from, to, counts] : cases) {
         Stage stage;
+        stage.root().make<Cloth>().make<Quad>(300, 300);
         int taps[2] = {};
         for (const int place : {0, 1}) {
             auto& button = stage.root().make<PictureButton>(PictureButton::Pair{});

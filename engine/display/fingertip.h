@@ -13,5 +13,6 @@ inline Rect widened(const Rect& area, double by) {
     return {area.x - by, area.y - by, area.width + 2 * by, area.height + 2 * by};
 }
 
-// Whether the finger has moved on to another control, and not only slipped there.
+// Whether the finger has moved on to another button of the same kind, and not only slipped there. Beside a button there
+// may also be a cloth, for example, which a sloppy tap isn't meant for.
 bool hasMovedOn(const Touch&, const Node& from);
