@@ -210,8 +210,13 @@ TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
 }
 
 TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
-    const auto [x, y] = middleOf(*player.areas().find("single_8"));
-    for (const auto& [by, staked] : {std::pair{90, 0}, {30, 500}}) {
+    const struct {
+        const char* area;
+        int by;
+        Money staked;  // in all
+    } slides[] = {{"single_8", 90, 0}, {"single_8", 30, 500}, {"dozen_1", 100, 1'000}, {"dozen_1", 100, 1'500}};
+    for (const auto& [area, by, staked] : slides) {
+        const auto [x, y] = middleOf(*player.areas().find(area));
         stage.press({x, y});
         world.run(0.05);
         stage.move({x + by, y});

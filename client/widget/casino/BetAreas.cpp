@@ -69,7 +69,10 @@ void BetAreas::touched(std::span<const Touch> touches) {
             holds.erase(hold);
             area->bet.lift(false);
             // The chips on an area may reach far beyond it, and are touched, too.
-            const bool meant = widened(touch.target.bounds(stage()->root()), fingertip).contains(touch.at);
+            const auto near = [&](const Node& node) {
+                return widened(node.bounds(stage()->root()), fingertip).contains(touch.at);
+            };
+            const bool meant = near(*area) || near(area->bet);
             if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
         }
     }
