@@ -16,3 +16,6 @@ inline Rect widened(const Rect& area, double by) {
 // Whether the finger has moved on to another button of the same kind, and not only slipped there. Beside a button there
 // may also be a cloth, for example, which a sloppy tap isn't meant for.
 bool hasMovedOn(const Touch&, const Node& from);
+
+// The place that the finger means now: where it came down, until it has moved farther than in a tap.
+Point placeMeant(const Touch&);

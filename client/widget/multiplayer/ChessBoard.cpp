@@ -1,5 +1,6 @@
 #include "client/widget/multiplayer/ChessBoard.h"
 
+#include "engine/display/fingertip.h"
 #include "records/ChineseChess.h"
 
 #include <algorithm>
@@ -107,7 +108,7 @@ void ChessBoard::pick(int square) {
 
 void ChessBoard::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        const int square = squareAt(touch.at);
+        const int square = squareAt(placeMeant(touch));
         if (touch.phase == Touch::began && finger == none) {
             finger = touch.id;
             again = square == picked;

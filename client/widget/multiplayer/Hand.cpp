@@ -1,5 +1,7 @@
 #include "client/widget/multiplayer/Hand.h"
 
+#include "engine/display/fingertip.h"
+
 #include <algorithm>
 
 namespace multiplayer {
@@ -85,7 +87,7 @@ void Hand::place(const std::vector<std::size_t>& shaded) {
 // ---- fingers
 
 std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
-    const Point from = toOwn(touch.begin), to = toOwn(touch.at);
+    const Point from = toOwn(touch.begin), to = toOwn(placeMeant(touch));
     const double top = layout.top.y, bottom = top + cardBack.height * layout.scale - layout.rise;
     const bool above = std::max(from.y, to.y) < top;
     const bool below = std::min(from.y, to.y) > bottom;

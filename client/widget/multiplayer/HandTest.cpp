@@ -17,11 +17,14 @@ TEST(Hand, SelectsTheCardThatIsVisibleUnderTheFinger) {
         Names raised;
         Point at;  // relative to the upper left corner of the first card while it is down
         Names then;
+        Point slip = {};  // how far the finger moves before it is lifted
     } const cases[] = {
         {"a card's free edge", {}, {10, 50}, {"3H"}},
         {"the next card, where it covers", {}, {60, 50}, {"4H"}},
         {"a raised card's top above the next", {"3H"}, {60, -rise / 2}, {}},
         {"a foot that shows below a raised neighbour", {"4H"}, {60, height - rise / 2}, {"3H", "4H"}},
+        {"a finger that slips to the next card", {}, {45, 50}, {"3H"}, {12, 0}},
+        {"a finger that slips off a raised card's top", {"3H"}, {60, -5}, {}, {0, 10}},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -32,6 +35,7 @@ TEST(Hand, SelectsTheCardThatIsVisibleUnderTheFinger) {
         const Point corner{hand.spotOf("3H").x - 10, 300};
         stage.press({corner.x + c.at.x, corner.y + c.at.y});
         stage.tick();
+        stage.move({corner.x + c.at.x + c.slip.x, corner.y + c.at.y + c.slip.y});
         stage.release();
         stage.tick();
         EXPECT_EQ(hand.selected(), c.then);

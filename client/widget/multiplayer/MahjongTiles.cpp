@@ -1,5 +1,6 @@
 #include "client/widget/multiplayer/MahjongTiles.h"
 
+#include "engine/display/fingertip.h"
 #include "records/Mahjong.h"
 
 #include <algorithm>
@@ -57,7 +58,7 @@ void MahjongTiles::lift(std::size_t wanted) {
 
 void MahjongTiles::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase != Touch::ended || !touch.target.bounds(*this).contains(toOwn(touch.at))) continue;
+        if (touch.phase != Touch::ended || !touch.target.bounds(*this).contains(toOwn(placeMeant(touch)))) continue;
         const auto at = std::ranges::find(children(), &touch.target, &std::unique_ptr<Node>::get);
         const auto tile = std::size_t(at - children().begin());
         if (tile >= names.size()) continue;

@@ -1,5 +1,7 @@
 #include "client/widget/multiplayer/Racks.h"
 
+#include "engine/display/fingertip.h"
+
 #include <algorithm>
 
 namespace multiplayer {
@@ -89,7 +91,7 @@ void Racks::touched(std::span<const Touch> touches) {
             images[std::size_t(held)]->at(rest.x + to.x - from.x, rest.y + to.y - from.y);
         } else if (touch.phase != Touch::began) {
             finger = none;
-            drop(touch.phase == Touch::ended ? cardAt(toOwn(touch.at)) : none);
+            drop(touch.phase == Touch::ended ? cardAt(toOwn(placeMeant(touch))) : none);
         }
     }
 }
