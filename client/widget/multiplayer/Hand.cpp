@@ -11,7 +11,7 @@ void Hand::show(std::vector<std::string> wanted) {
     std::map<std::string, double> before;
     for (std::size_t i = 0; i < names.size(); ++i) before[names[i]] = leftOf(i);
     names = std::move(wanted);
-    finger = -1;
+    fingers.clear();
     std::erase_if(raised, [this](const std::string& name) { return std::ranges::count(names, name) == 0; });
     clear();
     for (const std::string& name : names)
@@ -109,13 +109,13 @@ std::vector<std::size_t> Hand::crossedBy(const Touch& touch) const {
 
 void Hand::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        if (touch.phase == Touch::began && finger < 0 && !names.empty()) finger = touch.id;
-        if (touch.id != finger) continue;
+        if (touch.phase == Touch::began && !names.empty()) fingers.insert(touch.id);
+        if (!fingers.contains(touch.id)) continue;
         if (touch.phase == Touch::began || touch.phase == Touch::moved) {
             place(crossedBy(touch));
             continue;
         }
-        finger = -1;
+        fingers.erase(touch.id);
         if (touch.phase == Touch::ended)
             for (const std::size_t card : crossedBy(touch))
                 if (!raised.erase(names[card])) raised.insert(names[card]);

@@ -44,7 +44,7 @@ private:
     const Layout layout;
     std::vector<std::string> names;
     std::set<std::string> raised;
-    int finger = -1;
+    std::set<int> fingers;  // that touch the cards
 };
 
 }  // namespace multiplayer

@@ -42,5 +42,21 @@ TEST(Hand, SelectsTheCardThatIsVisibleUnderTheFinger) {
     }
 }
 
+// With two thumbs, a player touches the next card before he has lifted the first thumb.
+TEST(Hand, SelectsTheCardOfEachThumb) {
+    Stage stage;
+    auto& hand = stage.root().make<Hand>(Hand::Layout{.top = {480, 300}, .width = 600});
+    hand.show({"3H", "4H", "5H"});
+    for (const int thumb : {1, 2}) {
+        stage.press(hand.spotOf(thumb == 1 ? "3H" : "5H"), thumb);
+        stage.tick();
+    }
+    for (const int thumb : {1, 2}) {
+        stage.release(thumb);
+        stage.tick();
+    }
+    EXPECT_EQ(hand.selected(), (Names{"3H", "5H"}));
+}
+
 }  // namespace
 }  // namespace multiplayer
