@@ -109,13 +109,15 @@ void ChessBoard::pick(int square) {
 void ChessBoard::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const int square = squareAt(placeMeant(touch));
-        if (touch.phase == Touch::began && finger == none) {
+        // A finger that only rests on the board doesn't keep the player from moving with another one.
+        if (touch.phase == Touch::began && (finger == none || !drags)) {
             finger = touch.id;
             again = square == picked;
             if (!again && std::ranges::count(legal, square, &Move::from) > 0 && images[std::size_t(square)])
                 pick(square);
         }
         if (touch.id != finger) continue;
+        drags = touch.phase == Touch::moved && (drags || placeMeant(touch) != touch.begin);
         if (touch.phase == Touch::moved && picked != none && squareAt(touch.begin) == picked) {
             const Point at = toOwn(touch.at);
             images[std::size_t(picked)]->at(at.x, at.y);

@@ -43,6 +43,7 @@ private:
     chineseChess::Moves legal;
     int picked = none, finger = none;
     bool again = false;  // true: the finger touches the piece that was picked already
+    bool drags = false;  // true: the finger has moved farther than in a tap
 };
 
 }  // namespace multiplayer
