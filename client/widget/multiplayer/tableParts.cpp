@@ -54,7 +54,8 @@ Button& putButton(Node& into, Hue hue, std::string label, const Area& at, Fn tap
     Button::Look& look = button.look();
     look.up = skinOf(tablePicture(art.key, {}, buttonSlice));
     look.down = skinOf(tablePicture(art.pressed(), {}, buttonSlice));
-    look.padding.bottom = 5;  // room for the shadow in the picture
+    look.padding.bottom = 5;    // room for the shadow in the picture
+    look.mayEndOutside = true;  // a tap that is lost may cost the player his turn
     button.size(at.width, at.height);
     relabel(button, std::move(label));
     button.at(at.x, at.y);
