@@ -77,6 +77,11 @@ int Racks::cardAt(Point own) const {
 
 void Racks::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
+        // The tap of one thumb ends when the other thumb comes down.
+        if (touch.phase == Touch::began && finger != none && !drags) {
+            finger = none;
+            drop(held);
+        }
         if (touch.phase == Touch::began && finger == none) {
             held = cardAt(toOwn(touch.begin));
             if (held == none) continue;
@@ -85,6 +90,7 @@ void Racks::touched(std::span<const Touch> touches) {
             images[std::size_t(held)]->raise();
         }
         if (touch.id != finger) continue;
+        drags = touch.phase == Touch::moved && (drags || placeMeant(touch) != touch.begin);
         if (touch.phase == Touch::moved) {
             const Point from = toOwn(touch.begin), to = toOwn(touch.at);
             const Spot rest = rackSpot(held);

@@ -39,6 +39,7 @@ private:
     std::vector<std::string> names;
     std::vector<Image*> images;  // in the order of the names
     int finger = none, held = none, chosen = none;
+    bool drags = false;  // true: the finger has moved farther than in a tap
 };
 
 }  // namespace multiplayer
