@@ -97,6 +97,7 @@ protected:
 private:
     void gameStart(const Json& reply) override;
     void showBalance() override;
+    void showNews();  // shows a balance that a poll has brought during the round
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void guideClosed();

@@ -10,6 +10,7 @@ void Slot::gambleBtnHandler() {
     doubleUp.initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return gambleStart();
         enter(spec.controls.asks ? Phase::choosing : Phase::idle);  // the player may still double the win
+        showNews();
     });
 }
 
@@ -65,4 +66,5 @@ void Slot::playerLeaves() {
 void Slot::gambleOver() {
     if (gambleGame) std::exchange(gambleGame, nullptr)->dispose();
     restartGame();
+    showNews();
 }
