@@ -107,16 +107,25 @@ TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     }
 }
 
-// He has topped up because he lacked the money for another deal.
-TEST(Poker, ShowsATopUpBetweenTwoDeals) {
+// He has topped up because he lacked the money for another deal. The balance also holds a win that isn't counted yet.
+TEST(Poker, ShowsATopUpWheneverThePlayerDecides) {
     AtPoker at("poker_tangkas");
-    at.player.deal(nothing);
+    const auto topUp = [&](Money uncounted) {
+        at.world.server.transact("mira", {"topup", 5000, at.world.walletOf("poker_tangkas")});
+        ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 20));
+        at.world.run(0.5);
+        EXPECT_TRUE(at.world.tap("OK"));
+        EXPECT_EQ(at.player.shown(), at.player.balance() - uncounted);
+    };
+    at.player.deal(straight);
     at.player.await(ButtonAct::draw);
-    at.world.server.transact("mira", {"topup", 5000, at.world.walletOf("poker_tangkas")});
-    ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 20));
-    at.world.run(0.5);
-    EXPECT_TRUE(at.world.tap("OK"));
-    EXPECT_EQ(at.player.shown(), at.player.balance());
+    topUp(0);
+    at.player.press(ButtonAct::draw);
+    at.player.await(ButtonAct::doubleUp);
+    topUp(amountIn(at.player.win()));
+    at.player.press(ButtonAct::doubleUp);
+    at.player.await(ButtonAct::big);
+    topUp(0);
 }
 
 // He touches the ace that he wants to hold, just as the server's suggestion holds it.

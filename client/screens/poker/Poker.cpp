@@ -10,6 +10,9 @@
 #include "engine/display/Stage.h"
 #include "records/tables/TableSpec.h"
 
+#include <algorithm>
+#include <array>
+
 namespace poker {
 
 namespace {
@@ -67,9 +70,11 @@ void Poker::gameStart(const Json& reply) {
 }
 
 void Poker::showBalance() {
-    // Between two deals, too, since the player may have topped up for the next one.
-    const bool decides = state.phase == Phase::deciding && !state.unsure;
-    if (decides || state.phase == Phase::lost) header->setCredit(global.credit);
+    // Whenever the player decides, since he may have topped up for what follows. The balance also holds a win that
+    // isn't counted yet, unless it is staked in a double-up.
+    constexpr std::array decisions{Phase::deciding, Phase::lost, Phase::won, Phase::picking, Phase::choosing};
+    if (state.unsure || !std::ranges::count(decisions, state.phase)) return;
+    header->setCredit(global.credit - (state.phase == Phase::won && !state.doubling ? winAmt : 0));
 }
 
 void Poker::updateGameInfo(const GameEntry& news) {
