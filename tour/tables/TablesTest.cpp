@@ -209,18 +209,24 @@ TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     }
 }
 
+// Nor does a long touch take chips back then.
 TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
     const struct {
         const char* area;
         int by;
+        double seconds;
         Money staked;  // in all
-    } slides[] = {{"single_8", 90, 0}, {"single_8", 30, 500}, {"dozen_1", 100, 1'000}, {"dozen_1", 100, 1'500}};
-    for (const auto& [area, by, staked] : slides) {
+    } slides[] = {{"single_8", 90, 0.05, 0},
+                  {"single_8", 30, 0.05, 500},
+                  {"dozen_1", 100, 0.05, 1'000},
+                  {"dozen_1", 100, 0.05, 1'500},
+                  {"single_8", 90, 0.5, 1'500}};
+    for (const auto& [area, by, seconds, staked] : slides) {
         const auto [x, y] = middleOf(*player.areas().find(area));
         stage.press({x, y});
         world.run(0.05);
         stage.move({x + by, y});
-        world.run(0.05);
+        world.run(seconds);
         stage.release();
         world.run(1);
         EXPECT_EQ(player.balance() - player.shown(), staked);

@@ -64,15 +64,16 @@ void BetAreas::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began) {
             if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, 0});
             if (holdTakesBack) holdTimer.start();
-        } else if (touch.phase != Touch::moved && hold != holds.end()) {
+        } else if (hold != holds.end()) {
             const auto [finger, area, ticks] = *hold;
-            holds.erase(hold);
-            area->bet.lift(false);
             // The chips on an area may reach far beyond it, and are touched, too.
             const auto near = [&](const Node& node) {
                 return widened(node.bounds(stage()->root()), fingertip).contains(touch.at);
             };
             const bool meant = near(*area) || near(area->bet);
+            if (touch.phase == Touch::moved && meant) continue;
+            holds.erase(hold);
+            area->bet.lift(false);
             if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
         }
     }
