@@ -233,6 +233,17 @@ TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
     }
 }
 
+// After a stall, the ticks that were missed pass at once.
+TEST_F(AtTable, StakesAChipForAShortTapAsTheDeviceStalls) {
+    player.place(anyArea);
+    stage.press(middleOf(*player.areas().find(anyArea)));
+    for (int missed = 14; missed > 0; --missed) stage.tick(false);
+    stage.runTicks(4);
+    stage.release();
+    stage.tick();
+    EXPECT_EQ(player.lyingOn(anyArea), 1'000);
+}
+
 // A high stack reaches far beyond its field.
 TEST_F(AtTable, StakesAChipForATapOnTheTopOfAStack) {
     backToLobby();

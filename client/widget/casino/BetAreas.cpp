@@ -10,7 +10,7 @@ namespace tables {
 
 namespace {
 
-constexpr int liftedAfter = 6, takenAfter = 17;  // ticks
+constexpr int liftedAfter = 5, takenAfter = 16;  // ticks that the player has seen since his touch
 
 }  // namespace
 
@@ -62,10 +62,10 @@ void BetAreas::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const auto hold = std::ranges::find(holds, touch.id, &Hold::finger);
         if (touch.phase == Touch::began) {
-            if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, 0});
+            if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, Ticker::current().now(), false});
             if (holdTakesBack) holdTimer.start();
         } else if (hold != holds.end()) {
-            const auto [finger, area, ticks] = *hold;
+            const auto [finger, area, began, isLong] = *hold;
             // The chips on an area may reach far beyond it, and are touched, too.
             const auto near = [&](const Node& node) {
                 return widened(node.bounds(stage()->root()), fingertip).contains(touch.at);
@@ -74,7 +74,7 @@ void BetAreas::touched(std::span<const Touch> touches) {
             if (touch.phase == Touch::moved && meant) continue;
             holds.erase(hold);
             area->bet.lift(false);
-            if (touch.phase == Touch::ended && ticks < takenAfter && meant) tapped(*area);
+            if (touch.phase == Touch::ended && !isLong && meant) tapped(*area);
         }
     }
 }
@@ -82,9 +82,13 @@ void BetAreas::touched(std::span<const Touch> touches) {
 void BetAreas::countHolds() {
     if (holds.empty()) return holdTimer.stop();
     for (std::size_t i = 0; i < holds.size(); ++i) {
-        auto& [finger, area, ticks] = holds[i];
-        if (++ticks == liftedAfter) area->bet.lift(true);
-        if (ticks == takenAfter) held(*area);
+        auto& [finger, area, began, isLong] = holds[i];
+        if (isLong) continue;
+        // After a stall, many ticks pass at once, and a short tap isn't a long touch for that.
+        const auto lasted = Ticker::current().seenFor(began);
+        if (lasted >= liftedAfter) area->bet.lift(true);
+        isLong = lasted >= takenAfter;
+        if (isLong) held(*area);
     }
 }
 

@@ -30,7 +30,8 @@ private:
     struct Hold {
         int finger;
         BetArea* area;
-        int ticks;
+        std::int64_t began;  // the tick
+        bool isLong;         // it has lasted long enough to take chips back
     };
     BetArea* areaOf(const Node& touched) const;
     void countHolds();  // called in every tick in which a finger lies on an area
