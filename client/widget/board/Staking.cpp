@@ -41,6 +41,7 @@ void Staking::hold(const Box& box) {
     endHold();
     if (bets()[box.id] >= cap) return;
     held = &box;
+    heldSince = Ticker::current().now();
     holding.start();
     assets.soundManager.stopAllSfx();
     assets.soundManager.playLoopSfx(assets.gameAssetsManager, named(spec.sounds.hold, box.id));
@@ -48,7 +49,9 @@ void Staking::hold(const Box& box) {
 }
 
 void Staking::step() {
-    if (holding.count() >= tapTicks && holding.count() % 2 == 0) placeChip();
+    // After a stall, many ticks pass at once, and a short tap isn't a long touch for that.
+    const bool isTap = Ticker::current().seenFor(heldSince) < tapTicks;
+    if (!isTap && holding.count() % 2 == 0) placeChip();
 }
 
 void Staking::placeChip() {

@@ -48,6 +48,7 @@ private:
     tables::BetBook book;
     Money paidBets = 0;  // the bets that `setBets` has placed, which are paid already
     const Box* held = nullptr;
+    std::int64_t heldSince = 0;  // the tick
     Timer holding;
 };
 
