@@ -86,9 +86,7 @@ private:
         for (const Node* arrow : {window().leftBtn, window().rightBtn})
             must((arrow->alpha() == 1) == arrow->touchable(),
                  when + " an arrow looks as if it worked and doesn't, or the other way round");
-        must(
-            window().txtTransfer->text() == (skin().amountAsMoney ? world.written(amount()) : std::to_string(amount())),
-            when + " another amount is shown than is chosen");
+        must(window().txtTransfer->text() == world.written(amount()), when + " another amount is shown than is chosen");
     }
 
     // The window must show a wallet's balance after the chosen transfer and, in some brands, its rolling amount, each

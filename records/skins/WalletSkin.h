@@ -83,7 +83,6 @@ struct WalletSkin {
     double      amountTop = 286;  // the top of the part for the amount
     double      confirmGap = 10;  // the distance from the slider to the confirm button
     bool        coins = true, rolling = true;
-    bool        amountAsMoney = true;  // true: the amount is written like money; false: in the smallest unit
 };
 
 extern const WalletSkin pelloryWallet, orlentWallet, vintrelWallet, pelloryLiveWallet, orlentLiveWallet;

@@ -45,7 +45,6 @@ constexpr WalletSkin vintrelWallet = copyWith(pelloryWallet, [](auto& s) {
     s.rules.followsList = false;
     s.rules.stepAsShown = s.rules.jumpsToEnds = true;
     s.transferIcon = {};
-    s.amountAsMoney = false;
 });
 
 constexpr WalletSkin pelloryLiveWallet{

@@ -228,7 +228,7 @@ void WalletWindow::show() {
     show(*toPL, transfer.targets(), transfer.target());
     fromItem->updateValues(transfer.known(transfer.source()), -amount);
     toItem->updateValues(transfer.known(transfer.target()), amount);
-    txtTransfer->text(skin.amountAsMoney ? shownMoney(amount) : std::to_string(amount));
+    txtTransfer->text(shownMoney(amount));
 
     const bool adjustable = transfer.adjustable();
     transferSL->range(0, double(transfer.maximum()), double(transfer.step()));
