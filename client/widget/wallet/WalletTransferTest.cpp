@@ -3,6 +3,7 @@
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/testing/ClientForTest.h"
+#include "client/widget/wallet/WalletWindow.h"
 
 #include <gtest/gtest.h>
 
@@ -234,6 +235,26 @@ TEST(WalletTransfer, RepeatsAnUnansweredTransferWhateverThePlayerChoosesMeanwhil
     EXPECT_EQ(sent[0], sent[1]);
     EXPECT_EQ(transfer.find("main")->balance, 750);
     EXPECT_EQ(transfer.amount(), 0);
+}
+
+TEST(WalletTransfer, TransfersOnceThoughAThumbStaysOnTheSliderWhileAnotherTapsTwice) {
+    OpenWallets open(pelloryWallet);
+    open.server.answer("wallettransfer", {{"wallets", {{"main", holding(650)}, {"singleplayer_games", holding(600)}}}});
+    auto& window = open.stage.root().make<WalletWindow>(open.transfer, pelloryWallet);
+    const Rect slider = window.transferSL->bounds(open.stage.root());
+    Point thumb{slider.x + slider.width * 0.4, slider.y + slider.height / 2};
+    open.stage.press(thumb);
+    open.stage.tick();
+    EXPECT_EQ(open.choice(), "main > singleplayer_games 400");
+    for (int taps = 0; taps < 2; ++taps) {
+        open.stage.tap(*window.okBtn);
+        open.stage.tick();
+        open.settle();
+        thumb.x += 1;
+        open.stage.move(thumb);
+        open.stage.tick();
+    }
+    EXPECT_EQ(open.server.requests("wallettransfer").size(), 1u);
 }
 
 // The server has answered the transfer long ago, and no longer remembers how. Only the list shows whether the money has

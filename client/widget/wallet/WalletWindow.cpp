@@ -5,6 +5,7 @@
 #include "client/parameters/lobbyInfo.h"
 #include "client/widget/popUp.h"
 #include "client/widget/put.h"
+#include "engine/display/Stage.h"
 #include "records/skins/walletCoins.h"
 
 #include <algorithm>
@@ -201,6 +202,8 @@ void WalletWindow::putAmount() {
     okBtn->tapped.connect(scope(), [this] {
         clickSound();
         transfer.confirm();
+        // A thumb that stays on the slider has chosen this amount. It mustn't choose another for a second tap here.
+        stage()->treatAsNew(*transferSL);
     });
 }
 
