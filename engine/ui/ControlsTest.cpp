@@ -107,6 +107,12 @@ const ControlsCase controlsCases[] = {
 
     {"a slider reaches both ends", [](Controls& k) { k.slider.value(240), k.slider.value(999), k.slider.value(-5); },
      "200, 250, 0"},
+    {"a quick tap that misses the button beside a slider doesn't lead to its end",
+     [](Controls& k) {
+         k.slider.value(100), k.drag({297, 215}, {297, 215}), k.release();
+         k.say("later"), k.stage.runFor(0.5), k.drag({297, 215}, {297, 215}), k.release();
+     },
+     "100, later, 250"},
     {"a step down from an end that is no step", [](Controls& k) { k.slider.value(250), k.slider.value(150); },
      "250, 200"},
     {"a slider whose range shrinks", [](Controls& k) { k.slider.value(250), k.slider.range(0, 120, 100); }, "250, 120"},

@@ -1,5 +1,7 @@
 #include "engine/ui/Slider.h"
 
+#include "engine/display/fingertip.h"
+#include "engine/motion/Ticker.h"
 #include "engine/ui/Theme.h"
 
 #include <cmath>
@@ -26,6 +28,7 @@ void Slider::value(double value) {
         value = std::min(maximum_, minimum_ + std::round((value - minimum_) / step_) * step_);
     if (value == value_) return;
     value_ = value;
+    stepped = Ticker::current().now();
     askLayOut();
     changed();
 }
@@ -68,16 +71,24 @@ void Slider::layOut() {
 
 Size Slider::leastTouch() const { return {0, look_.leastTouch.height}; }
 
+// A player who taps the button beside the slider several times may miss it once. The thumb mustn't jump to that end
+// then, which would choose the whole balance.
+bool Slider::missesButton(double at) const {
+    constexpr double pause = 0.5;  // between two taps in a row, in seconds
+    return stepped && Ticker::current().now() - *stepped < ticksOf(pause) && std::min(at, box().width - at) < fingertip;
+}
+
 void Slider::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const double at = toOwn(touch.at).x;
         if (touch.phase == Touch::began && finger < 0) {
-            finger = touch.id;
             const double middle =
                 thumbRange().from + thumbRange().length * (value_ - minimum_) / std::max(1e-9, maximum_ - minimum_);
             const double reach = std::max(look_.thumb.natural().width, look_.leastTouch.width) / 2;
-            // If the finger is beside the thumb, the thumb jumps under it.
-            grip = std::abs(at - middle) <= reach ? at - middle : 0;
+            const bool onThumb = std::abs(at - middle) <= reach;
+            if (!onThumb && missesButton(at)) continue;
+            finger = touch.id;
+            grip = onThumb ? at - middle : 0;  // if the finger is beside the thumb, the thumb jumps under it
             askLayOut();
         }
         if (touch.id != finger) continue;
@@ -86,6 +97,7 @@ void Slider::touched(std::span<const Touch> touches) {
             askLayOut();
         } else {
             value(minimum_ + (at - grip - thumbRange().from) / thumbRange().length * (maximum_ - minimum_));
+            stepped.reset();
         }
     }
 }

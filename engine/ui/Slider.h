@@ -4,6 +4,9 @@
 
 #include "engine/ui/Button.h"
 
+#include <cstdint>
+#include <optional>
+
 class Slider : public Control {
 public:
     struct Look {
@@ -43,10 +46,12 @@ private:
         double from, length;
     };
     ThumbRange thumbRange() const;
+    bool missesButton(double at) const;
 
     Look look_;
     Image &before, &after, &thumb;
     double minimum_, maximum_, step_, value_;
     double grip = 0;  // the distance from the thumb's middle to the finger
     int finger = -1;
+    std::optional<std::int64_t> stepped;  // when value() was last changed otherwise than by a finger on the slider
 };
