@@ -3,6 +3,8 @@
 #include "client/countUp.h"
 #include "client/global.h"
 
+#include <algorithm>
+
 bool HeaderBalance::deduct(Money bet) {
     const bool enough = global.credit >= bet;
     header.setCredit(enough ? global.credit - bet : global.credit);
@@ -15,10 +17,23 @@ void HeaderBalance::showServerBalance() {
     showPolled();
 }
 
-void HeaderBalance::showPolled() { header.setCredit(global.credit - (hidesWin ? round.draw.amount : 0)); }
+void HeaderBalance::showPolled() {
+    known = global.credit;
+    header.setCredit(global.credit - (hidesWin ? round.draw.amount : 0));
+}
+
+void HeaderBalance::resultCame() { known = global.credit; }
+
+void HeaderBalance::showTopUp() {
+    const Money before = header.getCredit();
+    // The player may have moved money out, too, even some of what the header still hides.
+    header.setCredit(std::max<Money>(before + global.credit - known, 0));
+    toppedUp += header.getCredit() - before;
+    known = global.credit;
+}
 
 std::function<void(Money)> HeaderBalance::headerAdder() {
-    return [this, before = header.getCredit()](Money moved) { header.setCredit(before + moved); };
+    return [this, before = header.getCredit() - toppedUp](Money moved) { header.setCredit(before + toppedUp + moved); };
 }
 
 void HeaderBalance::count(Money amount, Money step, std::function<void(Money)> show, Done done) {

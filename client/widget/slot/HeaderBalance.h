@@ -16,6 +16,8 @@ public:
     bool deduct(Money bet);
     void showServerBalance();
     void showPolled();  // shows a new balance, less a win that is still hidden
+    void resultCame();  // the server's balance now includes a result that the player hasn't seen yet
+    void showTopUp();   // adds what that balance has gained since then, and gives away nothing of the result
 
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.
@@ -31,4 +33,6 @@ private:
     Round& round;
     const SlotCues& cues;
     bool hidesWin = false;
+    Money known = 0;     // the server's balance when the header last took account of it
+    Money toppedUp = 0;  // the sum of all that `showTopUp` has added
 };

@@ -139,6 +139,30 @@ TEST_F(RevealStageTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
     EXPECT_EQ(draws(), 1) << "a bonus ends automatic play";
 }
 
+// He may think about his next pick for long. The header still mustn't tell him what he will find.
+TEST_F(RevealStageTest, ShowsATopUpWhileThePlayerPicks) {
+    const auto topUp = [this] {
+        global.credit.update({global.credit + 1'000});
+        screen->updateGame({});
+    };
+    open("slot_cassiven");
+    play(draw(balance + 470, bonus(spin(120), {"win_100", "win_250", "win_50", "win_999"}, 400)));
+    RevealStage* balls = reached();
+    ASSERT_NE(balls, nullptr);
+    topUp();
+    EXPECT_EQ(header->getCredit(), balance - 50 + 120 + 1'000);
+    pickAll(*balls);
+    stage.runFor(1);
+    tap(*buttonsIn(*balls).back());
+    stage.runTicks(9);
+    topUp();  // while the amount is counted
+    EXPECT_EQ(bar->shownWin(), shownMoney(balance + 2'470 - header->getCredit()));
+    stage.runTicks(1);
+    EXPECT_EQ(bar->shownWin(), shownMoney(balance + 2'470 - header->getCredit()));
+    playToIdle();
+    EXPECT_EQ(header->getCredit(), balance + 2'470);
+}
+
 TEST_F(RevealStageTest, AddsUpWinsAndBonusesInTheWinFieldIfFreeGamesHaveACounter) {
     const Words list{"win_100", "win_100", "win_100"};
     const Json inFree = with(bonus(spin(30, 1), list, 300), {{"bonus_multiplier", 5}});

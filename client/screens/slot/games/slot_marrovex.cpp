@@ -300,6 +300,7 @@ private:
         }
         if (found == std::end(marrovex::pilots) || games.empty()) return false;
         pilot = &*found;
+        playfield().headerBalance.resultCame();
         round.awarded = slots::countOf(field(game, "freespin"));
         round.draw.freeGames = std::move(games);
         round.draw.freeTotal = numberOf(field(game, "freespintotalamount"));
