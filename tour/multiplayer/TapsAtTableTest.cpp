@@ -344,6 +344,28 @@ TEST(ButtonsAtATable, KeepTheirPlacesWhenOneDropsOut) {
     EXPECT_EQ(placeOfAllIn(900), place);
 }
 
+// A thumb that taps + again and again comes down some millimetres beside it now and then.
+TEST(StepsOfARaise, LeadToNoHighBetWhenAThumbMissesThem) {
+    Stage stage;
+    const char* game = "casino_texas_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    ASSERT_TRUE(getsTurn(world));
+    world.run(1);
+    const Json& table = world.find<multiplayer::ServerTable>()->shownTable();
+    const Money least = numberOf(field(table, "legal", "minraise")), stake = numberOf(table.at("stake"));
+    const auto offersToRaiseTo = [&](Money to) {
+        return world.sees(multiplayer::translate("raise") + " " + world.written(to));
+    };
+    const Point more = middleOf(*labelled(world, "+"));
+    for (const Point slip : {Point{0, 0}, {-40, 0}, {40, 0}, {0, 0}, {0, 45}}) {
+        SCOPED_TRACE(testing::Message() << slip.x << ", " << slip.y);
+        world.tapOn({more.x + slip.x, more.y + slip.y}, 1, 0.3);
+        ASSERT_TRUE(table.contains("legal"));
+        EXPECT_TRUE(offersToRaiseTo(least) || offersToRaiseTo(least + stake));
+    }
+}
+
 // A quick player taps HINT and LAY. If HINT wasn't heard yet, he would lay the cards in the order in which they came.
 TEST(ThirteenCards, CanBeLaidOnceAllAreDealt) {
     Stage stage;

@@ -159,12 +159,13 @@ private:
                          .pressedScale = 1.2,
                          .leastTouch = {70, 60}};
         slider.size(212, 44);
-        slider.at(662, 512);
+        slider.at(726, 488);
         slider.value(double(chosenRaise()));
         slider.changed.connect(slider.scope(), [this, &slider] { chooseRaise(Money(slider.value())); });
         const auto step = [&slider](double by) { return [&slider, by] { slider.value(slider.value() + by); }; };
-        putButton(into, Hue::calm, "−", {598, 508, 58, 54}, step(-stake));
-        putButton(into, Hue::calm, "+", {880, 508, 58, 54}, step(stake));
+        // A thumb may miss + now and then, so neither ALL IN nor the slider's upper end lies beside it.
+        putButton(into, Hue::calm, "−", {598, 484, 58, 54}, step(-stake));
+        putButton(into, Hue::calm, "+", {662, 484, 58, 54}, step(stake));
     }
 
     NodeLink raiseControls;  // the slider for the amount of a raise, with its buttons
