@@ -465,8 +465,8 @@ TEST(ButtonOfReturningPlayers, RaisesNothingForASecondTap) {
     EXPECT_TRUE(hisTurn());
 }
 
-// At first the power can't be lowered. Beneath its buttons lies the water, where each touch shoots.
-TEST(FishingTable, ShootsNothingForATapOnAGreyButton) {
+// At first the power can't be lowered. Around its buttons and beneath them lies the water, where each touch shoots.
+TEST(FishingTable, ShootsNothingForATapOnAGreyButtonOrJustBesideOne) {
     Stage stage;
     const char* game = "fishing_castrevel2_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
@@ -475,7 +475,7 @@ TEST(FishingTable, ShootsNothingForATapOnAGreyButton) {
     const int seat = world.find<multiplayer::ServerTable>()->shownTable().at("seatindex");
     const auto shots = [&] { return world.find<multiplayer::fishing::Sea>()->shotsInFlight(seat); };
     const Point less = middleOf(*labelled(world, "−"));
-    world.tapOn(less, 1, 0.2);
+    for (const double miss : {0, 40}) world.tapOn({less.x, less.y - miss}, 1, 0.2);
     EXPECT_EQ(shots(), 0);
     world.tapOn({less.x, less.y - 100}, 1, 0.2);
     EXPECT_EQ(shots(), 1);

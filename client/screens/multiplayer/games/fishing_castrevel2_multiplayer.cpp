@@ -3,6 +3,7 @@
 #include "client/widget/fishing/greatFish.h"
 #include "client/widget/fishing/Lights.h"
 #include "client/widget/fishing/NetsAndCoins.h"
+#include "engine/display/fingertip.h"
 
 #include <algorithm>
 #include <cmath>
@@ -156,12 +157,19 @@ private:
 
     void touched(std::span<const Touch> touches) override {
         for (const Touch& touch : touches) {
-            if (&touch.target != children().front().get()) continue;
+            if (&touch.target != children().front().get() || missesButton(touch)) continue;
             if (touch.phase == Touch::began) shotWanted = true, finger = touch.id;
             if (touch.id != finger) continue;
             target = toOwn(touch.at);
             if (touch.phase == Touch::ended || touch.phase == Touch::cancelled) finger = -1;
         }
+    }
+
+    // A tap just beside a button for the power is meant for the button. A shot would cost money.
+    bool missesButton(const Touch& touch) const {
+        return std::ranges::any_of(std::array{less, more}, [&](const Button* button) {
+            return button && widened(button->bounds(*this), tapSlip).contains(toOwn(touch.begin));
+        });
     }
 
     void fireIfDue() {
