@@ -481,4 +481,22 @@ TEST(FishingTable, ShootsNothingForATapOnAGreyButtonOrJustBesideOne) {
     EXPECT_EQ(shots(), 1);
 }
 
+TEST(FishingTable, ShootsNothingBeneathTheRulesWhileAFingerRestsOnTheWater) {
+    Stage stage;
+    const char* game = "fishing_castrevel2_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    world.run(1);
+    int shots = 0;
+    world.connections.onClientLines = [&](const std::string& lines) { shots += lines.find("shoot") != lines.npos; };
+    stage.press({480, 300}, 1);
+    world.run(1);
+    EXPECT_GT(shots, 1);
+    ASSERT_TRUE(world.tapPicture(multiplayer::rulesButton.key));
+    world.run(0.5);
+    shots = 0;
+    world.run(2);
+    EXPECT_EQ(shots, 0);
+}
+
 }  // namespace

@@ -191,6 +191,7 @@ void ServerTable::putMenu() {
 void ServerTable::showRules() {
     constexpr double margin = 44, top = 56, foot = 96;
     const Extent size{spec.extent().width - 60, spec.extent().height - 40};
+    stage()->cancelInput();  // another finger may be shooting at fish
     auto& page = make<Node>();
     rules = NodeLink(&page);
     Node& panel = putDialog(page, spec.extent(), size, translate("rules_title"));
