@@ -34,6 +34,7 @@ void expectOneAnswer(World& world, const std::vector<const char*>& others) {
         world.tap(multiplayer::translate(other));
     }
     EXPECT_EQ(answers, 1);
+    EXPECT_TRUE(world.find<multiplayer::BuyIn>());
     world.connections.editServerLines = [&](std::string& lines) { lines.insert(0, std::exchange(late, {})); };
     EXPECT_TRUE(world.runUntil([&] { return !world.find<multiplayer::BuyIn>(); }, 5));
 }
@@ -55,6 +56,34 @@ TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
         expectNoHastyAnswer(world);
         EXPECT_GT(world.deposits(), 0);
     }
+}
+
+// He would sit there all the same, and soon pay for a hand.
+TEST(OfferToBuyIn, OfAChosenSeatCantBeClosedOnceAccepted) {
+    const char* game = "p2p_domino_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(enters(world, game));
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    expectOneAnswer(world, {"sitdown", "close"});
+}
+
+TEST(OfferToBuyIn, CanBeClosedIfTheReplyNeverComes) {
+    const char* game = "p2p_domino_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(enters(world, game));
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    world.run(1);
+    editNews(world, [](Json& message) { message = {{"event", multiplayer::news::pong}}; });
+    ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
+    EXPECT_TRUE(world.runUntil(
+        [&] { return world.tap(multiplayer::translate("close")), !world.find<multiplayer::BuyIn>(); }, 20));
+    EXPECT_TRUE(world.find<multiplayer::ServerTable>());
 }
 
 // A player of group bull who has applied for the bank, and gets it.

@@ -12,6 +12,7 @@ namespace {
 
 constexpr Extent buySize{560, 400};
 constexpr double buyMiddle = buySize.width / 2;
+constexpr double longestWait = 10;  // seconds without a reply until CLOSE works again
 
 }  // namespace
 
@@ -41,6 +42,9 @@ void BuyIn::setEnd(Moment until) {
 
 void BuyIn::lock(bool on) {
     choices.touchAsOne(on);
+    if (on && offer.until == 0 && !panel.touchAsOne())
+        scope().clock().after(longestWait, [this] { panel.touchAsOne(false); });
+    panel.touchAsOne(on && offer.until == 0);
     on ? createLoadingMc(panel, Spot{buyMiddle, buySize.height / 2}) : removeLoadingMC(panel);
 }
 

@@ -15,8 +15,8 @@ public:
     Signal<> declined;
 
     void setEnd(Moment);  // called again when the device has slept
-    // While the reply to `bought` is awaited, the player can't change the amount. On a slow line he might believe that
-    // the new one counts.
+    // While the reply to `bought` is awaited, the player can't change the amount, and can't close the dialog for some
+    // seconds. On a slow line he might believe that this counts. But LEAVE works: then he gets the money back.
     void lock(bool);
 
 private:

@@ -229,7 +229,6 @@ private:
         auto& panel = static_cast<BuyIn&>(*depositPanel.children().front());
         panel.setEnd(table().turn.until);
         panel.lock(awaitsReply());
-        panel.touchAsOne(awaitsReply());  // CLOSE, too, comes too late
     }
 
     // ---- bets
