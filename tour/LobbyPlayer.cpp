@@ -238,6 +238,7 @@ void LobbyPlayer::pickTable() {
     const auto tables = [this] { return world.find<List<GameTable>>(); };
     openTablesOf("casino_texas_multiplayer");
     must(tables() && tables()->selectedIndex() == 0, "the table picker offers no table");
+    world.run(global.pollInterval() / 1000. + 1);  // the first reply is followed by one about the private tables
     const auto money = [this](const Json& table, const char* key) { return world.written(table.at(key)); };
     const auto textsFor = [&](const Json& table) {
         return std::vector{table.at("tableid").dump(), money(table, "minbet") + "-" + money(table, "maxbet"),

@@ -6,6 +6,21 @@
 #include "client/parameters/gameInfo.h"
 #include "engine/display/Node.h"
 
+#include <algorithm>
+#include <utility>
+
+namespace {
+
+constexpr int seekingMs = 3000;
+
+std::vector<GameTable> tablesIn(const Json& reply) {
+    std::vector<GameTable> tables;
+    Fields{reply}("gametable", tables);
+    return tables;
+}
+
+}  // namespace
+
 void GameTable::read(const Fields& table) {
     table("tableid", tableid)("tableindex", tableindex)("minbet", minbet)("maxbet", maxbet);
     table("ptmultiplier", multiplier)("multiplier", multiplierOfStake);
@@ -41,13 +56,20 @@ void TableDirectory::callServerGetGameRoom() {
         const bool silent = status == "request_timeout";
         wasAnswered = wasAnswered || !silent;
         if (status != "ok") return listFailed(!silent);
-        std::vector<GameTable> tables;
-        Fields{reply}("gametable", tables);
-        listed(tables);
+        listed(tablesIn(reply));
     };
     // The player waits for the first list, so a message says if that request fails. Later requests fail silently.
     apiManager request = wasAnswered ? apiManager2(listing) : apiManager(listing);
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
+}
+
+void TableDirectory::seekSeat(std::string_view genre, std::function<void(bool)> answer) {
+    const auto answered = [answer = std::move(answer)](const Json& reply) {
+        answer(std::ranges::count(tablesIn(reply), true, &GameTable::reconnect) == 1);
+    };
+    apiManager2(listing).callAPI("lobby", "mgametable", answered,
+                                 {{"mode", mode}, {"genre", genre}, {"ptype", "pointa"}, {"gameid", gameid}},
+                                 seekingMs);
 }
 
 void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Node* popUp) {

@@ -11,6 +11,7 @@
 #include "engine/ui/PopUps.h"
 
 #include <algorithm>
+#include <utility>
 
 namespace {
 
@@ -146,7 +147,12 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     // The chosen table has gone, and the button now leads to another one.
     if (stage() && chosen && list->selected() && list->selected()->tableid != chosen->tableid)
         stage()->shield(*joinBtn);
-    askLater();
+    if (reconnectTable || std::exchange(soughtSeat, true)) return askLater();
+    // After a crash, the player may still be in a hand at a private table, which the first tab doesn't list.
+    directory.seekSeat("private", [this](bool found) {
+        askLater();
+        if (found) tabs.select(privateTab);
+    });
 }
 
 void p2pTables::askLater() {

@@ -45,5 +45,6 @@ private:
     Button *reconnectBtn = nullptr, *joinBtn = nullptr;
     List<GameTable>* list = nullptr;
     List<GameTable>::Item reconnectTable;  // the table where the player still has a seat
+    bool soughtSeat = false;               // whether the private tables were searched for his seat
     NodeLink joinPane;
 };

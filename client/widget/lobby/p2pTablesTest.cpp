@@ -33,12 +33,16 @@ Json seats(std::initializer_list<int> ids) {
 
 struct Picking : ClientForTest {
     explicit Picking(const std::vector<Json>& lists, const char* brand = "zemmet_id",
-                     const char* game = "casino_texas_multiplayer")
+                     const char* game = "casino_texas_multiplayer", const Json& privately = seats({}))
         : ClientForTest(brand) {
         global.interval = 5000;
-        for (const Json& list : lists) server.answer("mgametable", list);
+        for (const Json& list : lists) {
+            server.answer("mgametable", list);
+            // After the first list, the picker looks for the player's seat at the private tables.
+            if (&list == &lists.front() && list.contains("gametable")) server.answer("mgametable", privately);
+        }
         nav.make<p2pTables>(*Enviroment::brand().skins->stackedLobby->games.picker, game);
-        stage.runTicks(5);
+        stage.runTicks(10);
     }
 
     List<GameTable>& list() { return *all<List<GameTable>>(nav).at(0); }
@@ -114,6 +118,13 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
         EXPECT_EQ(picking.opened.pack.id, "casino_texas_multiplayer");
         EXPECT_EQ(std::tuple(gameInfo.multiplier, gameInfo.onlineUsers, gameInfo.serverPort), std::tuple(4, 5, 99));
     }
+}
+
+TEST(p2pTables, LeadsAPlayerBackToThePrivateTableWhereHisHandStillRuns) {
+    Picking picking({seats({1, 2}), seats({7, -8})}, "zemmet_id", "casino_texas_multiplayer", seats({7, -8}));
+    EXPECT_FALSE(picking.button("join").visible());
+    EXPECT_TRUE(picking.tap(picking.button("reconnect")));
+    EXPECT_EQ(all<TextInput>(picking.stage.root()).at(0)->text(), "8") << "the table whose password is asked for";
 }
 
 TEST(p2pTables, LeadsNobodyToATableThatHasJustTakenThePlaceOfHis) {
