@@ -31,7 +31,7 @@ void payWin(Context&, std::string_view game, Money);
 void payWin(Context&, std::string_view game, Money, std::string_view account);  // to the account that has paid the bet
 
 inline constexpr int itemAwardKind = ItemAwardSkin::kind, firstItem = ItemAwardSkin::firstPrize;
-inline constexpr int lastItem = firstItem + int(std::size(itemAward.prizes)) - 1;
+inline constexpr int lastItem = ItemAwardSkin::firstCash - 1;  // the stand-in doesn't promise money as an item
 
 // Return the member `jackpot` of the reply to a draw: an item in `share` of all rounds, or if a test demands the
 // outcome "item".

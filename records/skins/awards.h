@@ -42,8 +42,8 @@ struct ItemAwardSkin {
     Spot    prizeAt{480, 340}, captionAt{480, 578};
 
     // In the reply to a draw, `awards` has the value `kind` if the prize is an item, and `amount` is the item's number.
-    // The numbers begin with `firstPrize`.
-    static constexpr int kind = 20, firstPrize = 2;
+    // The numbers begin with `firstPrize`; from `firstCash` on, the items are money.
+    static constexpr int kind = 20, firstPrize = 2, firstCash = 16;
     Prize prizes[17]{item("watch_prize", "watch_point"),           item("phone_prize", "phone_point"),
                      item("camera_prize", "camera_point"),         item("tablet_prize", "tablet_point"),
                      item("laptop_prize", "laptop_point"),         item("television_prize", "television_point"),
