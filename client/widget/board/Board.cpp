@@ -2,6 +2,8 @@
 
 #include "client/global.h"
 #include "client/widget/board/parts.h"
+#include "engine/display/fingertip.h"
+#include "engine/display/Stage.h"
 
 #include <algorithm>
 
@@ -86,8 +88,10 @@ void BetBox::shrink(bool back) {
 }
 
 void BetBox::touched(std::span<const Touch> touches) {
+    const Rect near = widened(bounds(stage()->root()), fingertip);
     for (const Touch& touch : touches) {
-        if (touch.phase == Touch::moved) continue;
+        // A player who slides his finger away wants no more chips.
+        if (touch.phase == Touch::moved && near.contains(touch.at)) continue;
         light(touch.phase == Touch::began);
         held(touch.phase == Touch::began);
     }
