@@ -321,6 +321,18 @@ TEST_F(AtSharedTable, RemovesOnlyUnconfirmedChips) {
     }
 }
 
+TEST_F(AtSharedTable, RepeatsTheLatestBetsBeforeTheServerOffersThem) {
+    sitDown();
+    player.place("red");
+    player.draw();
+    ASSERT_TRUE(world.runUntil([&] { return !player.betting(); }, 40));
+    world.server.follow({.action = "initroulette", .delay = 5s});
+    ASSERT_TRUE(world.runUntil([&] { return player.betting(); }, 60));
+    world.run(1);
+    player.press(ButtonAct::rebet);
+    EXPECT_EQ(player.lyingOn("red"), 500);
+}
+
 TEST_F(AtSharedTable, DoublesABetWithMoneyFromATopUp) {
     const auto move = [&](const char* type, Money amount) {
         world.server.transact("mira", {type, amount});

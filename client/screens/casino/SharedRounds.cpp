@@ -134,7 +134,10 @@ void SharedRounds::receiveResult(const Json& reply) {
     views.betting.clearBet();
     views.betting.showConfirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
     views.betting.showOthers(outcome->others.staked);
-    if (spec.keepsRebet && !outcome->staked.empty()) latestBets = outcome->staked;
+    if (!outcome->staked.empty()) {
+        views.betting.setRebet(outcome->staked);  // bets may open before the server offers these
+        if (spec.keepsRebet) latestBets = outcome->staked;
+    }
     table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
 }
 
