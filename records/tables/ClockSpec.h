@@ -17,8 +17,8 @@ struct ClockSpec {
     bool opensWithRules = false;
     bool opensHistory = true, callsForBets = false;  // both only if bets are open
 
-    // ---- Polls, besides those of the countdown
-    bool pollsAtEntry = true, pollsAfterClose = false;
+    // ---- Polls, besides those at entry and of the countdown
+    bool pollsAfterClose = false;
     bool pollNamesWallet = false;
 
     // ---- Bets

@@ -44,7 +44,7 @@ TEST_P(AtEverySharedTable, SendsEachRequestAtItsSecond) {
         {"roulette_36_syncres", "betting 0, betting 3, betting 6, betting 9, result 17, "},
         {"casino_baccarat_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, betting+ 13, result 17, "},
         {"casino_dragontiger_syncres", "betting+ 0, betting+ 3, betting+ 6, betting+ 9, result 17, "},
-        {"casino_sedie_syncres", "betting 3, betting 6, betting 9, result 17, "}};
+        {"casino_sedie_syncres", "betting 0, betting 3, betting 6, betting 9, result 17, "}};
     std::string asked;  // the actions that were requested, each with its second; "+": the request names the wallet
     standin::Clock::Time entered;
     world.server.improvise([&](const standin::Call& call) {

@@ -154,7 +154,8 @@ void SharedRounds::readOwnBets(const Json& poll) {
     const auto [own, accepted, others] = readSharedBets(poll);
     if (own && !inSameRound(*own, confirmed)) return;
     game.board->showOthers(others);
-    if (!own || *own == confirmed || !betsOpen()) return balanceChanged();  // the poll also contains the balance
+    const bool beforeDraw = betsOpen() || timer.state() == RoundTimer::State::closed;
+    if (!own || *own == confirmed || !beforeDraw) return balanceChanged();  // the poll also contains the balance
     const Bets added = unconfirmed();
     confirmed = *own;
     dropUnconfirmed();

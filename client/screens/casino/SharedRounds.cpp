@@ -57,7 +57,7 @@ void SharedRounds::start(const Json& init) {
         enterBetting(spec.callsForBets);
         if (spec.opensHistory) views.history.open();
     }
-    if (spec.pollsAtEntry) timer.poll();
+    timer.poll();  // the player may have come back to his bets
 }
 
 // ---- while bets are open

@@ -27,7 +27,7 @@ TableSpec spec() {
     table.id = "casino_sedie_syncres";
     table.draw = {};
     table.clock = {.game = "sedie", .rings = {{480, 340}}, .waiting = {"waitingForNextRound", 620, 150}, .opensWithRules = true,
-                   .pollsAtEntry = false, .warnsTooDear = true, .refusesSmallRest = true, .sendsEmptyBets = true,
+                   .warnsTooDear = true, .refusesSmallRest = true, .sendsEmptyBets = true,
                    .keepsRebet = true, .opensEarly = true, .dimsBetween = true};
     table.areas = {mat("all_white", {6, 407, 183, 135}, 5),       mat("even_number", {5, 251, 378, 148}, 5),
                    mat("all_red", {196, 407, 183, 135}, 195),     mat("triple_white", {770, 407, 183, 135}, 770),
