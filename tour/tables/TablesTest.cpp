@@ -289,6 +289,17 @@ TEST_F(AtTable, StakesMoneyFromATopUp) {
     EXPECT_EQ(player.shown(), 0);
 }
 
+TEST_F(AtTable, KeepsNoOldBalanceWhenAWithdrawalLeavesLessThanTheChipsAreWorth) {
+    player.place(anyArea, 2);
+    world.server.transact("mira", {"withdrawal", player.balance() - 700});
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("OK"); }, 10) && world.tap("OK"));
+    EXPECT_EQ(player.shown(), 0);
+    EXPECT_EQ(player.lyingOn(anyArea), 1'000);
+    stage.tap(*player.bar().button(ButtonAct::clear));
+    world.run(0.1);
+    EXPECT_EQ(player.shown(), 700);
+}
+
 TEST_F(AtTable, ShowsATopUpAfterThePlayerHasTakenBackHisOnlyChip) {
     player.place(anyArea);
     player.hold(anyArea);

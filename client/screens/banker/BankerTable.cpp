@@ -306,8 +306,7 @@ void BankerTable::newGame(bool rebet) {
 
 void BankerTable::showBalance() {
     const Money paid = deciding ? book.total() : 0;  // the balance lacks it already
-    // After a withdrawal, the balance may not cover the bets.
-    if (!gameStarted || (book.bets && !betting && !deciding) || book.total() > global.credit + paid) return;
+    if (!gameStarted || (book.bets && !betting && !deciding)) return;
     book.setBalance(global.credit + paid);
     header->setCredit(book.balanceLeft());
 }

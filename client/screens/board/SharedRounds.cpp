@@ -135,17 +135,17 @@ void SharedRounds::confirm() {
     const Bets added = unconfirmed();
     if (added.empty()) return;
     confirming = true;
-    timer.placeBet(drawFields(game.spec, added).at("betstakes"), [this](const Json& reply, bool inRound) {
+    const auto heard = [this, before = Money(global.credit)](const Json& reply, bool inRound) {
         const auto [all, accepted, others] = readSharedBets(reply);
         (accepted && all) ? timer.showAccepted(*accepted) : showUnreadable(reply);
         if (!inRound) return;
         confirming = false;
-        const Money before = game.headerView().getCredit() + tables::sumOf(unconfirmed());
         confirmed = all.value_or(confirmed);
         // When the bets have closed, the balance of a refusal may contain a win that hasn't been shown.
         game.staking->setBets(confirmed, succeeded(reply) || betsOpen() ? Money(global.credit) : before);
         showControls();
-    });
+    };
+    timer.placeBet(drawFields(game.spec, added).at("betstakes"), heard);
 }
 
 // The server's list of the player's bets differs from the client's only if he has come back to the table, or if the

@@ -161,10 +161,7 @@ void BetTable::presentRefusal(Done done) {
 // ---- from outside
 
 void BetTable::showBalance() {
-    if (!gameStarted) return;
-    const BetBook& book = betting->book();
-    // After a withdrawal, the balance may not cover the chips that lie on the table.
-    if (controls(phase, book).bets && book.unconfirmed() <= global.credit) betting->setBalance(global.credit);
+    if (gameStarted && controls(phase, betting->book()).bets) betting->setBalance(global.credit);
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {

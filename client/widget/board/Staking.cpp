@@ -82,7 +82,6 @@ void Staking::setBets(const Bets& bets, Money besides) {
 }
 
 void Staking::setBalance(Money besides) {
-    if (book.total() > besides + paidBets) return;
     book.setBalance(besides + paidBets);
     show();
 }

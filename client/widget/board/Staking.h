@@ -22,8 +22,7 @@ public:
 
     // Replaces all bets. `besides`: the balance without the money in these bets.
     void setBets(const Bets&, Money besides);
-    // Shows a new balance, unless it no longer covers the bets after a withdrawal.
-    void setBalance(Money besides);
+    void setBalance(Money besides);  // the bets stay, even if the balance no longer covers them after a withdrawal
     // Places these bets in place of all others, even above the cap. If they cost too much, no bets are left. Then the
     // function shows a message and returns false.
     bool repeat(const Bets&);

@@ -28,8 +28,6 @@ Taken BetBook::place(Name area, Money chip) {
 }
 
 Taken BetBook::place(Name area, Money chip, Money latest) {
-    const Taken taken = place(area, chip);
-    if (taken != Taken::tooDear) return taken;
     setBalance(latest);
     return place(area, chip);
 }
@@ -52,7 +50,7 @@ bool BetBook::repeat(const Bets& earlier) {
         if (reserveTimes > 0 && balanceLeft() < (reserveTimes + 1) * (total() + bet->second)) reserved = false;
         bets->insert(*bet);
     }
-    if (reserved && balanceLeft() >= 0) return true;
+    if (reserved && balance >= unconfirmed()) return true;
     clear();
     return false;
 }

@@ -4,6 +4,7 @@
 
 #include "records/tables/TableSpec.h"
 
+#include <algorithm>
 #include <optional>
 
 namespace tables {
@@ -32,7 +33,7 @@ public:
     void setBalance(Money to) { balance = to; }
     void setLimits(Bets to) { limits = std::move(to); }
     Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, places only a part of its value
-    // `latest`: the present balance, since the player may have topped up.
+    // `latest`: the present balance, since the player may have topped up or withdrawn money.
     Taken place(Name area, Money chip, Money latest);
     void takeBack(Name area);            // removes the area's unconfirmed bet
     void increase(Name area, Money by);  // adds to a bet during a round; the server has taken the money already
@@ -47,7 +48,9 @@ public:
 
     Money unconfirmed() const;
     bool canSend() const { return bets && (sendsEmptyBets || unconfirmed() > 0); }
-    Money balanceLeft() const { return balance - unconfirmed(); }  // the balance without the unconfirmed bets
+    // The balance without the unconfirmed bets. 0 if it doesn't cover them, after a withdrawal: they stay, and the
+    // player can't add to them.
+    Money balanceLeft() const { return std::max<Money>(0, balance - unconfirmed()); }
 
 private:
     std::vector<std::string> areas;

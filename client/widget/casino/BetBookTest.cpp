@@ -117,6 +117,13 @@ const BetBookCase betBookCases[] = {
          EXPECT_FALSE(book.doubleBets());
      },
      Bets{{"red", 100}}, 99},
+    {"after a withdrawal the chips stay, but no more come", 900,
+     [](BetBook& book) {
+         book.place("red", 100);
+         EXPECT_EQ(book.place("black", 50, 70), Taken::tooDear);
+         EXPECT_FALSE(book.doubleBets());
+     },
+     Bets{{"red", 100}}, 0},
     {"amounts beyond 32 bits", 9'000'000'000,
      [](BetBook& book) {
          book.repeat({{"red", 8'000'000'000}});
