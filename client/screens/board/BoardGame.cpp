@@ -145,8 +145,7 @@ void BoardGame::showLastResult(const Result& last) {
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
     guide->visible(false);  // the button that closes the guide is in the header, which slides away now
-    // The header must begin without the win, which is counted later, and without the bets, which it may still contain
-    // after a refused draw.
+    // The win is counted later.
     header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
     movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
         showLastResult(result);

@@ -152,7 +152,7 @@ void PlayerRounds::draw() {
 
 void PlayerRounds::reopenBets() {
     automatic = false;
-    game.staking->setBets(game.staking->bets(), global.credit);
+    game.staking->setBalance(global.credit);
     enter(Phase::betting);
 }
 
