@@ -240,6 +240,18 @@ TEST_P(AtEverySharedTable, HoldsNobodyWithoutABetWhileTheResultIsLate) {
     EXPECT_TRUE(world.runUntil([&] { return player.mayLeave(); }, 15));
 }
 
+TEST_P(AtEverySharedTable, ShowsNoBetThatIsOverToAPlayerWhoComesBack) {
+    sitDown();
+    player.place(anyArea);
+    player.draw();
+    backToLobby();
+    player.enterAt(30);
+    player.closeRules();
+    world.run(1);
+    ASSERT_TRUE(player.sees(player.spec.clock->waiting));
+    EXPECT_EQ(total(), shownMoney(0));
+}
+
 INSTANTIATE_TEST_SUITE_P(Tables, AtEverySharedTable,
                          testing::Values("roulette_36_syncres", "casino_baccarat_syncres", "casino_dragontiger_syncres",
                                          "casino_sedie_syncres"),

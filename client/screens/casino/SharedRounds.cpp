@@ -98,7 +98,9 @@ void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
 void SharedRounds::receivePoll(const Json& reply) {
     const auto [confirmed, others] = decodePoll(reply);
     if (confirmed && !inSameRound(*confirmed, views.betting.book().confirmed)) return;
-    if (confirmed && *confirmed != views.betting.book().confirmed)
+    // While the player waits for the next round, the server still lists his bets of the last one, which it has paid.
+    const bool paid = timer.state() == RoundTimer::State::waiting;
+    if (confirmed && !paid && *confirmed != views.betting.book().confirmed)
         views.betting.showConfirmed(*confirmed, global.credit);
     if (others) views.betting.showOthers(*others);
 }
