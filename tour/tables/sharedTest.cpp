@@ -144,8 +144,14 @@ TEST_P(AtEverySharedTable, LetsThePlayerLeaveWhenNoRoundComes) {
     world.server.follow({.action = player.actionName("init"), .status = "error", .error = "game_maintenance"});
     ASSERT_TRUE(world.runUntil([&] { return world.sees(errorText("game_maintenance")); }, 70));
     world.tap("OK");
-    player.place(anyArea);
+    world.run(0.5);
+    player.tapAt(middleOf(*player.areas().find(anyArea)));
+    EXPECT_EQ(total(), shownMoney(0)) << "a chip would never play";
     EXPECT_FALSE(player.tryToPress(ButtonAct::commit)) << "it would carry the id of the finished round";
+    world.server.transact("mira", {"topup", 700});
+    EXPECT_TRUE(world.runUntil([&] { return player.shown() == player.balance(); }, 10));
+    world.run(0.5);
+    world.tap("OK");
     EXPECT_TRUE(world.tapPicture("btn_back"));
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }

@@ -161,7 +161,8 @@ void BetTable::presentRefusal(Done done) {
 // ---- from outside
 
 void BetTable::showBalance() {
-    if (gameStarted && controls(phase, betting->book()).bets) betting->setBalance(global.credit);
+    const bool shows = phase == Phase::watching || controls(phase, betting->book()).bets;
+    if (gameStarted && shows) betting->setBalance(global.credit);
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {

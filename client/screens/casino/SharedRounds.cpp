@@ -34,6 +34,8 @@ void SharedRounds::listen() {
     });
     timer.opened.connect(scope, [this](const Json& reply) { initRound(reply); });
     timer.initFailed.connect(scope, [this] {
+        table.enter(Phase::watching);  // no round will come in which chips could play
+        views.betting.clearBet();
         views.betting.setBalance(global.credit);
         views.display.showNotice({});
         if (!spec.dimsBetween) table.dim(false);
