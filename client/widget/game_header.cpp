@@ -19,6 +19,8 @@ namespace {
 constexpr double barHeight = 70, boxGap = 5, boxPadding = 15;
 constexpr Colour growing = 0x00ff06, shrinking = 0xff0000;
 
+NodeLink latestHeader;
+
 // Replaces the coin by the turning icon while the player has waited long for a reply.
 void showWaitingIcon(Image& coin) {
     Node& header = *coin.parent();
@@ -45,7 +47,13 @@ void dyeBar(Node& bar, Colour colour) {
 
 game_header::game_header(const HeaderSkin& skin) : skin(skin) {}
 
+Money game_header::shownCredit() {
+    const auto* header = static_cast<game_header*>(latestHeader.get());
+    return header ? header->credit : Money{global.credit};
+}
+
 void game_header::build() {
+    latestHeader = NodeLink(this);
     put(*this, skin.bar, {0, 0, Stage::size.width, barHeight}).touchable(true);  // touches don't reach the game beneath
     for (const Placed& ornament : skin.ornaments) put(*this, ornament);
     Placed coin = skin.coin;

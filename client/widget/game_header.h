@@ -18,6 +18,9 @@ class game_header : public Node {
 public:
     explicit game_header(const HeaderSkin&);
 
+    // What the open game shows. It may hold back a win that the player hasn't seen yet. Without a header, the balance.
+    static Money shownCredit();
+
     void setCredit(Money);
     Money getCredit() const { return credit; }
     // Counts a win into the balance; `show` gets the part of the win that is still to be counted.

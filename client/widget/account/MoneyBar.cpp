@@ -1,6 +1,7 @@
 #include "client/widget/account/MoneyBar.h"
 
 #include "client/global.h"
+#include "client/widget/game_header.h"
 #include "client/widget/put.h"
 
 static Caption besideCoin(const MoneyBarSkin& skin) {
@@ -20,7 +21,8 @@ MoneyBar::MoneyBar(const MoneyBarSkin& skin)
 }
 
 void MoneyBar::follow() {
-    if (value == Money{global.credit}) return;
-    value = global.credit;
+    const Money credit = game_header::shownCredit();
+    if (value == credit) return;
+    value = credit;
     showFitted(*amount, caption, shownMoney(value));
 }

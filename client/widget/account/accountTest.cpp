@@ -2,8 +2,10 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/testing/ClientForTest.h"
+#include "client/widget/account/MoneyBar.h"
 #include "client/widget/account/PersonalCenter.h"
 #include "client/widget/account/PwdReset.h"
+#include "client/widget/game_header.h"
 #include "client/widget/gameSetting.h"
 #include "engine/storage/Store.h"
 #include "engine/ui/List.h"
@@ -89,6 +91,19 @@ TEST(Settings, AreTurnedWhenTheDeviceIsHeldUpright) {
     EXPECT_NEAR(opposite.y, 0, 1);
     EXPECT_NEAR(corner.x + opposite.x, Stage::size.width, 2);
     EXPECT_LT(corner.x, opposite.x);
+}
+
+TEST(Settings, ShowNoWinThatTheGameStillHoldsBack) {
+    AccountTest test("tamrel");
+    global.credit.update({700, global.credit.nextNumber()});
+    auto& header = test.nav.make<game_header>(*test.skins.header);
+    header.setCredit(200);
+    test.openSettings(false);
+    const Text& shown = *all<Text>(*all<MoneyBar>(test.stage.root()).at(0)).at(0);
+    EXPECT_EQ(shown.text(), shownMoney(200));
+    header.setCredit(700);
+    test.stage.tick();
+    EXPECT_EQ(shown.text(), shownMoney(700));
 }
 
 TEST(PersonalCenter, SendsAnAvatarAgainOnlyIfTheServerHasRefusedIt) {
