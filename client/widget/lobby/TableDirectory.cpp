@@ -11,8 +11,6 @@
 
 namespace {
 
-constexpr int seekingMs = 3000;
-
 std::vector<GameTable> tablesIn(const Json& reply) {
     std::vector<GameTable> tables;
     Fields{reply}("gametable", tables);
@@ -63,13 +61,12 @@ void TableDirectory::callServerGetGameRoom() {
     request.callAPI("lobby", "mgametable", answered, std::move(fields));
 }
 
-void TableDirectory::seekSeat(std::string_view genre, std::function<void(bool)> answer) {
-    const auto answered = [answer = std::move(answer)](const Json& reply) {
-        answer(std::ranges::count(tablesIn(reply), true, &GameTable::reconnect) == 1);
+void TableDirectory::seekSeat(std::string_view genre, Fn found) {
+    const auto answered = [found = std::move(found)](const Json& reply) {
+        if (std::ranges::count(tablesIn(reply), true, &GameTable::reconnect) == 1) found();
     };
     apiManager2(listing).callAPI("lobby", "mgametable", answered,
-                                 {{"mode", mode}, {"genre", genre}, {"ptype", "pointa"}, {"gameid", gameid}},
-                                 seekingMs);
+                                 {{"mode", mode}, {"genre", genre}, {"ptype", "pointa"}, {"gameid", gameid}});
 }
 
 void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Node* popUp) {

@@ -41,8 +41,7 @@ public:
     Json genreFields() const;
 
     void callServerGetGameRoom();
-    // Asks whether the player still has a seat at a table of another genre. Without a reply in time, he has none.
-    void seekSeat(std::string_view genre, std::function<void(bool found)>);
+    void seekSeat(std::string_view genre, Fn found);  // `found`: the player still has a seat at a table of that genre
     void stopListing() { listing.renew(); }
 
     // `back` is called when the player returns from the table. `popUp`: what shows him that he waits for a game server;

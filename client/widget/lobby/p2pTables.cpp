@@ -49,6 +49,15 @@ void p2pTables::build() {
     });
 }
 
+void p2pTables::shown() {
+    askAndWait();
+    // After a crash, the player may still be in a hand at a private table, which the first tab doesn't list.
+    if (!std::exchange(soughtSeat, true))
+        directory.seekSeat("private", [this] {
+            if (!reconnectTable) tabs.select(privateTab);
+        });
+}
+
 void p2pTables::buildTitle() {
     const std::string plain = std::string(skin.titleFolder) + gameid;
     for (const std::string& key : {plain + "_" + global.lang, plain}) {
@@ -147,12 +156,7 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
     // The chosen table has gone, and the button now leads to another one.
     if (stage() && chosen && list->selected() && list->selected()->tableid != chosen->tableid)
         stage()->shield(*joinBtn);
-    if (reconnectTable || std::exchange(soughtSeat, true)) return askLater();
-    // After a crash, the player may still be in a hand at a private table, which the first tab doesn't list.
-    directory.seekSeat("private", [this](bool found) {
-        askLater();
-        if (found) tabs.select(privateTab);
-    });
+    askLater();
 }
 
 void p2pTables::askLater() {

@@ -16,7 +16,7 @@ public:
 
 protected:
     void build() override;
-    void shown() override { askAndWait(); }
+    void shown() override;
 
 private:
     void buildTitle();
