@@ -189,10 +189,5 @@ void p2pTables::enterGame(GameTable table, const std::optional<std::string>& pas
     gameInfo.onlineUsers = table.onlineUsers;
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
-    // A player who comes back from the table can use the panel before the new list is there.
-    const auto back = scope().guard([this] {
-        board->touchable(true);
-        directory.callServerGetGameRoom();
-    });
-    directory.enter(table, back, std::move(fields), joinPane.get());
+    directory.enter(table, {}, std::move(fields), joinPane.get());
 }

@@ -38,8 +38,8 @@ struct Picking : ClientForTest {
         global.interval = 5000;
         for (const Json& list : lists) {
             server.answer("mgametable", list);
-            // After the first list, the picker looks for the player's seat at the private tables.
-            if (&list == &lists.front() && list.contains("gametable")) server.answer("mgametable", privately);
+            // With the first list, the picker looks for the player's seat at the private tables.
+            if (&list == &lists.front()) server.answer("mgametable", privately);
         }
         nav.make<p2pTables>(*Enviroment::brand().skins->stackedLobby->games.picker, game);
         stage.runTicks(10);
@@ -125,6 +125,19 @@ TEST(p2pTables, LeadsAPlayerBackToThePrivateTableWhereHisHandStillRuns) {
     EXPECT_FALSE(picking.button("join").visible());
     EXPECT_TRUE(picking.tap(picking.button("reconnect")));
     EXPECT_EQ(all<TextInput>(picking.stage.root()).at(0)->text(), "8") << "the table whose password is asked for";
+}
+
+// At another table he would miss his turns in the hand that he still plays.
+TEST(p2pTables, LetsAPlayerWhoComesBackChooseOnlyOnceItKnowsWhetherHeStillHasASeat) {
+    Picking picking({seats({1, 2}), seats({1, -2})});
+    picking.server.answer("mgameserver", Json::object());
+    EXPECT_TRUE(picking.tap(picking.button("join")));
+    Node& lobby = picking.nav;
+    lobby.add(all<p2pTables>(lobby).at(0)->take());
+    if (gameInfo.callServerGetRoom) gameInfo.callServerGetRoom();  // as on each way back to the lobby
+    EXPECT_FALSE(picking.stage.reachable(*picking.list().row(0)));
+    picking.stage.runTicks(5);
+    EXPECT_TRUE(picking.stage.reachable(picking.button("reconnect")));
 }
 
 TEST(p2pTables, LeadsNobodyToATableThatHasJustTakenThePlaceOfHis) {
