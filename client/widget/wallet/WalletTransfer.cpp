@@ -133,7 +133,12 @@ void WalletTransfer::askForList() {
     const auto loaded = [this](const Json& reply) {
         listing = false;
         takeList(recordsIn(reply));
-        source() ? choose(chosen.source, chosen.target) : chooseFirstPair();
+        const Choice before = chosen;
+        source() ? choose(before.source, before.target) : chooseFirstPair();
+        // An amount of 0 would look as if it had been transferred.
+        if (!adjustable() || chosen.source != before.source || chosen.target != before.target) return;
+        chosen.amount = std::min(before.amount, maximum());
+        changed();
     };
     apiManager(asking).callAPI("lobby", ofPlatforms() ? "thirdparty" : "walletlist", loaded, fields);
     changed();
@@ -163,7 +168,10 @@ void WalletTransfer::confirm() {
             ? Json{{"ptype", "pointa"}, {"action", "transfer"}, {"from", from}, {"to", to}, {"amount", amount}}
             : Json{{"ptype", "pointa"}, {"fromwallet", from}, {"towallet", to}, {"amount", amount}};
     const auto heard = [this, sent = chosen](const Json& reply) { return transferResult(reply, sent), true; };
-    const auto lost = [this](const Json&) { askForList(); };
+    const auto lost = [this](const Json&) {
+        chosen.amount = 0;
+        askForList();
+    };
     cashier.ask("lobby", ofPlatforms() ? "thirdparty" : "wallettransfer", std::move(fields),
                 {[this] { changed(); }, heard, [this, sent = chosen] { unanswered(sent); }, lost});
 }
@@ -173,6 +181,7 @@ void WalletTransfer::confirm() {
 void WalletTransfer::unanswered(const Choice& sent) {
     if (std::exchange(outdated, false)) {
         cashier.forget();
+        chosen.amount = 0;
         return askForList();
     }
     chosen = sent;

@@ -140,6 +140,19 @@ TEST(WalletTransfer, KeepsThePairThatThePlayerChoosesBeforeTheListComes) {
     }
 }
 
+TEST(WalletTransfer, KeepsTheChosenAmountWhenATopUpOrAWithdrawalRenewsTheList) {
+    OpenWallets open(pelloryWallet);
+    open.transfer.amount(1050);
+    for (const auto& [balance, left] : {std::pair<Money, Money>{2050, 1050}, {750, 750}}) {
+        open.server.answer("walletlist",
+                           copyWith(ownWallets, [&](Json& list) { list["wallets"]["main"] = holding(balance); }));
+        open.transfer.renew();
+        open.settle();
+        EXPECT_EQ(open.transfer.find("main")->balance, balance);
+        EXPECT_EQ(open.choice(), "main > singleplayer_games " + std::to_string(left));
+    }
+}
+
 TEST(WalletTransfer, ShowsNoWalletAsEmptyIfTheListFails) {
     const struct {
         const char* name;
