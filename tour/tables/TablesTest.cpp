@@ -209,18 +209,15 @@ TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     }
 }
 
-// Nor does a long touch take chips back then.
+// Nor does a long touch take chips back then. The middles of two numbers are 65 apart.
 TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
     const struct {
         const char* area;
         int by;
         double seconds;
         Money staked;  // in all
-    } slides[] = {{"single_8", 90, 0.05, 0},
-                  {"single_8", 30, 0.05, 500},
-                  {"dozen_1", 100, 0.05, 1'000},
-                  {"dozen_1", 100, 0.05, 1'500},
-                  {"single_8", 90, 0.5, 1'500}};
+    } slides[] = {{"single_8", 90, 0.05, 0},     {"single_8", 65, 0.05, 0},     {"single_8", 30, 0.05, 500},
+                  {"dozen_1", 100, 0.05, 1'000}, {"dozen_1", 100, 0.05, 1'500}, {"single_8", 90, 0.5, 1'500}};
     for (const auto& [area, by, seconds, staked] : slides) {
         const auto [x, y] = middleOf(*player.areas().find(area));
         stage.press({x, y});

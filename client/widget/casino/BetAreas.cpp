@@ -5,6 +5,7 @@
 #include "engine/display/Stage.h"
 
 #include <algorithm>
+#include <cmath>
 
 namespace tables {
 
@@ -58,6 +59,14 @@ BetArea* BetAreas::areaOf(const Node& touched) const {
     return found == areas.end() ? nullptr : *found;
 }
 
+// Whether the finger now lies on another field, and has not only slipped there.
+bool BetAreas::hasGoneOn(const Touch& touch, const BetArea* from) const {
+    if (std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) < fingertip) return false;
+    const Node* there = stage()->root().hit(touch.at);
+    const BetArea* next = there ? areaOf(*there) : nullptr;
+    return next && next != from;
+}
+
 void BetAreas::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const auto hold = std::ranges::find(holds, touch.id, &Hold::finger);
@@ -70,7 +79,7 @@ void BetAreas::touched(std::span<const Touch> touches) {
             const auto near = [&](const Node& node) {
                 return widened(node.bounds(stage()->root()), fingertip).contains(touch.at);
             };
-            const bool meant = near(*area) || near(area->bet);
+            const bool meant = (near(*area) || near(area->bet)) && !hasGoneOn(touch, area);
             if (touch.phase == Touch::moved && meant) continue;
             holds.erase(hold);
             area->bet.lift(false);
