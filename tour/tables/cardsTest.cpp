@@ -40,6 +40,28 @@ TEST(CardTables, DealNoHandForASecondTapOnClear) {
     EXPECT_TRUE(at.player.tryToPress(tables::ButtonAct::next));
 }
 
+// They wait without end until he has cut the shoe, and later until he has squeezed his cards.
+TEST(CardTables, ShowATopUpWhileTheyWaitForThePlayer) {
+    CardTable at("casino_baccarat", [](Json& reply) {
+        reply["game"]["initial"].update({{"cutoffcount", 2}, {"cutoffcard", {"2S", "KH", "5D"}}});
+    });
+    const auto topUp = [&] {
+        at.world.server.transact("mira", {"topup", 700});
+        EXPECT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 10) && at.world.tap("OK"));
+    };
+    at.player.closeRules();
+    at.world.run(2);
+    topUp();
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+    at.secondsUntil([&] { return at.play.meanwhile(at.player), at.player.betting(); });
+    at.player.place("player");
+    at.script("win");
+    at.player.draw();
+    const Money before = at.player.shown();
+    topUp();
+    EXPECT_EQ(at.player.shown(), before + 700) << "and nothing of the win";
+}
+
 // The table waits for the winner's call and for the applause, which take 0.1 s each in blank packs.
 TEST(CardTables, KeepTheirPace) {
     const struct {

@@ -57,8 +57,7 @@ void BetTable::buildTable() {
     const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), extraButtons, areas,
                           *history, *bar,    display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
-    // A shared round goes on without the player.
-    const auto watched = [this](Fn act) { spec.clock ? act() : whenWatched(scope(), 0, std::move(act)); };
+    const auto watched = [this](Fn act) { whenSeen(std::move(act)); };
     settlement = std::make_unique<Settlement>(
         spec, Settlement::Views{*prizes, coinLayer, areas, *history, *bar, *header, *show, betting->book(), watched});
 }
@@ -141,17 +140,23 @@ void BetTable::disableBet() {
 
 void BetTable::present(const Outcome& outcome, Done done) {
     // A shared round doesn't wait until the player has read the rules, and he wants to see what becomes of his bet.
-    if (guide->visible() && !outcome.staked.empty()) {
+    if (spec.clock && guide->visible() && !outcome.staked.empty()) {
         stage()->shield(*this);  // a tap that should close the rules would open them again
         guide->closeRules();
     }
+    knownBalance = global.credit;
     enter(Phase::showing);
-    orderLayers(LayerOrder::showing);
-    show->reveal(outcome, [this, outcome, done = std::move(done)] {
-        orderLayers(LayerOrder::atRest);
-        settlement->run(outcome, [this, done] { show->endRound(done); });
+    whenSeen([this, outcome, done = std::move(done)] {
+        orderLayers(LayerOrder::showing);
+        show->reveal(outcome, [this, outcome, done] {
+            orderLayers(LayerOrder::atRest);
+            settlement->run(outcome, [this, done] { show->endRound(done); });
+        });
     });
 }
+
+// A shared round goes on without the player.
+void BetTable::whenSeen(Fn act) { spec.clock ? act() : whenWatched(scope(), 0, std::move(act)); }
 
 void BetTable::presentRefusal(Done done) {
     resetGame();
@@ -161,8 +166,13 @@ void BetTable::presentRefusal(Done done) {
 // ---- from outside
 
 void BetTable::showBalance() {
-    const bool shows = phase == Phase::watching || controls(phase, betting->book()).bets;
-    if (gameStarted && shows) betting->setBalance(global.credit);
+    if (!gameStarted) return;
+    if (phase == Phase::watching || controls(phase, betting->book()).bets) betting->setBalance(global.credit);
+    if (phase == Phase::opening) header->setCredit(global.credit);
+    // The player may squeeze his cards for long. This balance already holds their win, so only its change is shown.
+    if (phase == Phase::showing)
+        header->setCredit(std::max<Money>(0, header->getCredit() + global.credit - knownBalance));
+    knownBalance = global.credit;
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {

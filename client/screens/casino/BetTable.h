@@ -23,7 +23,6 @@ public:
     bool playsAgainstTime() const override { return spec.clock && keepsPlayer(); }
 
     // ---- Used by `Rounds`
-    using AllGame::whenWatched;
     void enter(Phase);
     void dim(bool);        // shows or hides the veil over the table
     void openRound(Done);  // lets the show shake the dice or deal the cards
@@ -40,6 +39,8 @@ private:
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 
+    void whenSeen(Fn);
+
     void buildTable();
     void buildRounds();
     void connect();
@@ -51,6 +52,7 @@ private:
     LayerOrder layerOrder = LayerOrder::atRest;
     bool dimmed = false;
     bool gameStarted = false;  // false while the rules cover the newly opened table
+    Money knownBalance = 0;    // the server's balance when the header last took account of it
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;
