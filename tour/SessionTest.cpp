@@ -259,6 +259,8 @@ TEST(Session, ChangesToASessionFromAnotherApplication) {
             EXPECT_TRUE(enterByTile(world, moment.game));
         }
         ASSERT_TRUE(world.runUntil([&] { return world.screen() == moment.screen; }, 10));
+        world.server.transact("mira", {.type = "topup", .amount = 12345});
+        world.run(6);
 
         device::launched("sessionKey=" + world.server.openSession("linh") + "&lang=vi");
         world.run(20);
@@ -267,6 +269,7 @@ TEST(Session, ChangesToASessionFromAnotherApplication) {
         EXPECT_EQ(global.lang, "vi");
         EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
         EXPECT_EQ(secrets::get("password"), std::nullopt) << "nobody is remembered";
+        EXPECT_FALSE(world.sees("12345")) << "she would take the money for hers";
     }
 }
 
