@@ -317,7 +317,7 @@ TEST(Session, LetsAPlayerGoBackWhenALinkHandsOverASessionDuringALogin) {
 }
 
 // A login on another device ends the player's session. At a table the game server reports this at once; elsewhere the
-// player learns it from the reply to the next request.
+// player learns it from the next poll. If he didn't, he would go on reading his old balance.
 TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {
     for (const std::string_view game : {"", "slot_velmoriad", "p2p_chinesechess_multiplayer"}) {
         SCOPED_TRACE(game);
@@ -326,8 +326,7 @@ TEST_F(PlayerTest, ReturnsToTheLoginWhenTheSessionEnds) {
         EXPECT_EQ(world.screen(), game.empty() ? "lobby_tolvane" : game);
         world.server.openSession("mira");
         const auto expired = [&] { return world.sees("Your session was expired"); };
-        if (!world.runUntil(expired, 20)) apiManager(stage.scope()).callAPI("lobby", "memberpg", {}, Json::object());
-        EXPECT_TRUE(world.runUntil(expired, 5));
+        EXPECT_TRUE(world.runUntil(expired, 20));
         EXPECT_TRUE(world.tap("OK"));
         world.run(10);
         EXPECT_EQ(world.screen(), "login_tolvane");

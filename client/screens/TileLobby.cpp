@@ -4,6 +4,7 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
+#include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
@@ -34,7 +35,7 @@ const Json& listAt(const Json& reply, std::string_view path) {
 TileLobby::TileLobby(const TileLobbySkin& skin)
     : skin(skin),
       refresh(
-          scope(), LobbyRefresh::Pace::Period, [] { return lobbyPoll; },
+          scope(), LobbyRefresh::Pace::Period, [this] { return nextPoll(); },
           [this](const Json& reply) { getGameInfo(reply); }) {}
 
 void TileLobby::build() {
@@ -129,6 +130,12 @@ void TileLobby::buildGameList() {
 }
 
 // ---- updates
+
+LobbyRequest TileLobby::nextPoll() const {
+    LobbyRequest poll = lobbyPoll;
+    poll.showsEnd = parent() || gameInfo.type != "multiplayer";  // a table on the game server shows it itself
+    return poll;
+}
 
 void TileLobby::readGames(const Json& reply) {
     for (const Category& category : skin.categories) {

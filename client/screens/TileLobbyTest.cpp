@@ -182,6 +182,7 @@ struct PollSituation {
     std::function<void(Player&)> act;  // what happens before three polls are due
     int polls;
     Money credit;  // the balance that is shown; the polls state 900
+    std::size_t messages = 0;
 };
 
 void cover(Player& player) {
@@ -203,7 +204,7 @@ const PollSituation pollSituations[] = {
      [](Player& p) {
          p.server.answer("mlobby", {{"status", "critical"}});
      },
-     1, 500},
+     1, 500, 1},
 };
 
 TEST(TileLobby, PollsExceptInTheLotteryOrAfterTheSessionsEnd) {
@@ -215,7 +216,7 @@ TEST(TileLobby, PollsExceptInTheLotteryOrAfterTheSessionsEnd) {
         player.stage.runTicks(3 * second + 5);
         EXPECT_EQ(player.polls(), situation.polls);
         EXPECT_EQ(global.credit, situation.credit);
-        EXPECT_EQ(all<Alert>(player.stage.root()).size(), 0u);
+        EXPECT_EQ(all<Alert>(player.stage.root()).size(), situation.messages);
     }
 }
 

@@ -14,7 +14,8 @@
 struct LobbyRequest {
     std::string_view action;
     Json fields = {{"ptype", "pointa"}};
-    bool quiet = false;  // no message appears if the request is refused
+    bool quiet = false;     // no message appears if the request is refused,
+    bool showsEnd = false;  // unless this is true and the session is over
 };
 
 class LobbyRefresh {
