@@ -148,15 +148,8 @@ void TileLobby::readGames(const Json& reply) {
 
 void TileLobby::getGameInfo(const Json& reply) {
     const LobbyNews news(reply);
-    LobbyUtil::announce(news);
-    // Whoever has topped up in a game must be able to stake that money there, in every lobby.
-    balanceDue = balanceDue || !news.credited.type.empty();
-    if (parent() || !skin.balanceOnlyWhenShown || balanceDue) {
-        balanceDue = !news.balance || global.credit.overtaken(news.balance);
-        global.credit.updateFromPoll(news.balance);
-        updateCredit();
-    }
-    global.notice = news.bareNotice();
+    LobbyUtil::checkLobbyRefresh(news);
+    updateCredit();
     showNotice();
     jackpot.retarget(news.tilesJackpot);
 

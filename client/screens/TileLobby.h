@@ -48,8 +48,6 @@ private:
     std::optional<Timer> tickTimer;
     LobbyRefresh refresh;
     RunningMeter jackpot;
-    // True: the next balance counts for an open game, too, since the last one was of no use, or lacks a top-up.
-    bool balanceDue = false;
 
     std::map<std::string_view, std::vector<GameEntry>> gamesObj;  // by category, as the server lists them
     const Category* gameTypeSelect = nullptr;

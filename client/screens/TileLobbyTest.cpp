@@ -178,7 +178,6 @@ TEST(TileLobby, EntersAGameByItsType) {
 
 struct PollSituation {
     const char* name;
-    const char* brand;
     std::function<void(Player&)> act;  // what happens before three polls are due
     int polls;
     Money credit;  // the balance that is shown; the polls state 900
@@ -191,16 +190,15 @@ void cover(Player& player) {
 }
 
 const PollSituation pollSituations[] = {
-    {"the lobby is shown", "tolvane_my_kiosk", [](Player&) {}, 3, 900},
-    {"a game covers it", "tolvane_my_kiosk", cover, 3, 900},
-    {"a game covers it, and keeps the balance", "tolvane_th_kiosk", cover, 3, 500},
-    {"the lottery is open", "tolvane_my_kiosk", [](Player&) { lobbyInfo.needUpdateLobby = false; }, 0, 500},
-    {"a refusal is no end", "tolvane_my_kiosk",
+    {"the lobby is shown", [](Player&) {}, 3, 900},
+    {"a game covers it", cover, 3, 900},
+    {"the lottery is open", [](Player&) { lobbyInfo.needUpdateLobby = false; }, 0, 500},
+    {"a refusal is no end",
      [](Player& p) {
          p.server.answer("mlobby", {{"status", "error"}});
      },
      3, 900},
-    {"the session has ended", "tolvane_my_kiosk",
+    {"the session has ended",
      [](Player& p) {
          p.server.answer("mlobby", {{"status", "critical"}});
      },
@@ -210,7 +208,7 @@ const PollSituation pollSituations[] = {
 TEST(TileLobby, PollsExceptInTheLotteryOrAfterTheSessionsEnd) {
     for (const PollSituation& situation : pollSituations) {
         SCOPED_TRACE(situation.name);
-        Player player(situation.brand);
+        Player player;
         situation.act(player);
         for (int i = 0; i < 3; ++i) player.server.answer("mlobby", reply(900));
         player.stage.runTicks(3 * second + 5);
@@ -289,25 +287,18 @@ TEST(TileLobby, AnnouncesEachTopUp) {
     EXPECT_EQ(alerts[0]->words().message, "123.45 topupsuccessful!");
 }
 
-// Otherwise a player without money couldn't bet in the open game, though he has been told of the top-up. If its balance
-// may be out of date, the lobby asks again at once.
-TEST(TileLobby, BringsTheBalanceWithEachTopUp) {
-    for (const char* brand : {"tolvane_my_kiosk", "tolvane_th_kiosk"})
-        for (const bool overtaken : {false, true}) {
-            SCOPED_TRACE(testing::Message() << brand << (overtaken ? ", overtaken" : ""));
-            Player player(brand);
-            cover(player);
-            Json news = reply(900);
-            news["transaction"] = {{"type", "topup"}, {"amount", 200}};
-            for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
-            for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
-                // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
-                if (overtaken) global.credit.update({700});
-                player.stage.tick();
-            }
-            player.stage.runTicks(5);
-            EXPECT_EQ(global.credit, 900);
-        }
+TEST(TileLobby, RequestsTheBalanceAtOnceIfATopUpMayBeMissing) {
+    Player player;
+    Json news = reply(900);
+    news["transaction"] = {{"type", "topup"}, {"amount", 200}};
+    for (const Json& next : {news, reply(900)}) player.server.answer("mlobby", next);
+    for (int ticks = 0; ticks < 2 * second && all<Alert>(player.stage.root()).empty(); ++ticks) {
+        // As if a game's reply stated a balance in every tick, so that one comes between a poll and its reply.
+        global.credit.update({700});
+        player.stage.tick();
+    }
+    player.stage.runTicks(5);
+    EXPECT_EQ(global.credit, 900);
 }
 
 }  // namespace

@@ -39,8 +39,6 @@ struct TileLobbySkin {
     PagedGrid                 list = {};
     TouchPictures             settings = {}, back = {};
     Caption                   nameLabel = {}, name = {}, balance = {}, version = {};
-    // True: while a game is open, the lobby's requests change the balance only after a top-up or the like.
-    bool                      balanceOnlyWhenShown = false;
     // True: the player's name comes from the lobby's first reply; false: from the login's.
     bool                      nameFromReply = false;
     // The id of the lottery's screen; empty: the lobby doesn't list the lottery.

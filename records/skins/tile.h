@@ -286,9 +286,6 @@ inline constexpr TileLobbySkin lobbytolvaneScreen{
     .version = versionLine,
 };
 
-inline constexpr TileLobbySkin lobbytolvanethScreen =
-    copyWith(lobbytolvaneScreen, [](auto& s) { s.balanceOnlyWhenShown = true; });
-
 inline constexpr TileLobbySkin lobbyharnockScreen = copyWith(lobbytolvaneScreen, [](auto& s) {
     s.categories = harnockCategories;
     s.name.size = fontSize(30, 0, 2);
@@ -334,7 +331,6 @@ inline constexpr TileLobbySkin lobbymorvathScreen{
     .balance = {.at = {610, 10, 236, 50}, .size = fontSize(35), .colour = gold, .side = Side::Right,
                 .font = "chineseFont"},
     .version = versionLine,
-    .balanceOnlyWhenShown = true,
     .nameFromReply = true,
 };
 

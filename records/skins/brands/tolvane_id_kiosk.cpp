@@ -4,7 +4,6 @@
 BrandSkins tolvane_id_kioskSkins() {
     BrandSkins skins = tile::tolvane;
     skins.login = &tile::logintolvaneidScreen;
-    skins.tileLobby = &tile::lobbytolvanethScreen;
     return skins;
 }
 

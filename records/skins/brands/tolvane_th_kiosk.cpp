@@ -1,11 +1,7 @@
 #include "records/Brand.h"
 #include "records/skins/tile.h"
 
-BrandSkins tolvane_th_kioskSkins() {
-    BrandSkins skins = tile::tolvane;
-    skins.tileLobby = &tile::lobbytolvanethScreen;
-    return skins;
-}
+BrandSkins tolvane_th_kioskSkins() { return tile::tolvane; }
 
 extern const Brand tolvane_th_kioskBrand{
     .name = "tolvaneth", .stagingLoginSuffix = "company",
