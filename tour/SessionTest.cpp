@@ -284,6 +284,14 @@ TEST(Session, GoesOnWhenALinkOnlyOpensTheClient) {
     }
 }
 
+TEST(Session, GoesOnWithAGameWhenALinkHandsOverItsSessionAgain) {
+    Guest he("harnock");
+    EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
+    device::launched("sessionKey=" + global.sessionKey + "&lang=vi");
+    he.world.run(5);
+    EXPECT_EQ(he.world.screen(), "slot_velmoriad");
+}
+
 TEST(Session, LogsAPlayerInWhenALinkOnlyOpensTheClient) {
     Stage stage;
     World world(stage, "harnock", World::Media::blank);

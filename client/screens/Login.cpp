@@ -270,10 +270,15 @@ void Login::remember(const LoginInfo& info) {
 }
 
 // Another application hands over a session. If the player is logged in, he is logged out first, and the new login
-// screen takes over the session.
+// screen takes over the session. But if he plays in this very session, his game goes on, since he may be in a hand: he
+// has only opened the client by the same link again.
 void Login::openLaunchArgument(const std::string& argument) {
     if (!handsOverSession(argument, skin.launch)) return;
-    if (global.lobbyNav->has(Enviroment::brand().lobbyId) || global.lobbyNav->has("preloading")) backToLogin();
+    const bool loggedIn = global.lobbyNav->has(Enviroment::brand().lobbyId);
+    const bool plays = loggedIn && global.lobbyNav->shownId() != Enviroment::brand().lobbyId;
+    const auto pairs = split(*queryOf(argument, skin.launch), '&');
+    if (plays && std::ranges::count(pairs, "sessionKey=" + global.sessionKey) > 0) return;
+    if (loggedIn || global.lobbyNav->has("preloading")) backToLogin();
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
     if (login) login->takeOverSession(*queryOf(argument, skin.launch));
 }
