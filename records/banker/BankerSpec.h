@@ -19,6 +19,8 @@ struct BankerButton {
     Name      action = {};  // the name of the request that the button sends; empty: the button sends none
     // After a press, the visible buttons stay on the screen, but disabled, until the next buttons appear.
     bool      staysShown = false;
+    // The parts of the picture that take touches; empty: all of it. The rest is transparent, and bets lie there.
+    std::vector<Area> touched = {};
 };
 
 // ---- Blackjack

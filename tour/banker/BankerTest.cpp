@@ -261,6 +261,19 @@ TEST(Blackjack, SellsNoInsuranceForASecondTapOnTheRules) {
     EXPECT_TRUE(at.player.reaches(ButtonAct::insure));
 }
 
+// INSURANCE and SPLIT lie on either side of the middle box's bet.
+TEST(Blackjack, BuysNothingForATapOnTheBet) {
+    AtBanker at("casino_blackjack");
+    at.dealOn("8S 8D AH 7H");
+    at.player.await(ButtonAct::insure);
+    const Money before = at.player.balance();
+    for (const auto& [x, paid] : {std::pair{465, 0}, {500, 0}, {430, 250}}) {
+        at.world.run(1);
+        at.world.tapOn({double(x), 590}, 1, 0.1);
+        EXPECT_EQ(at.player.balance(), before - paid) << x;
+    }
+}
+
 TEST(BankerTable, AcceptsRepliesWithoutFinishedHands) {
     AtBanker at("casino_domino");
     at.dealOn("", {"1", "2"});

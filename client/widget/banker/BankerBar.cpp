@@ -20,6 +20,13 @@ BankerBar::BankerBar(const BankerSpec& spec)
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
         buttons[control.act] = &button;
+        if (control.touched.empty()) continue;
+        button.children().front()->touchable(false);
+        for (const Area& part : control.touched) {
+            auto& area = button.make<Quad>(part.width, part.height);
+            area.at(part.x, part.y);
+            area.alpha(0);
+        }
     }
     offer({});
     total(0);

@@ -3,22 +3,24 @@
 namespace banker {
 
 const BankerSpec& casino_blackjack() {
-    const auto round = [](Name key) { return Art{key, 108, 100}; };
+    const auto button = [](ButtonAct act, Name key, Name action = {}, bool staysShown = false) {
+        return BankerButton{act, {key, 108, 100}, action, staysShown, {{0, 16, 108, 84}}};
+    };
     static const BankerSpec spec{
         .id = "casino_blackjack", .init = "initblackjack", .deal = "dealblackjack", .draw = "drawblackjack",
         .versions = {"5001002"},
         .rebet = "betstakes",
         .background = {"bg_green", 960, 570},
-        .buttons = {{ButtonAct::deal,       round("deal_button")},
-                    {ButtonAct::clear,      round("clear_button")},
-                    {ButtonAct::hit,        round("hit_button"),       "playerhit"},
-                    {ButtonAct::stand,      round("stand_button"),     "playerstand"},
-                    {.act = ButtonAct::doubleDown, .picture = round("double_button"), .action = "playerdouble",
-                     .staysShown = true},
-                    {.act = ButtonAct::split, .picture = round("split_button"), .action = "playersplit", .staysShown = true},
-                    {ButtonAct::insure,     round("insurance_button"), "playerinsurance"},
-                    {ButtonAct::rebet,      round("rebet_button")},
-                    {ButtonAct::newGame,    round("newgame_button")}},
+        .buttons = {button(ButtonAct::deal,       "deal_button"),
+                    button(ButtonAct::clear,      "clear_button"),
+                    button(ButtonAct::hit,        "hit_button",       "playerhit"),
+                    button(ButtonAct::stand,      "stand_button",     "playerstand"),
+                    button(ButtonAct::doubleDown, "double_button",    "playerdouble", true),
+                    {ButtonAct::split,  {"split_button", 108, 100},     "playersplit", true, {{0, 0, 60, 88}}},
+                    {ButtonAct::insure, {"insurance_button", 108, 100}, "playerinsurance", false,
+                     {{0, 0, 108, 25}, {0, 25, 57, 50}}},
+                    button(ButtonAct::rebet,      "rebet_button"),
+                    button(ButtonAct::newGame,    "newgame_button")},
         .firstButton = {840, 540}, .buttonPitch = 110,
         .captions = fontSize(25, 3),
         .chipInRound = true,
