@@ -90,8 +90,8 @@ void BetBox::shrink(bool back) {
 void BetBox::touched(std::span<const Touch> touches) {
     const Rect near = widened(bounds(stage()->root()), fingertip);
     for (const Touch& touch : touches) {
-        // A player who slides his finger away wants no more chips.
-        if (touch.phase == Touch::moved && near.contains(touch.at)) continue;
+        // A player who slides his finger away wants no more chips, and none here if it lies on the next box.
+        if (touch.phase == Touch::moved && near.contains(touch.at) && !hasMovedOn(touch, *this)) continue;
         light(touch.phase == Touch::began);
         held(touch.phase == Touch::began);
     }
