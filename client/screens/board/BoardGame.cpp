@@ -89,7 +89,8 @@ void BoardGame::decorate(Board& one, const Terms& terms) {
 
 void BoardGame::connect() {
     bar->tapped.connect(scope(), [this](ButtonAct act) {
-        act == ButtonAct::chip ? staking->nextChip() : rounds->tapped(act);
+        if (act == ButtonAct::chip) staking->nextChip();
+        rounds->tapped(act);
         restartMusic();
     });
     staking->released.connect(scope(), [this] {

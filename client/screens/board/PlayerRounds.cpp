@@ -15,6 +15,9 @@ constexpr double autoPause = 3;  // seconds before each automatic draw, in which
 // When the next round begins by itself, LAST RESULT takes the place of NEW GAME. Taps on LAST RESULT are ignored for
 // this many seconds, since the player may have meant NEW GAME.
 constexpr double newGameTapSeconds = 1.5;
+// A player taps on until he has the chip that he wants. If a tap slips off that button in these seconds, it mustn't
+// begin AUTO beside it, which would bet at once.
+constexpr double chipTapSeconds = 0.75;
 }  // namespace
 
 PlayerRounds::PlayerRounds(BoardGame& game) : game(game), roundScope(game.scope()) {}
@@ -70,6 +73,7 @@ void PlayerRounds::enter(Phase next) {
 // Another finger may have placed a chip since the buttons were last updated, so the stakes are checked again here.
 void PlayerRounds::tapped(ButtonAct act) {
     const bool staked = game.staking->total() > 0;
+    if (act == ButtonAct::chip) return shieldAuto();
     if (act == ButtonAct::start && staked) return draw();
     if (act == ButtonAct::automatic) return switchAuto();
     if (act == ButtonAct::newGame) return newGame();
@@ -119,6 +123,11 @@ void PlayerRounds::switchAuto() {
     if (game.staking->total() == 0) game.staking->repeat(offer->rebet);
     automatic = game.staking->total() > 0;
     if (automatic) draw();
+}
+
+void PlayerRounds::shieldAuto() {
+    const Node* button = game.bar->button(ButtonAct::automatic);
+    if (button && !automatic) game.stage()->shield(*button, chipTapSeconds);
 }
 
 void PlayerRounds::drawAutomatically() {

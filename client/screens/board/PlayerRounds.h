@@ -34,6 +34,7 @@ private:
     void rememberLastResult(const Json& reply);
     void showLastResult();
     void switchAuto();
+    void shieldAuto();
     void drawAutomatically();
     void draw();
     void reopenBets();
