@@ -426,6 +426,7 @@ TEST_F(SlotTest, ShowsPolledBalancesOnlyBetweenRounds) {
         playToIdle();
         EXPECT_EQ(header->getCredit(), global.credit - c.hidden) << "a balance that was polled in the meantime";
         EXPECT_EQ(polled(8'888), 8'888 - c.hidden);
+        EXPECT_EQ(polled(50), 50) << "he has moved out even some of the win";
         confirm();
     }
 }

@@ -19,6 +19,7 @@ void HeaderBalance::showServerBalance() {
 
 void HeaderBalance::showPolled() {
     known = global.credit;
+    if (global.credit < round.draw.amount) hidesWin = false;  // the player has moved out even some of the win
     header.setCredit(global.credit - (hidesWin ? round.draw.amount : 0));
 }
 
