@@ -36,6 +36,7 @@ void Slot::gambleStart() {
                                      .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
+    showNews();
 }
 
 std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) const {

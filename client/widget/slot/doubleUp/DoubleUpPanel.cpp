@@ -175,11 +175,6 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
         if (stage() && choice->touchable()) stage()->treatAsNew(*choice);
 }
 
-bool DoubleUpPanel::asks() const {
-    const auto live = [](const PictureButton* button) { return button->touchable(); };
-    return std::ranges::any_of(choices, live) || std::ranges::any_of(decisions, live);
-}
-
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {
     const auto isLive = [&](PictureButton* button) { return std::ranges::count(live, button) > 0; };
     for (PictureButton* button : decisions) button->enabled(isLive(button));
@@ -199,8 +194,13 @@ DoubleUp::Answered DoubleUpPanel::lockUntilAnswered(PictureButton& button, Fn ag
 
 void DoubleUpPanel::collect() {
     host.cue(slots::Event::take);
-    host.session.collectmatch(lockUntilAnswered(*takeBtn, [this] {
+    paying = true;
+    const auto answered = lockUntilAnswered(*takeBtn, [this] {
         host.cue(slots::Event::taken);
         host.ended(host.session.held());
-    }));
+    });
+    host.session.collectmatch([this, answered](DoubleUp::Answer answer) {
+        paying = answer == DoubleUp::Answer::agreed;
+        answered(answer);
+    });
 }

@@ -24,8 +24,8 @@ public:
         std::function<void(Money collected)> ended;
     };
 
-    void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance
-    bool asks() const;      // whether the player can choose something; then the server hasn't paid the win yet
+    void setWinAmt(Money);                   // shows how much of the win remains to be counted into the balance
+    bool paysOut() const { return paying; }  // whether the server pays the win, or may have paid it
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
     PictureButton& takeButton() { return *takeBtn; }
@@ -65,6 +65,7 @@ private:
     std::vector<Text*> amounts;
     std::vector<PictureButton*> decisions, offered;
     PictureButton* takeBtn = nullptr;
+    bool paying = false;
 };
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host);
