@@ -212,7 +212,8 @@ void Slot::spinBtnHandler() {
 
 void Slot::autoSpinHandler() {
     const Phase phase = state.phase;
-    if (state.mode == Mode::manual) {
+    // While a prize is shown, which has ended automatic play, his finger may still mean to end it.
+    if (state.mode == Mode::manual && phase != Phase::busy) {
         state.mode = Mode::automatic;
         if (phase == Phase::idle || phase == Phase::showingLines) return spinHandler();
         state.stopSpent = phase == Phase::landing;

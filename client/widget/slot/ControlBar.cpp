@@ -74,8 +74,12 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
     autoMayEnd = autoMayEnd || next.playsAuto;
-    if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false))
-        stage()->shield(button(slots::Role::automatic));
+    PictureButton& automatic = button(slots::Role::automatic);
+    const bool fingerOnAuto = automatic.pressed();
+    if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false)) {
+        stage()->shield(automatic);
+        if (fingerOnAuto) stage()->treatAsNew(automatic);
+    }
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
         button.visible(to != ButtonState::hidden);
@@ -83,12 +87,18 @@ void ControlBar::apply(const Controls& next) {
         grey(button, to == ButtonState::grey);
     };
     look(button(slots::Role::spin), controls.spin);
-    look(button(slots::Role::automatic), controls.automatic);
+    const auto showAuto = [this, look, &automatic] { look(automatic, controls.automatic); };
+    // After most automatic spins AUTO would be grey for less than a tick. The finger that ends automatic play, and is
+    // on AUTO at that moment, must still be heard.
+    if (fingerOnAuto && next.playsAuto)
+        scope().clock().after(1. / ticksPerSecond, showAuto);
+    else
+        showAuto();
     look(gambleButton(), controls.gamble);
     look(collectButton(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
-    button(slots::Role::automatic).harmless(controls.playsAuto);  // it only ends automatic play
-    button(slots::Role::automatic).halo({0xffe45c, controls.autoShines ? 4. : 0});
+    automatic.harmless(controls.playsAuto);  // it only ends automatic play
+    automatic.halo({0xffe45c, controls.autoShines ? 4. : 0});
     for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                    slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})
         if (has(role)) button(role).enabled(controls.bets);
