@@ -4,7 +4,11 @@
 #include "engine/display/Stage.h"
 
 #include <algorithm>
+#include <array>
 #include <utility>
+
+static constexpr std::array betButtons{slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
+                                       slots::Role::betMinus,  slots::Role::betPlus,  slots::Role::betMax};
 
 // Some records centre the stake in the whole width of its picture. A long stake would lie on the picture's rim there.
 static void keepOffRim(Text& stake, double left, double width) {
@@ -63,6 +67,11 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
     return text;
 }
 
+bool ControlBar::choosesBet() const {
+    return std::ranges::any_of(betButtons,
+                               [this](slots::Role role) { return has(role) && buttons.at(role)->pressed(); });
+}
+
 // AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player
 // may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). So it does when
 // AUTO would no longer end automatic play, but begin it. STOP doesn't need this, since it costs nothing.
@@ -99,8 +108,7 @@ void ControlBar::apply(const Controls& next) {
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);
     automatic.harmless(controls.playsAuto);  // it only ends automatic play
     automatic.halo({0xffe45c, controls.autoShines ? 4. : 0});
-    for (const slots::Role role : {slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
-                                   slots::Role::betMinus, slots::Role::betPlus, slots::Role::betMax})
+    for (const slots::Role role : betButtons)
         if (has(role)) button(role).enabled(controls.bets);
 }
 

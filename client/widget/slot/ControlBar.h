@@ -19,6 +19,10 @@ public:
     PictureButton& gambleButton() { return *gambleBtn; }
     PictureButton& collectButton() { return *collectBtn; }
 
+    // Whether a finger is on a button that changes lines or stake. With two thumbs, a player may tap SPIN before he has
+    // lifted the other one from there. He would pay the old bet.
+    bool choosesBet() const;
+
     void apply(const Controls&);
     void lines(int);
     void bet(Money line, Money total);
