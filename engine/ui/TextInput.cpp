@@ -180,7 +180,7 @@ void TextInput::touched(std::span<const Touch> touches) {
             focus();
             const std::int64_t now = stage()->ticker().now();
             state->taps = now - state->lastTap <= repeatTicks ? state->taps + 1 : 1;
-            if (enters && (state->masked || state->typedAnew)) state->taps = 3;
+            if (state->typedAnew || (enters && state->masked)) state->taps = 3;
             state->lastTap = now;
             chooseAt(at);
         } else if (touch.id != state->finger) {

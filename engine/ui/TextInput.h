@@ -34,7 +34,7 @@ public:
     void masked(bool);             // shows dots, and copies nothing to the clipboard
     void allowed(std::string);     // characters and ranges, such as "0-9a-zA-Z@._-"; empty: all
     void longest(int characters);  // 0: no limit
-    void typedAnew(bool);          // what is typed first after the field was entered replaces its text
+    void typedAnew(bool);          // what is typed after a tap, or after the focus came, replaces the text
 
     void focus();                   // the focus ends when the field is hidden or another place is touched
     void select(int from, int to);  // counted in characters as people see them

@@ -86,9 +86,12 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
         EXPECT_EQ(line.stakes.front()->text(), "0,5");
     }
     EXPECT_TRUE(stage.tap(*line.number));
-    EXPECT_TRUE(stage.tap(*line.stakes.front()));
-    type("2");
-    EXPECT_EQ(line.stakes.front()->text(), "2");
+    // He changes his mind about the stake while the focus is still there, too.
+    for (const std::string stake : {"2", "10"}) {
+        EXPECT_TRUE(stage.tap(*line.stakes.front()));
+        type(stake);
+        EXPECT_EQ(line.stakes.front()->text(), stake);
+    }
 }
 
 // The bet may be refused later, which nobody hears then, or may have been placed already.
