@@ -94,6 +94,11 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     }
 }
 
+TEST_F(Lottery, ShowsATopUp) {
+    world.server.transact("mira", {"topup", 100'000, world.walletOf(world.screen())});
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 15));
+}
+
 // The bet may be refused later, which nobody hears then, or may have been placed already.
 TEST_F(Lottery, WarnsAPlayerWhoLeavesBeforeHeKnowsWhetherHisBetWasPlaced) {
     const standin::Script cases[] = {{.action = "placebet", .delay = std::chrono::seconds(9)},

@@ -15,6 +15,7 @@ namespace fourd {
 namespace {
 
 constexpr double headerHeight = topBanner.size.height, headerGap = 18, headerRight = 30;
+constexpr double balanceSeconds = 10;  // between two requests for the balance
 
 }  // namespace
 
@@ -30,6 +31,12 @@ void FourD::open() {
         picker->update();
         removeLoadingMC(*this);
         putPages();
+        // The lobby doesn't ask for the balance while the lottery is open, but the player may top up. The window with
+        // his bets asks for itself.
+        const auto ask = [this] {
+            if (PopUps::of(*stage()).empty()) data.requestBalance();
+        };
+        scope().clock().after(balanceSeconds, ask, 0);
     });
     data.init();
 }

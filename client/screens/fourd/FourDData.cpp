@@ -14,7 +14,6 @@ namespace {
 
 constexpr int timeoutMs = 300'000;
 constexpr int mostPages = 1'000'000;
-constexpr double balancePause = 5;  // seconds, before the balance is asked for again
 
 std::vector<Provider> providersOf(const Json& initial) {
     std::vector<Provider> providers;
@@ -56,10 +55,12 @@ void FourDData::takeBalance(const Json& reply) {
     const bool old = !balance || global.credit.overtaken(balance);
     global.credit.update(balance);
     balanceChanged();
-    if (old) requestBalance();  // the lobby doesn't ask for the balance while the lottery is open
+    if (old) requestBalance();
 }
 
-void FourDData::requestBalance() { loadRecord({recordKinds.front()}, Failure::silent); }
+void FourDData::requestBalance() {
+    if (!std::exchange(asksBalance, true)) loadRecord({recordKinds.front()}, Failure::silent);
+}
 
 // ---- the start
 
@@ -171,11 +172,8 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     if (!query.date.empty()) fields["date"] = query.date;
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
-        if (!succeeded(reply) || !game.is_object()) {
-            if (failure == Failure::shown) return showUnreadable(reply);
-            if (field(reply, "status") != "critical") scope.clock().after(balancePause, [this] { requestBalance(); });
-            return;
-        }
+        if (failure == Failure::silent) asksBalance = false;
+        if (!succeeded(reply) || !game.is_object()) return failure == Failure::shown ? showUnreadable(reply) : void();
         // The list was requested before a bet or a cancellation, so the balance and the bets in it are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
         RecordQuery listed;

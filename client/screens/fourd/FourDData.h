@@ -79,6 +79,7 @@ public:
     // Whether the ticket still holds bets. The player may have cancelled all of them before the reply came.
     bool isStillPlaced(const Receipt&) const;
 
+    void requestBalance();
     void loadRecord(const RecordQuery&, Failure = Failure::shown);
     const std::vector<BetRecord>* getRecord(const RecordQuery&) const;  // null: not loaded yet
     int totalPage() const { return pageCount; }
@@ -88,7 +89,6 @@ private:
     void ask(std::string_view action, Json fields, Reply, Failure = Failure::shown);
     void start(const Json& reply);
     void takeBalance(const Json& reply);
-    void requestBalance();
 
     Scope& scope;
     std::vector<Package> packages_;
@@ -103,6 +103,7 @@ private:
     std::map<std::string, Money> cancelled;  // the amount that was cancelled of each ticket, since the latest bet
     std::map<RecordQuery, std::vector<BetRecord>> records;
     int pageCount = 0;
+    bool asksBalance = false;  // the reply to `requestBalance` hasn't come yet
 };
 
 }  // namespace fourd
