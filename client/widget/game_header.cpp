@@ -83,7 +83,7 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
-    button(skin.info, [] {
+    info = button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });
     button(skin.settings, [this] { gameSetting::open(*this, skin.settingsPopUp, false); });

@@ -27,7 +27,10 @@ public:
     void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
-    bool canLeave() const;                             // whether the player can press the back button now
+    // Makes the back button grey, for a game whose rounds wait for the player: he may want to leave meanwhile.
+    void greyBackBtn(bool on) { grey(*back, on); }
+    void disableInfoBtn() { allow(*info, false); }  // for a game without a page of rules
+    bool canLeave() const;                          // whether the player can press the back button now
     bool covered();
     // Shows the newest notice and the number of players. The number is red if it has fallen since `before`, or if
     // `before` is unknown; otherwise it is green.
@@ -47,5 +50,5 @@ private:
     Node* playersBox = nullptr;
     Image* playersFrame = nullptr;
     noticePane* notice = nullptr;
-    Node* back = nullptr;
+    Node *back = nullptr, *info = nullptr;
 };

@@ -77,6 +77,22 @@ TEST(Poker, PaysNoBonusBeneathAMessage) {
     EXPECT_TRUE(at.world.runUntil([&] { return at.world.find<jackpotAnimation>(); }, 5));
 }
 
+// A hand waits for the player as long as he likes, and meanwhile he may want to leave, or to read rules.
+TEST(Poker, ShowsWhichButtonsOfTheHeaderDoNothing) {
+    AtPoker at("poker_bellorvan");
+    const auto grey = [&](const char* key) {
+        return at.world.shows(key, [](const Node& icon) { return icon.parent()->tone().saturation < 0; });
+    };
+    EXPECT_TRUE(grey("btn_help"));
+    EXPECT_FALSE(grey("btn_back"));
+    at.player.deal(nothing);
+    at.player.await(ButtonAct::draw);
+    EXPECT_TRUE(grey("btn_back"));
+    at.player.press(ButtonAct::draw);
+    at.player.await(ButtonAct::next);
+    EXPECT_FALSE(grey("btn_back"));
+}
+
 // DEAL takes NEXT's place, and stays grey while it would ignore the player's finger.
 TEST(Poker, HearsTheFirstTapAfterDealHasLit) {
     for (const char* game : {"poker_bellorvan", "poker_tangkas"}) {

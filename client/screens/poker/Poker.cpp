@@ -60,6 +60,7 @@ void Poker::gameStart(const Json& reply) {
     cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
     bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
 
+    header->disableInfoBtn();
     bar->tapped.connect(scope(), [this](ButtonAct wanted) { act(wanted); });
     bar->selector->changed.connect(scope(), [this] { showOdds(0); });
     cards->tapped.connect(scope(), [this](std::size_t place) {
@@ -110,6 +111,7 @@ void Poker::enter(Phase phase) {
     cards->touchable(now.holds);
     if (doubleBonus) doubleBonus->takePicks(now.picks);
     letLeave({.byHimself = now.back, .whenCalled = state.idle()});
+    header->greyBackBtn(!now.back);
     showBalance();  // a poll may have brought a top-up during the hand
 }
 
