@@ -94,6 +94,17 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     }
 }
 
+// He means 1.5. If the mark that he has typed by mistake were left out, he would stake 15.
+TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
+    writeBet();
+    TextInput& stake = *world.find<fourd::BetPage>()->lines().front().stakes.front();
+    stake.text("");
+    EXPECT_TRUE(stage.tap(stake));
+    for (const char typed : std::string("1;5")) stage.pressKey({.key = Key::other, .text = {typed}});
+    press(fourd::translate("placebet"));
+    EXPECT_TRUE(world.sees(fourd::translate("line") + " 1: " + fourd::translate("invalid_amount")));
+}
+
 TEST_F(Lottery, ShowsATopUp) {
     world.server.transact("mira", {"topup", 100'000, world.walletOf(world.screen())});
     EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 15));

@@ -73,8 +73,9 @@ void BetPage::putLine(std::size_t place, double y) {
     line.number = input(style::numberInput, numberWidth, "0-9", digits);
     line.permute = &putTick(form, {}, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
-    // Many players write a comma before the cents. If it were left out, 1,5 would stake 15.
-    for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "0-9.,", 7);
+    // A stake keeps all characters but blanks, also those that are in no amount. If the mark before the cents were left
+    // out, 1;5 would stake 15.
+    for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "!-\uffff", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
     // After the last digit the focus moves to the next field, so that the player needn't tap it.

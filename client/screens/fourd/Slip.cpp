@@ -11,9 +11,12 @@ std::string moneyDisplay(Money amount, bool forInput) {
 
 std::optional<Money> stringToMoney(std::string_view text) {
     constexpr std::size_t mostFigures = 9, places = 2;
-    const std::size_t point = std::min(text.find_first_of(".,"), text.size());
-    std::string figures(text.substr(0, point)), fraction(text.substr(std::min(point + 1, text.size())));
-    if (text == "." || text == "," || figures.size() > mostFigures || fraction.size() > places) return std::nullopt;
+    std::size_t point = text.size(), mark = 0;
+    for (const std::string_view one : {".", ",", "。", "，"})  // Chinese keyboards have marks of their own
+        if (const std::size_t at = text.find(one); at < point) point = at, mark = one.size();
+    std::string figures(text.substr(0, point)), fraction(text.substr(point + mark));
+    if (figures.size() > mostFigures || fraction.size() > places) return std::nullopt;
+    if (mark > 0 && figures.empty() && fraction.empty()) return std::nullopt;
     fraction.resize(places, '0');
     figures += fraction;
     if (figures.find_first_not_of("0123456789") != figures.npos) return std::nullopt;

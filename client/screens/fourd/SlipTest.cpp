@@ -9,7 +9,8 @@ namespace fourd {
 TEST(FourDMoney, IsReadWithoutRounding) {
     const std::pair<const char*, std::optional<Money>> cases[] = {
         {"0.29", 29},  {"12.5", 1250}, {"7", 700}, {".5", 50},          {"3.", 300},  {"", 0},       {".", {}},
-        {"1.234", {}}, {"1.2.", {}},   {"-1", {}}, {"12345678901", {}}, {"1,5", 150}, {"1,000", {}}, {"1,000.00", {}}};
+        {"1.234", {}}, {"1.2.", {}},   {"-1", {}}, {"12345678901", {}}, {"1,5", 150}, {"1,000", {}}, {"1,000.00", {}},
+        {"1。5", 150}, {"1，50", 150}, {"。", {}}, {"1;5", {}},         {"10k", {}}};
     for (const auto& [text, amount] : cases) EXPECT_EQ(stringToMoney(text), amount) << text;
     EXPECT_EQ(moneyDisplay(12345), "123.45");
     EXPECT_EQ(moneyDisplay(-50), "-0.50");
