@@ -54,6 +54,8 @@ struct TextInput::State {
     int beats = 0;
     double scrolled = 0;  // how far the text is moved to keep the caret in view
 
+    NodeLink before;  // the field that `continueIn` has left, until the player does something in this one
+
     int finger = -1, taps = 0;
     std::int64_t lastTap = 0;
 
@@ -109,7 +111,13 @@ void TextInput::focus() {
     if (stage()) stage()->focus(this);
 }
 
+void TextInput::continueIn(TextInput& next) {
+    next.focus();
+    next.state->before = NodeLink(this);
+}
+
 void TextInput::focused(bool focused) {
+    state->before = NodeLink();
     state->beats = 0;
     state->caret.visible(focused);
     focused ? state->beat.start() : state->beat.stop();
@@ -174,6 +182,7 @@ void TextInput::layOut() {
 void TextInput::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const int at = state->nearest(toOwn(touch.at).x - state->window.x() + state->scrolled);
+        state->before = NodeLink();
         if (touch.phase == Touch::began && state->finger < 0) {
             state->finger = touch.id;
             const bool enters = stage()->focus() != this;
@@ -213,6 +222,12 @@ void TextInput::showCaret() {
 }
 
 void TextInput::pressed(const KeyPress& press) {
+    auto* before = static_cast<TextInput*>(std::exchange(state->before, NodeLink()).get());
+    if (before && (press.key == Key::backspace || press.key == Key::tab)) {
+        before->focus();
+        before->state->typed.moveCaret(before->state->typed.length());
+        return before->pressed(press);
+    }
     TypedText& typed = state->typed;
     const auto [from, to] = typed.selection();
     const int caret = typed.caret();

@@ -94,6 +94,22 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     }
 }
 
+// The focus has moved on to the stake when he notices that the last digit is wrong, or presses the tab key by habit.
+TEST_F(Lottery, TakesAKeyAfterTheLastDigitOfANumberAsMeantForTheNumber) {
+    const auto& line = world.find<fourd::BetPage>()->lines().front();
+    for (const std::string script : {"1235<45", "1234>5"}) {
+        EXPECT_TRUE(stage.tap(*line.number));
+        for (const char typed : script) {
+            stage.pressKey(typed == '<'   ? KeyPress{.key = Key::backspace}
+                           : typed == '>' ? KeyPress{.key = Key::tab}
+                                          : KeyPress{.text = {typed}});
+            world.run(0.2);
+        }
+        EXPECT_EQ(line.number->text(), "1234") << script;
+        EXPECT_EQ(line.stakes.front()->text(), "5") << script;
+    }
+}
+
 // He means 1.5. If the mark that he has typed by mistake were left out, he would stake 15.
 TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
     writeBet();

@@ -82,8 +82,8 @@ void BetPage::putLine(std::size_t place, double y) {
     line.number->changed.connect(scope(), [this, place] {
         const TypedLine& typed = lines_[place];
         if (typed.number->text().size() < digits) return;
-        if (typed.stakes.front()->enabled()) return typed.stakes.front()->focus();
-        if (place + 1 < lines_.size()) lines_[place + 1].number->focus();
+        if (typed.stakes.front()->enabled()) return typed.number->continueIn(*typed.stakes.front());
+        if (place + 1 < lines_.size()) typed.number->continueIn(*lines_[place + 1].number);
     });
 }
 
