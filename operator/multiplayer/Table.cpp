@@ -123,11 +123,16 @@ void Table::dismissRobot(int seat) {
 
 // ---- buying in
 
+Money Table::mostFor(const Person& person) const {
+    return std::min(mostBuy * stake - services.ledger.balance(accountOf(person)),
+                    services.ledger.balance(person.guest.account));
+}
+
 // Sends the player an offer to buy in. Players who can't go on without buying in have only some time for this; those
 // who can't afford it must leave.
 void Table::makeOffer(Person& person, std::string_view event, double seconds) {
     const Money deposit = services.ledger.balance(accountOf(person)), least = leastBuy * stake - deposit;
-    const Money most = std::min(mostBuy * stake - deposit, services.ledger.balance(person.guest.account));
+    const Money most = mostFor(person);
     person.offer.reset();
     if (least > most && !funded(person)) return remove(person, news::mustQuit);
     if (least <= 0 || least > most) return;
@@ -168,6 +173,8 @@ void Table::request(ConnectionId connection, const std::string& event, const Jso
         // The device slept or was too busy to draw, so the player may see the offer only now.
         if (auto& offer = person->offer; offer && offer->until)
             offer->until = std::max(*offer->until, now + timeOf(offerSeconds));
+        // He may have topped up.
+        if (auto& offer = person->offer) offer->most = std::max(offer->least, mostFor(*person));
         return send(*person, news::status, {{"seatindex", person->seat}});
     }
     handle(*person, event, data);

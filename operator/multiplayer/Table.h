@@ -129,6 +129,7 @@ protected:
 private:
     int seatForNewcomer() const;
     void buy(Person&, const Json& data);
+    Money mostFor(const Person&) const;  // the most that the player can bring to the table now
     void dismissRobot(int seat);
 };
 

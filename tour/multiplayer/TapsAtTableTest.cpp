@@ -70,6 +70,26 @@ TEST(OfferToBuyIn, OfAChosenSeatCantBeClosedOnceAccepted) {
     expectOneAnswer(world, {"sitdown", "close"});
 }
 
+TEST(OfferToBuyIn, GrowsWithATopUp) {
+    const char* game = "p2p_domino_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    const auto offers = [&](Money most) { return labelled(world, world.written(most)) != nullptr; };
+    const auto transact = [&](const char* what, Money amount) {
+        world.server.transact("mira", {what, amount, world.walletOf(game)});
+    };
+    transact("withdrawal", 497'000);
+    ASSERT_TRUE(enters(world, game));
+    while (world.tap("OK")) world.run(1);
+    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
+    world.run(0.5);
+    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    world.run(1);
+    EXPECT_TRUE(offers(3'000));
+    transact("topup", 100'000);
+    EXPECT_TRUE(world.runUntil([&] { return offers(20'000); }, 40));
+}
+
 TEST(OfferToBuyIn, CanBeClosedIfTheReplyNeverComes) {
     const char* game = "p2p_domino_multiplayer";
     Stage stage;

@@ -176,6 +176,24 @@ void ServerTable::showBuy(int seatindex) {
         std::exchange(buyIn, nullptr)->dispose();
         if (mustBuy()) leave();
     });
+
+    // The player may top up before he buys in. The lobby hears of it first, so the client asks for the offer again, and
+    // opens the dialog anew if the offer has changed.
+    send(ask::look);
+    const auto follow = [this, seatindex, shown = newestTable.balance, asked = Money(global.credit)]() mutable {
+        if (!buyIn || buying || !newestTable.offer) return;
+        if (newestTable.balance != shown || newestTable.offer->most != buyIn->offer.most) {
+            const Money chosen = buyIn->chosen();
+            std::exchange(buyIn, nullptr)->dispose();
+            showBuy(seatindex);
+            buyIn->choose(chosen);
+            return stage()->shield(*buyIn);
+        }
+        if (global.credit == asked) return;
+        asked = global.credit;
+        send(ask::look);
+    };
+    buyIn->scope().clock().after(0.1, follow, 0);
 }
 
 // ---- the menu

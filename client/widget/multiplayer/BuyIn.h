@@ -14,14 +14,14 @@ public:
     Signal<Money> bought;
     Signal<> declined;
 
+    Money chosen() const { return amount; }
+    void choose(Money);
     void setEnd(Moment);  // called again when the device has slept
     // While the reply to `bought` is awaited, the player can't change the amount, and can't close the dialog for some
     // seconds. On a slow line he might believe that this counts. But LEAVE works: then he gets the money back.
     void lock(bool);
 
 private:
-    void choose(Money);
-
     Money amount = 0;
     Node &panel, &choices, &shown, &clock;
 };
