@@ -11,6 +11,8 @@
 #include "engine/ui/PopUps.h"
 #include "records/skins/BrandSkins.h"
 
+#include <algorithm>
+
 namespace {
 
 constexpr double balancePause = 5;  // seconds, before the balance is asked for again
@@ -89,9 +91,12 @@ bool AllGame::outOfSight() {
 void AllGame::whenWatched(Scope& waiting, double seconds, Fn act) {
     if (seconds == 0 && !outOfSight()) return act();
     const auto watch = std::make_shared<Clock::Call>();
-    const auto look = [=, this, watched = 0]() mutable {
-        watched = outOfSight() ? 0 : watched + 1;
-        if (watched == 0 || watched < ticksOf(seconds)) return;
+    const auto look = [=, this, left = ticksOf(seconds)]() mutable {
+        if (outOfSight()) {
+            left = std::max(left, ticksPerSecond);
+            return;
+        }
+        if (--left > 0) return;
         watch->cancel();
         act();
     };

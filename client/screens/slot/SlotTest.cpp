@@ -327,7 +327,7 @@ TEST_F(SlotTest, PlaysTheFanfareBeforeCountingAJackpotWithoutAWonLine) {
     showMessage("", "topup");  // lies over the jackpot
     stage.runFor(20);
     confirm();
-    stage.runFor(1.5);
+    stage.runFor(0.5);
     EXPECT_TRUE(assets.soundManager.isSfxPlaying("jackpotSfx"));
     EXPECT_EQ(textsIn(*firstIn<jackpotAnimation>(*screen)), std::vector{shownMoney(300)});
     stage.runFor(1.5);
