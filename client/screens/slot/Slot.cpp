@@ -58,7 +58,8 @@ void Slot::buildScene() {
     gameGuide->y(playArea.y);
 
     winShow.emplace(scope(), spec.show, round, *lines, *frames, payLineBox, cues);
-    headerBalance.emplace(*header, round, cues);
+    headerBalance.emplace(*header, round, cues,
+                          [this](Fn act) { isSpecial() ? whenWatched(round.scope, 0, act) : act(); });
     const auto watched = [this](Scope& waiting, double seconds, Fn act) { whenWatched(waiting, seconds, act); };
     parts.emplace(
         Playfield{spec, *this, round, *reels, *lines, *frames, *winShow, *bar, cues, *headerBalance, watched});

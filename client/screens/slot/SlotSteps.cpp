@@ -57,7 +57,8 @@ void Slot::run(Step step, Done done) {
 bool Slot::featureFollows() const { return round.winsGoToTotal || round.bonusOwed || jackpotBox; }
 
 bool Slot::isSpecial() const {
-    return featureFollows() || round.showsFollowUp() || round.shown->award.kind != Award::none;
+    const slots::DrawResult& result = *round.shown;
+    return featureFollows() || round.showsFollowUp() || result.award.kind != Award::none || !result.bonus.empty();
 }
 
 void Slot::showAwards(Done done) {

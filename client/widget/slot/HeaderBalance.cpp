@@ -38,10 +38,12 @@ std::function<void(Money)> HeaderBalance::headerAdder() {
 }
 
 void HeaderBalance::count(Money amount, Money step, std::function<void(Money)> show, Done done) {
-    cues.cue(slots::Event::count);
-    countUp(round.scope, amount, step, std::move(show), [this, done = std::move(done)] {
-        cues.cue(slots::Event::counted);
-        done();
+    whenSeen([=, this] {
+        cues.cue(slots::Event::count);
+        countUp(round.scope, amount, step, show, [this, done] {
+            cues.cue(slots::Event::counted);
+            done();
+        });
     });
 }
 

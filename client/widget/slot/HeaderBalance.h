@@ -9,7 +9,9 @@
 
 class HeaderBalance {
 public:
-    HeaderBalance(game_header& header, Round& round, const SlotCues& cues) : header(header), round(round), cues(cues) {}
+    // `whenSeen` calls a function once the player can see what it pays.
+    HeaderBalance(game_header& header, Round& round, const SlotCues& cues, std::function<void(Fn)> whenSeen)
+        : header(header), round(round), cues(cues), whenSeen(std::move(whenSeen)) {}
 
     // Shows the server's balance minus the bet, and hides the win of the draw until `showServerBalance`. If the balance
     // is too small, shows it in full and returns false.
@@ -32,6 +34,7 @@ private:
     game_header& header;
     Round& round;
     const SlotCues& cues;
+    const std::function<void(Fn)> whenSeen;
     bool hidesWin = false;
     Money known = 0;     // the server's balance when the header last took account of it
     Money toppedUp = 0;  // the sum of all that `showTopUp` has added
