@@ -93,8 +93,9 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
     if (news.games) {
         showList(news);
         global.updateGameInfo(*news.games);
-    } else if (news.openGame && covered()) {
-        global.updateGameInfo({*news.openGame});
+    } else if (covered()) {
+        // A game that the operator has just taken off his list still shows the new balance.
+        global.updateGameInfo(news.openGame ? std::vector{*news.openGame} : std::vector<GameEntry>());
         if (requests.treasureBox && news.treasureBox) treasureTimer.start();
     } else if (news.action == "wlobby") {
         showHome(news);

@@ -178,11 +178,13 @@ TEST(StackedLobby, GivesTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOn
         guest.openList();
         global.updateGameInfo = [&](const auto& entries) {
             for (const GameEntry& entry : entries) news += entry.gameid;
+            news += ";";
         };
         guest.cover("singleplayer");
+        guest.server.answer("mgamemeta", Json::object());  // the game is no longer listed
         guest.server.answer("mgamemeta", {{"game", listed("game")}, {"treasurebox", "Y"}});
-        guest.stage.runFor(2.4);
-        EXPECT_EQ(news, "game");
+        guest.stage.runFor(4.9);
+        EXPECT_EQ(news, ";game;");
         EXPECT_EQ(guest.nav.has("game"), boxes == 0);
     }
 }
