@@ -11,6 +11,7 @@
 #include "client/widget/lobby/GameEntry.h"
 #include "client/widget/messages.h"
 #include "client/widget/theme.h"
+#include "engine/device/Device.h"
 #include "engine/display/Stage.h"
 #include "engine/storage/Store.h"
 #include "records/skins/BrandSkins.h"
@@ -45,6 +46,8 @@ void Game::build() {
     global.updateGameInfo = scope().guard([this](const std::vector<GameEntry>& entries) { updateGameInfo(entries); });
     global.showError = showError;
     assets.soundManager.start(scope());
+    // The player may have topped up in the browser. If he didn't see his money now, he might pay again.
+    device::activated.connect(scope(), [] { lobbyInfo.askNow(); });
     loadDefaultMedia();
 }
 

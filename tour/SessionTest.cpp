@@ -447,6 +447,21 @@ TEST_F(PlayerTest, SeesATopUpThatCameWhileAGameOpened) {
     world.server.improvise({});
 }
 
+// He has paid on the operator's page, and comes back from the browser.
+TEST_F(PlayerTest, SeesATopUpAsSoonAsHeComesBack) {
+    for (const char* game : {"", "slot_velmoriad"}) {
+        SCOPED_TRACE(game);
+        EXPECT_TRUE(!*game || enterByTile(world, game));
+        global.interval = 60'000;
+        world.run(25);  // from now on the lobby polls only every 60 s
+        world.server.transact("mira", {.type = "topup", .amount = 12345});
+        device::activated();
+        EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, 2));
+        EXPECT_TRUE(world.tap("OK"));
+        world.run(1);
+    }
+}
+
 // The operator may change his list of hot games while somebody plays one of them.
 TEST_F(PlayerTest, SeesATopUpInAGameThatIsNoLongerListed) {
     EXPECT_TRUE(enterByTile(world, "slot_velmoriad"));

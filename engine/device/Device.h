@@ -21,7 +21,7 @@ void keepAwake();
 // Logs why the program can't go on, and tells the player in a window of the system's, which needs no OpenGL.
 void showFailure(const std::string& why);
 
-extern Signal<> deactivated, activated;  // only the sound reacts to these; ticks go on as long as the system allows
+extern Signal<> deactivated, activated;  // ticks go on meanwhile, as long as the system allows
 
 // Reports launch arguments. If they came before anybody subscribed, the first subscriber gets them, once.
 void onLaunch(Scope&, std::function<void(const std::string& arguments)>);
