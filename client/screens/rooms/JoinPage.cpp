@@ -72,12 +72,7 @@ JoinPage::JoinPage(const JoinSkin& skin)
 void JoinPage::open() {
     openDirectory("public", "group");
     directory->listed.connect(scope(), [this](const auto& listed) { tablesLoaded(listed); });
-    directory->listFailed.connect(scope(), [this](bool refused) {
-        removeLoadingMC(*this);
-        // If the first list is refused, the player gets a message. He would get one each time, so it isn't asked for
-        // again.
-        if (!refused || roomList.count() > 0) askLater();
-    });
+    directory->listFailed.connect(scope(), [this](bool) { askLater(); });  // meanwhile the player sees that he waits
     shown();
 }
 

@@ -125,6 +125,15 @@ TEST(JoinPage, PollsOneAfterAnotherWhileItIsShown) {
     EXPECT_EQ(sitter.chips().count(), 1);
 }
 
+TEST(JoinPage, ListsTheTablesThoughTheFirstRequestIsRefused) {
+    Sitter sitter;
+    sitter.server.answer("mgametable", {{"status", "error"}});
+    sitter.offer(Json::array({{{"tableid", 7}}}));
+    sitter.tapGame(0);
+    sitter.stage.runFor(1.5 * period);
+    EXPECT_EQ(sitter.chips().count(), 1);
+}
+
 TEST(JoinPage, EntersTheTableOfAChip) {
     Sitter sitter;
     sitter.offer(
