@@ -64,7 +64,12 @@ private:
             return arriveWithout([this] { must(games() && games()->count() > 0, "the lobby doesn't ask again"); });
         withstand(
             action, [this] { visit.sendLogin(); }, [this] { return world.screen() == brand.loginId; });
-        visit.login();
+        withSlowReplies(action, [this] {
+            visit.login();
+            world.run(2);
+            must(hasCoin(standin::mainWallet), "another wallet's coin lies beside the balance from the login");
+        });
+        world.run(2);
     }
 
     void lookAtFirstPage() {

@@ -130,6 +130,8 @@ void TabbedLobby::takeFirstNews(const LobbyNews& news) {
 }
 
 void TabbedLobby::showList(const LobbyNews& news) {
+    wallet = lobbyInfo.gameCat;
+    showBalance();
     gameListPage->updateGameList(news);
     takeFirstNews(news);
 }
@@ -137,6 +139,6 @@ void TabbedLobby::showList(const LobbyNews& news) {
 void TabbedLobby::showHome(const LobbyNews& news) { jackPotPane->update(news.jackpot); }
 
 void TabbedLobby::showBalance() {
-    userBar->update(page() == Page::Live ? "" : lobbyInfo.gameCat);  // live rooms belong to no single wallet
+    userBar->update(page() == Page::Live ? "" : wallet);  // live rooms belong to no single wallet
     if (skin.noticeFollows) noticeBar->text(global.notice);
 }

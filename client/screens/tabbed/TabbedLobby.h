@@ -35,6 +35,7 @@ private:
 
     const TabbedSkin& skin;
     std::string openList;
+    std::string wallet;  // the wallet whose balance came last; empty: the main one, whose balance the login brings
     Wallets wallets;
     Navigator* nav = nullptr;
     TabbedGames* gameListPage = nullptr;
