@@ -46,6 +46,11 @@ int ListBase::count() const { return int(state->places.size()); }
 int ListBase::selectedIndex() const { return state->selected; }
 ListRow* ListBase::row(int index) const { return index >= 0 && index < count() ? state->row(index) : nullptr; }
 
+void ListBase::reveal(int index) {
+    const Rect& place = state->places[std::size_t(index)].place;
+    position(axis() == Axis::across ? place.x : place.y);
+}
+
 void ListBase::itemsChanged(int items) {
     while (count() > items) {
         state->release(state->places.back());

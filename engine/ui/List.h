@@ -32,6 +32,7 @@ public:
     int count() const;
     ListRow* row(int index) const;  // null while the row isn't visible
     int selectedIndex() const;
+    void reveal(int index);  // jumps to where the item is visible
 
 protected:
     explicit ListBase(Layout);

@@ -109,9 +109,12 @@ void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {
     }
     calcColor(chips, int(skin.chips.size()));
     const auto reconnectTable = std::ranges::find_if(chips, [](const auto& chip) { return chip->table.reconnect; });
+    const int own = int(reconnectTable - chips.begin());
     if (reconnectTable != chips.end())
         for (const auto& chip : chips) chip->table.canEnter = chip == *reconnectTable;
+    const bool opens = roomList.count() == 0;
     roomList.renew(std::move(chips));
+    if (opens && own < roomList.count()) roomList.reveal(own);
     askLater();
 }
 

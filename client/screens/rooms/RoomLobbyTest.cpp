@@ -125,6 +125,17 @@ TEST(JoinPage, PollsOneAfterAnotherWhileItIsShown) {
     EXPECT_EQ(sitter.chips().count(), 1);
 }
 
+TEST(JoinPage, ShowsTheTableWhereThePlayerStillSitsThoughManyAreListedBeforeIt) {
+    Json tables;
+    for (int stake = 1; stake <= 12; ++stake) tables.push_back({{"minbet", stake}});
+    tables[10]["reconnect"] = true;
+    Sitter sitter;
+    sitter.offer(tables);
+    sitter.tapGame(0);
+    ListRow* own = sitter.chips().row(10);
+    EXPECT_TRUE(own && sitter.stage.reachable(*own));
+}
+
 TEST(JoinPage, ListsTheTablesThoughTheFirstRequestIsRefused) {
     Sitter sitter;
     sitter.server.answer("mgametable", {{"status", "error"}});

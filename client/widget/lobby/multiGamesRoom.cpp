@@ -116,6 +116,8 @@ void multiGamesRoom::listTables(const std::vector<GameTable>& listed) {
         if (onServers) table->number = std::min(mostNumbers, int(tables.size()));
     }
     roomList->items(std::move(tables));
+    const auto own = std::ranges::find(listed, true, &GameTable::reconnect);
+    if (own != listed.end()) roomList->reveal(int(own - listed.begin()));
 }
 
 // Updates a table if the list shows it already. New tables appear when the list is opened again.

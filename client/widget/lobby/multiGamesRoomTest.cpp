@@ -122,13 +122,15 @@ TEST(multiGamesRoom, CanBeClosedWhileARequestIsUnanswered) {
 }
 
 TEST(multiGamesRoom, LeadsOnlyToTheTableWhereThePlayerStillSits) {
-    Json list = tables(1, 3);
-    list["gametable"][1]["reconnect"] = true;
+    constexpr int own = 21;  // far below the tables that a list shows first
+    Json list = tables(1, 30);
+    list["gametable"][own]["reconnect"] = true;
     Chooser chooser("p2p_gaple_multiplayer", "multiplayer", {list});
     chooser.stage.runTicks(5);
-    for (const int row : {0, 2, 1}) {
+    ASSERT_TRUE(all<List<GameTable>>(chooser.nav).at(0)->row(own)) << "it isn't in sight";
+    for (const int row : {own - 1, own + 1, own}) {
         chooser.choose(row);
-        EXPECT_EQ(chooser.asked("mgameserver"), row == 1);
+        EXPECT_EQ(chooser.asked("mgameserver"), row == own);
     }
 }
 
