@@ -2,6 +2,7 @@
 // lowest again.
 #pragma once
 
+#include "client/widget/MinusTaps.h"
 #include "client/widget/poker/AmountText.h"
 #include "records/poker/PokerSpec.h"
 
@@ -23,6 +24,7 @@ private:
 
     const std::vector<Money> betArr;
     std::size_t betSelect = 0;
+    MinusTaps minusTaps;
     std::optional<AmountText> betTxt;
 };
 
