@@ -2,6 +2,7 @@
 
 #include "engine/display/fingertip.h"
 #include "engine/display/Stage.h"
+#include "engine/motion/Ticker.h"
 #include "engine/text/Text.h"
 
 #include <utility>
@@ -34,7 +35,12 @@ void PictureButton::show() {
     picture.texture(pressed_ && pressed ? pressed : normal);
 }
 
+bool PictureButton::pressedWithin(double seconds) const {
+    return pressed_ && Ticker::current().now() - pressedSince < ticksOf(seconds);
+}
+
 void PictureButton::pressed(bool on) {
+    if (on && !pressed_) pressedSince = Ticker::current().now();
     pressed_ = on;
     show();
 }

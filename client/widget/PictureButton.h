@@ -4,6 +4,7 @@
 #include "engine/display/Image.h"
 #include "engine/motion/Signal.h"
 
+#include <cstdint>
 #include <string>
 
 class Text;
@@ -32,7 +33,8 @@ public:
 
     void switchBtn(int pair);  // shows the first or the second pair of pictures: 1 or 2
     bool pressed() const { return pressed_; }
-    void pressed(bool);  // shows the button as pressed or not, whatever fingers do
+    bool pressedWithin(double seconds) const;  // a finger that is still on it came down so recently
+    void pressed(bool);                        // shows the button as pressed or not, whatever fingers do
     void enabled(bool on) { allow(*this, on); }
 
 protected:
@@ -46,4 +48,5 @@ private:
     std::string label_;
     int shown = 0;
     bool pressed_ = false;
+    std::int64_t pressedSince = 0;
 };

@@ -275,6 +275,20 @@ TEST_F(SlotTest, StakesNoMoreThanAPlayerWithTwoThumbsMeans) {
     EXPECT_EQ(draws(), 1);
 }
 
+TEST_F(SlotTest, SpinsForAPlayerWhoseOtherThumbRestsOnAButton) {
+    open("slot_velmoriad");
+    server.answer("drawslot", draw(balance, spin(0)));
+    const auto bet = textsIn(*bar);
+    const Rect place = bar->button(Role::lineMinus).bounds(stage.root());
+    stage.press({place.x + place.width / 2, place.y + place.height / 2}, 1);
+    stage.runFor(1.5);
+    tap(Role::spin);
+    EXPECT_EQ(draws(), 1);
+    stage.release(1);
+    stage.runTicks(3);
+    EXPECT_EQ(textsIn(*bar), bet);
+}
+
 // The button that closes the rules lies over the button that raises the stake.
 TEST_F(SlotTest, KeepsTheStakeWhenTheRulesAreClosedWithADoubleTap) {
     open("slot_jurrevain");

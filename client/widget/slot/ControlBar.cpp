@@ -68,8 +68,9 @@ Text& ControlBar::addText(const Caption& caption, Spot at) {
 }
 
 bool ControlBar::choosesBet() const {
-    return std::ranges::any_of(betButtons,
-                               [this](slots::Role role) { return has(role) && buttons.at(role)->pressed(); });
+    constexpr double longestTap = 1;
+    return std::ranges::any_of(
+        betButtons, [this](slots::Role role) { return has(role) && buttons.at(role)->pressedWithin(longestTap); });
 }
 
 // AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player

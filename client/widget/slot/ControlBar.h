@@ -19,8 +19,8 @@ public:
     PictureButton& gambleButton() { return *gambleBtn; }
     PictureButton& collectButton() { return *collectBtn; }
 
-    // Whether a finger is on a button that changes lines or stake. With two thumbs, a player may tap SPIN before he has
-    // lifted the other one from there. He would pay the old bet.
+    // Whether a finger taps a button that changes lines or stake. With two thumbs, a player may tap SPIN before he has
+    // lifted the other one from there. He would pay the old bet. A thumb that rests there only holds the device.
     bool choosesBet() const;
 
     void apply(const Controls&);
