@@ -234,9 +234,6 @@ struct ControlRules {
     // True: after a win in manual play, the player must choose. The button COLLECT, which replaces SPIN, takes the win;
     // GAMBLE stakes it.
     bool asks = false;
-    // Whether a player who could leave the game before a double-up can also leave it during the double-up. Otherwise
-    // the game can be left during a double-up only after a request has failed.
-    bool backInDoubleUp = false;
     // Winning an item ends automatic play. This says whether the player can then use the controls at once.
     bool idleAfterPrize = true;
     // Whether the screen gives the stake back after a failed draw whose reply contains no balance.

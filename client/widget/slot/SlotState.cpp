@@ -6,8 +6,8 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
 
     Controls c;
     c.bets = in(idle);
-    c.back = in(idle) || (s.failed && in(choosing, doubling)) ||
-             (rules.backInDoubleUp && s.previousPhase == idle && in(asking, doubling));
+    // GAMBLE stands where AUTO was. Whoever has tapped it by mistake may leave with his win instead of staking it.
+    c.back = in(idle, asking, doubling) || (s.failed && in(choosing));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
     const bool spinInPause = rules.spinInPause || (s.previousPhase == showingLines && rules.spinInPass);
     if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))

@@ -20,7 +20,7 @@ enum class Phase {
 struct SlotState {
     Mode mode = Mode::manual;
     Phase phase = Phase::idle;
-    Phase previousPhase = Phase::idle;  // the phase before this one; in `doubling`, the phase before `asking`
+    Phase previousPhase = Phase::idle;  // the phase before this one
     bool offered = false;               // the player may double the last win: GAMBLE has replaced AUTO
     bool stopSpent = false;             // true: STOP no longer works in this spin, for example because it was pressed
     // True: AUTO no longer works in this spin, since it was switched off while the reels turned.

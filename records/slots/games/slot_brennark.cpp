@@ -90,7 +90,6 @@ extern const SlotSpec slot_brennarkScreen = copyWith(cellSlot("slot_brennark"), 
     s.doubleUp = {.panel = duel(), .background = {"slot_brennark_gamble_bg", 960, 570}};
     s.gambleButton = {"btn_double", 143, 76};
     s.counts.collect = Collect::beforeBonus;
-    s.controls.backInDoubleUp = true;
     s.total = {.frame = {"total_board", 960, 570},
                .total = {.at = {280, 230, 400, 130}, .size = {90}, .side = Side::Centre, .font = "slot_brennarkTxt"},
                .seconds = 5,

@@ -12,7 +12,6 @@ extern const SlotSpec slot_esquavarScreen = copyWith(fiftyLineSlot("slot_esquava
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.payoutPercent = 84};
-    game.controls.backInDoubleUp = true;
     game.reel.at = {125, 167};
     game.lines.y = {356, 228, 483, 165, 278, 283, 373, 180, 415, 226, 388, 415, 197, 357, 244, 213, 290, 283, 355, 282, 228, 228, 228, 283, 284,
                     165, 278, 280, 181, 227, 197, 280, 280, 281, 356, 228, 356, 212, 280, 228, 412, 228, 414, 229, 416, 281, 355, 289, 278, 283};

@@ -51,7 +51,6 @@ extern const SlotSpec slot_farvessaScreen = copyWith(fiftyLineSlot("slot_farvess
     game.versions = {"5001002"};
     game.symbols = fiftySymbols(blinks);
     game.payback = {.payoutPercent = 92};
-    game.controls.backInDoubleUp = true;
     game.symbols.front() = {scatter, "S1", "tiger_", 5_fps, stays};
     game.lines.left = 107;
     game.lines.right = 845;

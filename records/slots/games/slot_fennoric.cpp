@@ -7,7 +7,6 @@ extern const SlotSpec slot_fennoricScreen = copyWith(nineOnStrips("slot_fennoric
     s.versions = {"3001002", "3001002", "3001003", "5001002"};
     s.symbols = twoClipsOfThirteen;
     s.payback = {.payoutPercent = 122};
-    s.controls.backInDoubleUp = true;
     s.lines.left = 112;
     s.lines.right = 855;
     s.lines.y = {330, 250, 420, 168, 175, 210, 325, 160, 330};

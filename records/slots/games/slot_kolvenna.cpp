@@ -12,7 +12,6 @@ extern const SlotSpec slot_kolvennaScreen = copyWith(fiftyLineSlot("slot_kolvenn
     game.symbols = fiftySymbols(runsOn);
     game.payback = {.payoutPercent = 84};
     game.winFrame.inPlainFree = true;
-    game.controls.backInDoubleUp = true;
     game.controls.spinInPause = false;
     game.doubleUp.panel = colourOnly();
     writeFreeBar(game, "slot_kolvenna_winTxt", 30, {92, 35, 120, 55}, {723, 35, 205, 55});

@@ -11,7 +11,6 @@ extern const SlotSpec slot_palvorinScreen = copyWith(nineOnStrips("slot_palvorin
                  blinking("G", "icon_Q"), blinking("H", "icon_J"), blinking("J", "icon_10"),
                  blinking("I", "icon_9")};
     s.payback = {.payoutPercent = 110, .added = 10};
-    s.controls.backInDoubleUp = true;
     // This game has no text for the time after the last toss. Then the amounts `next` and `before` are both shown as 0.
     std::get<TossPanelSpec>(s.doubleUp.panel).next.key = {};
     s.lines.left = 142;

@@ -15,7 +15,6 @@ extern const SlotSpec slot_pavrenoleScreen = copyWith(fiftyLineSlot("slot_pavren
     game.versions = {"5001003"};
     game.symbols = fiftySymbols(glimpsed);
     game.payback = {.payoutPercent = 84};
-    game.controls.backInDoubleUp = true;
     game.reel.at.y = 170;
     game.lines.y = {357, 229, 484, 165, 279, 284, 374, 180, 416, 227, 388, 416, 197, 356, 245, 214, 291, 284, 356, 283, 229, 229, 229, 284, 285,
                     165, 278, 281, 181, 227, 198, 280, 280, 281, 356, 229, 356, 212, 281, 229, 412, 229, 415, 229, 416, 281, 356, 289, 279, 283};

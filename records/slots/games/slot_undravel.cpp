@@ -11,7 +11,6 @@ extern const SlotSpec slot_undravelScreen = copyWith(fiftyLineSlot("slot_undrave
     game.versions = {"5001009"};
     game.symbols = fiftySymbols(glimpsed, {"icon_man", "icon_woman", "icon_yum", "icon_lady", "icon_qiang", "icon_oldman", "icon_book"});
     game.payback = {.payoutPercent = 84};
-    game.controls.backInDoubleUp = true;
     game.reel.at = {125, 160};
     game.reel.pitch.x = 142.5;
     game.lines.y = {351, 223, 478, 159, 273, 278, 368, 174, 410, 221, 382, 410, 192, 350, 239, 208, 285, 278, 350, 277, 223, 223, 223, 278, 279,
