@@ -146,12 +146,15 @@ void p2pTables::tablesLoaded(const std::vector<GameTable>& listed) {
         if (table.reconnect) marked.push_back(tables.back());
     }
     reconnectTable = marked.size() == 1 ? marked[0] : nullptr;
-    if (reconnectTable)
+    if (reconnectTable) {
         for (const auto& table : tables) table->canEnter = table == reconnectTable;
+        selection = int(std::ranges::find(tables, reconnectTable) - tables.begin());
+    }
     tabBar->touchable(!reconnectTable);
     list->touchable(!reconnectTable);
     list->renew(std::move(tables));
     list->select(selection);
+    if (reconnectTable && !list->row(selection)) list->reveal(selection);
     showJoin();
     // The chosen table has gone, and the button now leads to another one.
     if (stage() && chosen && list->selected() && list->selected()->tableid != chosen->tableid)

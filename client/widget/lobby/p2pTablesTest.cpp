@@ -121,8 +121,11 @@ TEST(p2pTables, KeepsItsChoiceThroughRefreshesAndOffersOneWayIn) {
 }
 
 TEST(p2pTables, LeadsAPlayerBackToThePrivateTableWhereHisHandStillRuns) {
-    Picking picking({seats({1, 2}), seats({7, -8})}, "zemmet_id", "casino_texas_multiplayer", seats({7, -8}));
+    const Json privately = seats({1, 2, 3, 4, 5, 6, 7, -8});
+    Picking picking({seats({1, 2}), privately}, "zemmet_id", "casino_texas_multiplayer", privately);
     EXPECT_FALSE(picking.button("join").visible());
+    const ListRow* own = picking.list().row(7);
+    EXPECT_TRUE(own && own->selected()) << "another table is marked, or his is out of sight";
     EXPECT_TRUE(picking.tap(picking.button("reconnect")));
     EXPECT_EQ(all<TextInput>(picking.stage.root()).at(0)->text(), "8") << "the table whose password is asked for";
 }
