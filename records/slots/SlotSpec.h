@@ -236,8 +236,6 @@ struct ControlRules {
     bool asks = false;
     // Winning an item ends automatic play. This says whether the player can then use the controls at once.
     bool idleAfterPrize = true;
-    // Whether the screen gives the stake back after a failed draw whose reply contains no balance.
-    bool stakeBack = true;
     // Whether AUTO works the whole time in which the reels turn. Otherwise it can only be switched off, and only after
     // the server's reply.
     bool autoWhileTurning = true;

@@ -58,7 +58,7 @@ SlotSpec bottomBarSlot(Name id) {
     game.payLineY = 149;
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::intro,
                   Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
-    game.controls = {.idleAfterPrize = false, .stakeBack = false, .autoWhileTurning = false};
+    game.controls = {.idleAfterPrize = false, .autoWhileTurning = false};
     return game;
 }
 

@@ -12,7 +12,7 @@ SlotSpec cellSlot(Name id) {
             .winFrame = {.outlined = false, .lit = false},
             .steps = {Step::awards, Step::beforeWins, Step::firstPass, Step::wins, Step::collect, Step::bonus, Step::intro,
                       Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
-            .controls = {.idleAfterPrize = false, .stakeBack = false},
+            .controls = {.idleAfterPrize = false},
             .cash = false};
 }
 

@@ -12,8 +12,7 @@ SlotSpec chainedSlot(Name id, Money small) {
                   .payLineY = 150,
                   .counts = {.win = {.percent = 4, .from = 200, .small = small},
                              .cash = {.percent = 1, .from = 201, .small = 10},
-                             .total = {.percent = 4, .from = 200, .small = 10}},
-                  .controls = {.stakeBack = false}};
+                             .total = {.percent = 4, .from = 200, .small = 10}}};
     game.total = totalWin(named(game, "figures"), "totalwin");
     game.total.button = goOn;
     game.total.buttonAt = {243, 327};

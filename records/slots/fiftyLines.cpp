@@ -95,7 +95,6 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
                   Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
     game.controls.idleAfterPrize = false;
-    game.controls.stakeBack = false;
     game.moreAssets = fiftyAssets(wilds);
     return game;
 }

@@ -315,7 +315,7 @@ private:
                  "a refused spin sounds for ever: " + channel->pcm->name);
         must(idle(), "a refused spin leaves the controls off");
         must(slot->playfield().reels.window() == window, "a refused spin changes the reels");
-        if (spec.controls.stakeBack) settled("a refused spin", balance());
+        settled("a refused spin", balance());
     }
 
     void stakeWin() {

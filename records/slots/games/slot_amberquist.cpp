@@ -102,7 +102,6 @@ extern const SlotSpec slot_amberquistScreen{
     .stopButton = {"btnStop", 152, 60},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
     .moreAssets = assetsOf(amberquist::mystery, amberquist::symbols, slot_amberquist_reel.cell),
 };
 

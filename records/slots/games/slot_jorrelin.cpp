@@ -128,7 +128,6 @@ extern const SlotSpec slot_jorrelinScreen{
     .stopButton = {"btn_stop", 182, 76, "_clicked"},
     .payLineY = 125,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
     .moreAssets = copyWith(assetsOf(jorrelin::mystery, jorrelin::symbols, slot_jorrelin_reel.cell), [](auto& assets) {
         assets.push_back({Asset::clip, std::string(jorrelin::barrelStar.prefix), jorrelin::barrelStar.size});
     }),

@@ -110,7 +110,6 @@ extern const SlotSpec slot_korvellonScreen{
     .stopButton = {"btn_Stop", 165, 64},
     .payLineY = 150,
     .steps = stepsWithoutBonus,
-    .controls = {.stakeBack = false},
     .moreAssets = assetsOf(korvellon::mystery, korvellon::symbols, slot_korvellon_reel.cell),
 };
 

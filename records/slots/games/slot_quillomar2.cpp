@@ -96,7 +96,6 @@ extern const SlotSpec slot_quillomar2Screen = copyWith(cellSlot("slot_quillomar2
               {Event::doubleUpLost, "", Stop::music},
               musicOf(Event::doubleUpLost, music)};
     s.counts.collect = Collect::beforeBonus;
-    s.controls.stakeBack = true;
     s.total = {.frame = {"", 960, 570},
                .total = {.at = {280, 230, 400, 130}, .size = {90}, .side = Side::Centre, .font = "slot_quillomar2Txt"},
                .seconds = 5,
