@@ -25,6 +25,11 @@ void HeaderBalance::showPolled() {
 
 void HeaderBalance::resultCame() { known = global.credit; }
 
+void HeaderBalance::resultCame(Money won) {
+    known += won;
+    showTopUp();
+}
+
 void HeaderBalance::showTopUp() {
     const Money before = header.getCredit();
     // The player may have moved money out, too, even some of what the header still hides.

@@ -17,9 +17,10 @@ public:
     // is too small, shows it in full and returns false.
     bool deduct(Money bet);
     void showServerBalance();
-    void showPolled();  // shows a new balance, less a win that is still hidden
-    void resultCame();  // the server's balance now includes a result that the player hasn't seen yet
-    void showTopUp();   // adds what that balance has gained since then, and gives away nothing of the result
+    void showPolled();           // shows a new balance, less a win that is still hidden
+    void resultCame();           // the server's balance now includes a result that the player hasn't seen yet
+    void resultCame(Money won);  // likewise, and shows a top-up that it includes, too
+    void showTopUp();            // adds what that balance has gained since then, and gives away nothing of the result
 
     // Each of these functions counts an amount in steps, with the sound that the record names. The next round ends the
     // count.

@@ -26,6 +26,27 @@ protected:
         for (const Money amount : won) list.push_back(inItsFormat(spin(amount), {{"reelset", set}})), total += amount;
         return {{"respin", won.size()}, {"respindata", list}, {"respintotalamount", total}};
     }
+
+    // Marrovex, when the spin has won 50 and a choice.
+    static constexpr Money triggered = balance - 25 * 10 + 50;
+    void winChoice() {
+        open("slot_marrovex");
+        play(draw(triggered, with(spin(50), {{"bonus", "freegame"}})));
+    }
+    static Json chosenGames() {
+        return {{"bonus", "dessavell"},
+                {"freespin", 2},
+                {"freespindata", {with(spin(100), {{"bonusdata", {{"multiplier", 4}}}}), spin(0)}},
+                {"freespintotalamount", 100}};
+    }
+    void choosePilot() {
+        const auto card = [this]() -> PictureButton* {
+            auto* choice = firstIn<slot_marrovex_FreeChoise>(*screen);
+            return choice ? firstIn<PictureButton>(*choice) : nullptr;
+        };
+        ASSERT_TRUE(until([&] { return card() && stage.reachable(*card()); }, 20));
+        tap(*card());
+    }
 };
 
 TEST_F(RespinGamesTest, IvrendalCountsEachWinOnce) {
@@ -145,15 +166,10 @@ TEST_F(RespinGamesTest, MarrovexSetsWildsForOneRespin) {
 }
 
 TEST_F(RespinGamesTest, MarrovexPlaysWhatTheServerRepliesToAChoice) {
-    constexpr Money triggered = balance - 25 * 10 + 50;
-    const Json games{{"bonus", "dessavell"},
-                     {"freespin", 2},
-                     {"freespindata", {with(spin(100), {{"bonusdata", {{"multiplier", 4}}}}), spin(0)}},
-                     {"freespintotalamount", 100}};
-    const Json played{{"user", {{"pointa", triggered + 100}}}, {"game", games}},
+    const Json played{{"user", {{"pointa", triggered + 100}}}, {"game", chosenGames()}},
         refused{{"status", "error"}, {"error", "service_unavailable"}},
         broken{{"user", {{"pointa", triggered + 100}}},
-               {"game", with(games, {{"freespindata", {{{"winamount", 5}}}}})}},
+               {"game", with(chosenGames(), {{"freespindata", {{{"winamount", 5}}}}})}},
         gone{{"status", "error"}, {"error", "invalid_action"}, {"user", {{"pointa", triggered + 70}}}};
     const struct {
         const char* name;
@@ -169,16 +185,10 @@ TEST_F(RespinGamesTest, MarrovexPlaysWhatTheServerRepliesToAChoice) {
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        open("slot_marrovex");
-        play(draw(triggered, with(spin(50), {{"bonus", "freegame"}})));
+        winChoice();
         for (const Json& answer : c.answers) {
             server.answer("chooseslot", answer);
-            const auto card = [this]() -> PictureButton* {
-                auto* choice = firstIn<slot_marrovex_FreeChoise>(*screen);
-                return choice ? firstIn<PictureButton>(*choice) : nullptr;
-            };
-            ASSERT_TRUE(until([&] { return card() && stage.reachable(*card()); }, 20));
-            tap(*card());
+            choosePilot();
             ASSERT_TRUE(until([&] { return firstIn<Alert>(stage.root()) || answer == played; }, 20));
             confirm();
         }
@@ -186,6 +196,17 @@ TEST_F(RespinGamesTest, MarrovexPlaysWhatTheServerRepliesToAChoice) {
         EXPECT_EQ(header->getCredit(), c.credit);
         EXPECT_EQ(field().round.played, c.played);
     }
+}
+
+// Until the end of these games, no later balance would show it.
+TEST_F(RespinGamesTest, MarrovexShowsATopUpThatComesWithTheChosenGames) {
+    winChoice();
+    server.answer("chooseslot", {{"user", {{"pointa", triggered + 100 + 5'000}}}, {"game", chosenGames()}});
+    choosePilot();
+    ASSERT_TRUE(until([this] { return field().round.inFree; }, 20));
+    EXPECT_EQ(header->getCredit(), triggered - 50 + 5'000);
+    playToIdle();
+    EXPECT_EQ(header->getCredit(), triggered + 100 + 5'000);
 }
 
 }  // namespace

@@ -300,10 +300,10 @@ private:
         }
         if (found == std::end(marrovex::pilots) || games.empty()) return false;
         pilot = &*found;
-        playfield().headerBalance.resultCame();
         round.awarded = slots::countOf(field(game, "freespin"));
         round.draw.freeGames = std::move(games);
         round.draw.freeTotal = numberOf(field(game, "freespintotalamount"));
+        playfield().headerBalance.resultCame(round.draw.freeTotal);
         return true;
     }
 
