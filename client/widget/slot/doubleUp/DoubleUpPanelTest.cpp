@@ -8,10 +8,11 @@ class DoubleUpPanelTest : public SlotForTest {};
 TEST_F(DoubleUpPanelTest, ItsButtonsAreLitExactlyWhileTheyAreHeard) {
     const struct {
         const char *guess, *game;
+        int taps = 1;
     } cases[] = {{"the colour or suit of a card", "slot_velmoriad"},
                  {"the side of a coin", "slot_palvorin"},
                  {"whether the next card is higher", "slot_rasventh"},
-                 {"nothing: the player stops rolling icons", "slot_tavrenic"}};
+                 {"nothing: the player starts and stops rolling icons", "slot_tavrenic", 2}};
     for (const auto& c : cases) {
         SCOPED_TRACE(c.guess);
         open(c.game);
@@ -33,9 +34,11 @@ TEST_F(DoubleUpPanelTest, ItsButtonsAreLitExactlyWhileTheyAreHeard) {
             }
             return heard != nullptr;
         };
-        ASSERT_TRUE(until(look, 10));
-        EXPECT_TRUE(tap(*heard));
-        EXPECT_FALSE(look());
+        for (int i = 0; i < c.taps; ++i) {
+            ASSERT_TRUE(until(look, 10));
+            EXPECT_TRUE(tap(*heard));
+            EXPECT_FALSE(look());
+        }
         EXPECT_TRUE(until([&] { return look() && stage.reachable(panel->takeButton()); }, 10));
         EXPECT_FALSE(misleads);
     }
