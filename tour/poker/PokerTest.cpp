@@ -123,6 +123,18 @@ TEST(Poker, DrawsAtOnceAfterATapOnACard) {
     }
 }
 
+// The header still hides that win.
+TEST(Poker, ShowsWhatIsLeftToAPlayerWhoHasMovedOutEvenSomeOfHisWin) {
+    AtPoker at("poker_tangkas");
+    at.player.deal(straight);
+    at.player.await(ButtonAct::draw);
+    at.player.press(ButtonAct::draw);
+    at.player.await(ButtonAct::doubleUp);
+    at.world.server.transact("mira", {"withdrawal", at.player.balance() - 10, at.world.walletOf("poker_tangkas")});
+    ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 20));
+    EXPECT_EQ(at.player.shown(), 10);
+}
+
 // He has topped up because he lacked the money for another deal. The balance also holds a win that isn't counted yet.
 TEST(Poker, ShowsATopUpWheneverThePlayerDecides) {
     AtPoker at("poker_tangkas");

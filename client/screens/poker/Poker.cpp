@@ -75,7 +75,9 @@ void Poker::showBalance() {
     // isn't counted yet, unless it is staked in a double-up.
     constexpr std::array decisions{Phase::deciding, Phase::lost, Phase::won, Phase::picking, Phase::choosing};
     if (state.unsure || !std::ranges::count(decisions, state.phase)) return;
-    header->setCredit(global.credit - (state.phase == Phase::won && !state.doubling ? winAmt : 0));
+    const Money uncounted = state.phase == Phase::won && !state.doubling ? winAmt : 0;
+    // The player may have moved out even some of that win.
+    header->setCredit(global.credit < uncounted ? Money{global.credit} : global.credit - uncounted);
 }
 
 void Poker::updateGameInfo(const GameEntry& news) {
