@@ -11,6 +11,7 @@
 #include "client/widget/lobby/LiveRooms.h"
 #include "client/widget/lobby/RoomsPanel.h"
 #include "client/widget/lobby/TableDirectory.h"
+#include "client/widget/messages.h"
 #include "client/widget/slot/ControlBar.h"
 #include "client/widget/slot/GuidePager.h"
 #include "client/widget/wallet/WalletWindow.h"
@@ -261,6 +262,7 @@ TEST(Session, ChangesToASessionFromAnotherApplication) {
         ASSERT_TRUE(world.runUntil([&] { return world.screen() == moment.screen; }, 10));
         world.server.transact("mira", {.type = "topup", .amount = 12345});
         world.run(6);
+        showMessage("", "ticket 100001");
 
         device::launched("sessionKey=" + world.server.openSession("linh") + "&lang=vi");
         world.run(20);
@@ -269,7 +271,7 @@ TEST(Session, ChangesToASessionFromAnotherApplication) {
         EXPECT_EQ(global.lang, "vi");
         EXPECT_FALSE(global.lobbyNav->has("slot_velmoriad"));
         EXPECT_EQ(secrets::get("password"), std::nullopt) << "nobody is remembered";
-        EXPECT_FALSE(world.sees("12345")) << "she would take the money for hers";
+        EXPECT_FALSE(world.sees("12345") || world.sees("100001")) << "she would take the money or the bet for hers";
     }
 }
 

@@ -15,6 +15,7 @@
 #include "engine/ui/Button.h"
 #include "engine/ui/Navigator.h"
 #include "engine/ui/Picker.h"
+#include "engine/ui/PopUps.h"
 #include "engine/ui/TextInput.h"
 #include "records/skins/styles.h"
 #include "records/split.h"
@@ -279,6 +280,7 @@ void Login::openLaunchArgument(const std::string& argument) {
     const auto pairs = split(*queryOf(argument, skin.launch), '&');
     if (plays && std::ranges::count(pairs, "sessionKey=" + global.sessionKey) > 0) return;
     if (loggedIn || global.lobbyNav->has("preloading")) backToLogin();
+    PopUps::of(*global.lobbyNav->stage()).clear();  // the next player would take the last one's messages for hers
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
     if (login) login->takeOverSession(*queryOf(argument, skin.launch));
 }
