@@ -12,6 +12,7 @@ namespace {
 
 constexpr int blink = 30;        // ticks for which the caret is shown, then hidden
 constexpr int repeatTicks = 24;  // ticks within which a second tap selects a word, and a third everything
+constexpr int atOnce = 60;       // ticks within which a backspace after `continueIn` corrects the field before
 constexpr double caretWidth = 2;
 
 // Collects the fields that a finger could reach, in the order of the tree.
@@ -223,7 +224,9 @@ void TextInput::showCaret() {
 
 void TextInput::pressed(const KeyPress& press) {
     auto* before = static_cast<TextInput*>(std::exchange(state->before, NodeLink()).get());
-    if (before && (press.key == Key::backspace || press.key == Key::tab)) {
+    // Later, a backspace is meant for what stands here.
+    const bool corrects = press.key == Key::backspace && (state->typed.length() == 0 || state->beats < atOnce);
+    if (before && (corrects || press.key == Key::tab)) {
         before->focus();
         before->state->typed.moveCaret(before->state->typed.length());
         return before->pressed(press);

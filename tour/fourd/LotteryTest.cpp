@@ -97,9 +97,14 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
 // The focus has moved on to the stake when he notices that the last digit is wrong, or presses the tab key by habit.
 TEST_F(Lottery, TakesAKeyAfterTheLastDigitOfANumberAsMeantForTheNumber) {
     const auto& line = world.find<fourd::BetPage>()->lines().front();
-    for (const std::string script : {"1235<45", "1234>5"}) {
+    // " ": he looks for a while, and then means the old stake.
+    for (const std::string script : {"1235<45", "1234>5", "1234 <5"}) {
         EXPECT_TRUE(stage.tap(*line.number));
         for (const char typed : script) {
+            if (typed == ' ') {
+                world.run(1);
+                continue;
+            }
             stage.pressKey(typed == '<'   ? KeyPress{.key = Key::backspace}
                            : typed == '>' ? KeyPress{.key = Key::tab}
                                           : KeyPress{.text = {typed}});
