@@ -126,6 +126,12 @@ TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
     EXPECT_TRUE(world.sees(fourd::translate("line") + " 1: " + fourd::translate("invalid_amount")));
 }
 
+// Otherwise he would go on reading his old balance.
+TEST_F(Lottery, TellsAPlayerThatHisSessionIsOver) {
+    world.server.openSession("mira");  // he has logged in on another device
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("Your session was expired"); }, 15));
+}
+
 TEST_F(Lottery, ShowsATopUp) {
     world.server.transact("mira", {"topup", 100'000, world.walletOf(world.screen())});
     EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 15));

@@ -8,6 +8,7 @@
 #include "client/widget/gameSetting.h"
 #include "client/widget/messages.h"
 #include "client/widget/popUp.h"
+#include "engine/device/Device.h"
 #include "engine/ui/PageStack.h"
 
 namespace fourd {
@@ -31,12 +32,14 @@ void FourD::open() {
         picker->update();
         removeLoadingMC(*this);
         putPages();
-        // The lobby doesn't ask for the balance while the lottery is open, but the player may top up. The window with
-        // his bets asks for itself.
+        // The lobby doesn't bring its balance to the lottery, but the player may top up, also while this opens or in
+        // the browser. The window with his bets asks for itself.
         const auto ask = [this] {
             if (PopUps::of(*stage()).empty()) data.requestBalance();
         };
+        data.requestBalance();
         scope().clock().after(balanceSeconds, ask, 0);
+        device::activated.connect(scope(), ask);
     });
     data.init();
 }
