@@ -58,15 +58,21 @@ TEST(OfferToBuyIn, IsNotAcceptedByAHastyTap) {
     }
 }
 
+// Enters the game, closes what the lobby has to say, and taps an empty seat.
+bool choosesSeat(World& world, const char* game) {
+    if (!enters(world, game)) return false;
+    while (world.tap("OK")) world.run(1);
+    if (!world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30)) return false;
+    world.run(0.5);
+    return world.tapPicture(multiplayer::emptySeat.key);
+}
+
 // He would sit there all the same, and soon pay for a hand.
 TEST(OfferToBuyIn, OfAChosenSeatCantBeClosedOnceAccepted) {
     const char* game = "p2p_domino_multiplayer";
     Stage stage;
     World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(enters(world, game));
-    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
-    world.run(0.5);
-    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    ASSERT_TRUE(choosesSeat(world, game));
     expectOneAnswer(world, {"sitdown", "close"});
 }
 
@@ -79,11 +85,7 @@ TEST(OfferToBuyIn, GrowsWithATopUp) {
         world.server.transact("mira", {what, amount, world.walletOf(game)});
     };
     transact("withdrawal", 497'000);
-    ASSERT_TRUE(enters(world, game));
-    while (world.tap("OK")) world.run(1);
-    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
-    world.run(0.5);
-    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    ASSERT_TRUE(choosesSeat(world, game));
     world.run(1);
     EXPECT_TRUE(offers(3'000));
     transact("topup", 100'000);
@@ -94,10 +96,7 @@ TEST(OfferToBuyIn, CanBeClosedIfTheReplyNeverComes) {
     const char* game = "p2p_domino_multiplayer";
     Stage stage;
     World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(enters(world, game));
-    ASSERT_TRUE(world.runUntil([&] { return world.shows(multiplayer::emptySeat.key); }, 30));
-    world.run(0.5);
-    ASSERT_TRUE(world.tapPicture(multiplayer::emptySeat.key));
+    ASSERT_TRUE(choosesSeat(world, game));
     world.run(1);
     editNews(world, [](Json& message) { message = {{"event", multiplayer::news::pong}}; });
     ASSERT_TRUE(world.tap(multiplayer::translate("sitdown")));
