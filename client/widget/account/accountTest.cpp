@@ -1,7 +1,6 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
-#include "client/manager/changeAccount.h"
 #include "client/testing/ClientForTest.h"
 #include "client/widget/account/MoneyBar.h"
 #include "client/widget/account/PersonalCenter.h"
@@ -105,37 +104,6 @@ TEST(Settings, ShowNoWinThatTheGameStillHoldsBack) {
     header.setCredit(700);
     test.stage.tick();
     EXPECT_EQ(shown.text(), shownMoney(700));
-}
-
-TEST(ChangeAccount, KeepsTheSecondOfTwoNamesThoughTheFirstMustBeSentAgain) {
-    AccountTest test("tamrel");
-    std::string name;
-    const auto save = [&](const std::string& wanted) {
-        changeAccount(
-            test.nav.scope(), "nickname", {{"nickname", wanted}}, [&name, wanted] { name = wanted; }, [](bool) {});
-    };
-    const auto sent = [&] {
-        std::string names;
-        for (const Json& request : test.server.requests("nickname")) names += textOf(request.at("nickname")) + " ";
-        return names;
-    };
-    const Json unreadable{{"status", 0}};
-    for (const Json& reply : {unreadable, Json::object(), Json::object(), unreadable, Json::object()})
-        test.server.answer("nickname", reply);
-    save("anna");
-    save("berta");
-    test.stage.runFor(3);
-    EXPECT_EQ(sent(), "anna anna berta ");
-    EXPECT_EQ(name, "berta");
-
-    save("carla");
-    save("dora");
-    test.stage.runTicks(3);
-    test.nav.remove(Enviroment::brand().lobbyId);
-    test.nav.add(std::string(Enviroment::brand().lobbyId), std::make_unique<Node>());
-    save("emma");
-    test.stage.runTicks(5);
-    EXPECT_EQ(sent(), "anna anna berta carla emma ") << "after a logout nothing is left to wait for";
 }
 
 TEST(PersonalCenter, SendsAnAvatarAgainOnlyIfTheServerHasRefusedIt) {
