@@ -5,9 +5,9 @@
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/Screen.h"
+#include "client/widget/messages.h"
 #include "engine/device/Device.h"
 #include "engine/motion/Clock.h"
-#include "engine/ui/Alert.h"
 #include "engine/ui/Navigator.h"
 
 #include <map>
@@ -41,17 +41,13 @@ void LobbyUtil::topUp(Node& asker) { openPage(asker, "memberpg", Json::object())
 
 void LobbyUtil::liveChat(Node& asker) { openPage(asker, "livechat", {{"ptype", "pointa"}}); }
 
-// Shows the message as soon as it costs the player no turn. A logout removes the lobby, and with it the message: the
-// next player would take the money for his.
+// Shows the message as soon as it costs the player no turn. A logout removes the lobby, and what still waits there.
 static void showInTime(const std::string& message) {
     const Navigator& screens = *global.lobbyNav;
-    Scope& session = screens.screen(Enviroment::brand().lobbyId)->scope();
     const auto* shown = dynamic_cast<const Screen*>(screens.shownScreen());
-    if (shown && shown->playsAgainstTime()) {
-        session.clock().after(0.1, [message] { showInTime(message); });
-        return;
-    }
-    Alert::show(*screens.stage(), {langTranslate("systemmsg"), message}, {{"OK"}}, &session);
+    if (!shown || !shown->playsAgainstTime()) return showNewMessage(langTranslate("systemmsg"), message);
+    Clock& clock = screens.screen(Enviroment::brand().lobbyId)->scope().clock();
+    clock.after(0.1, [message] { showInTime(message); });
 }
 
 void LobbyUtil::announce(const LobbyNews& news) {

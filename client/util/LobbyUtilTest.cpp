@@ -1,6 +1,5 @@
 #include "client/util/LobbyUtil.h"
 
-#include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/testing/ClientForTest.h"
@@ -45,7 +44,6 @@ TEST(LobbyUtil, LoadsTheBalanceOfAllWalletsUntilTheSessionEnds) {
 
 TEST(LobbyUtil, IgnoresLateRepliesAndKeepsANewerBalance) {
     ClientForTest player("tolvane_my_kiosk");
-    player.nav.add(std::string(Enviroment::brand().lobbyId), std::make_unique<Node>());
     for (int i = 0; i < 2; ++i) player.server.answer("thirdparty", wallets);
     std::string heard;
     LobbyUtil util(player.stage.scope());

@@ -20,11 +20,8 @@ bool isShown(Stage& stage, std::string_view message) {
 
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
 
-std::string endedSession;  // the key of the latest session that the server has called unknown
-
-// Goes back to the login, unless a link has started another session meanwhile.
 void loginAgain() {
-    if (global.sessionKey == endedSession && global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
+    if (global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
 }
 
 }  // namespace
@@ -39,8 +36,4 @@ void showMessage(std::string_view title, std::string_view message, Fn confirmed)
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
 
-Fn afterError(std::string_view code) {
-    if (code != "unknown_session") return {};
-    endedSession = global.sessionKey;  // set even if the message about an earlier session is still open
-    return loginAgain;
-}
+Fn afterError(std::string_view code) { return code == "unknown_session" ? loginAgain : Fn(); }
