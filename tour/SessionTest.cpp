@@ -286,10 +286,19 @@ TEST(Session, GoesOnWhenALinkOnlyOpensTheClient) {
     }
 }
 
-TEST(Session, GoesOnWithAGameWhenALinkHandsOverItsSessionAgain) {
+TEST(Session, GoesOnWhenALinkHandsOverTheSameOneAgain) {
     Guest he("harnock");
+    const std::string link = "sessionKey=" + global.sessionKey;
+    he.world.server.transact("mira", {.type = "topup", .amount = 12345});  // on the website, from which he comes back
+    device::activated();
+    he.world.run(0.1);
+    device::launched(link);
+    he.world.run(1);
+    EXPECT_TRUE(he.world.sees(he.world.newsOf("topup", 12345)));
+    EXPECT_TRUE(he.world.tap("OK"));
+    he.world.run(1);
     EXPECT_TRUE(enterByTile(he.world, "slot_velmoriad"));
-    device::launched("sessionKey=" + global.sessionKey + "&lang=vi");
+    device::launched(link);
     he.world.run(5);
     EXPECT_EQ(he.world.screen(), "slot_velmoriad");
 }

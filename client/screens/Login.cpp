@@ -271,14 +271,13 @@ void Login::remember(const LoginInfo& info) {
 }
 
 // Another application hands over a session. If the player is logged in, he is logged out first, and the new login
-// screen takes over the session. But if he plays in this very session, his game goes on, since he may be in a hand: he
-// has only opened the client by the same link again.
+// screen takes over the session. But if this is his own, he has only opened the client by the same link again, and may
+// be in a hand.
 void Login::openLaunchArgument(const std::string& argument) {
     if (!handsOverSession(argument, skin.launch)) return;
     const bool loggedIn = global.lobbyNav->has(Enviroment::brand().lobbyId);
-    const bool plays = loggedIn && global.lobbyNav->shownId() != Enviroment::brand().lobbyId;
     const auto pairs = split(*queryOf(argument, skin.launch), '&');
-    if (plays && std::ranges::count(pairs, "sessionKey=" + global.sessionKey) > 0) return;
+    if (loggedIn && std::ranges::count(pairs, "sessionKey=" + global.sessionKey) > 0) return;
     if (loggedIn || global.lobbyNav->has("preloading")) backToLogin();
     PopUps::of(*global.lobbyNav->stage()).clear();  // the next player would take the last one's messages for hers
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
