@@ -46,7 +46,7 @@ void Game::build() {
     global.updateGameInfo = scope().guard([this](const std::vector<GameEntry>& entries) { updateGameInfo(entries); });
     global.showError = showError;
     assets.soundManager.start(scope());
-    // The player may have topped up in the browser. If he didn't see his money now, he might pay again.
+    // The player may have topped up in the browser. If he didn't see his money soon, he might pay again.
     device::activated.connect(scope(), [] { lobbyInfo.askNow(); });
     loadDefaultMedia();
 }

@@ -448,17 +448,19 @@ TEST_F(PlayerTest, SeesATopUpThatCameWhileAGameOpened) {
     world.server.improvise({});
 }
 
-// He has paid on the operator's page, and comes back from the browser.
-TEST_F(PlayerTest, SeesATopUpAsSoonAsHeComesBack) {
+// He has paid on the operator's page, and comes back from the browser. The money may be there already, or soon.
+TEST_F(PlayerTest, SeesATopUpWhenHeComesBack) {
     for (const char* game : {"", "slot_velmoriad"}) {
         SCOPED_TRACE(game);
         EXPECT_TRUE(!*game || enterByTile(world, game));
         global.interval = 60'000;
         world.run(25);  // from now on the lobby polls only every 60 s
-        world.server.transact("mira", {.type = "topup", .amount = 12345});
-        device::activated();
-        EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, 2));
-        EXPECT_TRUE(world.tap("OK"));
+        for (const double soon : {1, 6}) {
+            world.server.transact("mira", {.type = "topup", .amount = 12345});
+            if (soon == 1) device::activated();
+            EXPECT_TRUE(world.runUntil([&] { return world.sees("123.45 Top Up"); }, soon));
+            EXPECT_TRUE(world.tap("OK"));
+        }
         world.run(1);
     }
 }

@@ -14,7 +14,7 @@ struct LobbyInfo {
     std::string pwdReg = "^([a-zA-Z0-9]{6,12})$";  // what a new password must match
 
     std::function<void()> updateLobbyCredit = [] {};
-    std::function<void()> askNow = [] {};  // asks for news and a newer balance now, without waiting for the next poll
+    std::function<void()> askNow = [] {};        // asks for news and a newer balance at once, and soon again
     std::function<void()> renewWallets = [] {};  // lets the pop-up of the wallets, if it is open, ask for new balances
 
     // Sets `pwdReg` from a lobby's reply. If the pattern can't be used, the usual one applies.

@@ -73,7 +73,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     switchView(false);
 
     lobbyInfo.updateLobbyCredit = scope().guard([this] { updateCredit(); });
-    lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
+    lobbyInfo.askNow = scope().guard([this] { refresh.resume(); });
     tickTimer.emplace(
         scope(), everyTick, 0, [this] { animate(); }, Fn{}, this);
     tickTimer->start();

@@ -38,7 +38,7 @@ void WalletLobby::lobbyDisplay(const Json& reply) {
     lobbyInfo.multiwallet = first.multiwallet;
     lobbyInfo.setPasswordPattern(first.passwordPattern);
     lobbyInfo.updateLobbyCredit = scope().guard([this] { showBalance(); });
-    lobbyInfo.askNow = scope().guard([this] { refresh.poll(); });
+    lobbyInfo.askNow = scope().guard([this] { refresh.resume(); });
     buildLobby(first);
     built = true;
     resume();

@@ -7,9 +7,6 @@
 #include <algorithm>
 #include <utility>
 
-// The longest first wait after a game, in seconds. For each further wait the limit doubles.
-static constexpr double firstWait = 5;
-
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, NextRequest nextRequest, Apply apply)
     : scope(lobby), pace(pace), nextRequest(std::move(nextRequest)), apply(std::move(apply)) {}
 

@@ -7,7 +7,6 @@
 #include "engine/motion/Clock.h"
 
 #include <functional>
-#include <limits>
 #include <optional>
 #include <string_view>
 
@@ -33,13 +32,13 @@ public:
     LobbyRefresh(Scope& lobby, Pace, NextRequest, Apply);
 
     void start();  // waits first, then asks
-    void poll();   // asks without waiting
-    void now();    // for a page that has just opened: polls, and shows a message again if that fails
-    // For a lobby that is shown again: polls now, and then more often for a while, since the game that the player has
-    // left may still pay.
+    void now();    // for a page that has just opened: asks at once, and shows a message again if that fails
+    // Asks at once, and then more often for a while, since money may still come: from the game that the player has
+    // left, or from a payment that he has made in the browser.
     void resume();
 
 private:
+    void poll();
     void answered(const Json& reply);
 
     Scope scope;
@@ -47,9 +46,9 @@ private:
     const NextRequest nextRequest;
     const Apply apply;
     Clock::Call nextPoll;
-    // The longest wait, in seconds, even if the operator states a longer interval. `resume` makes it short, and each
-    // wait doubles it. Before the first `resume` there is no limit.
-    double longestWait = std::numeric_limits<double>::infinity();
+    // The longest wait, in seconds, even if the operator states a longer interval. Each wait doubles it.
+    static constexpr double firstWait = 5;
+    double longestWait = firstWait;
     int pollCount = 0;
     bool failed = false;  // the latest request failed, so the next one shows no message if it fails, too
     std::optional<apiManager> latest;
