@@ -42,7 +42,6 @@ void changeTo(std::string_view screen, PackKind kind, std::string_view packId) {
 void backToLobby() {
     leaveScreen();
     changeTo(Enviroment::brand().lobbyId);
-    if (const auto askForTables = gameInfo.callServerGetRoom) askForTables();
 }
 
 void backToLogin() {

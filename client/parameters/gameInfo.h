@@ -17,7 +17,7 @@ struct GameInfo {
 
     // The screen that sets one of these functions guards it with its own scope, so that the function does nothing once
     // the screen has closed.
-    std::function<void()> callServerGetRoom, guideDisplay, removeAllEvent;
+    std::function<void()> guideDisplay, removeAllEvent;
 };
 
 inline GameInfo gameInfo;

@@ -121,5 +121,5 @@ void JoinPage::tablesLoaded(const std::vector<GameTable>& listed) {
 void JoinPage::enter(const TableChip& chip) {
     if (!startEntering()) return;
     gameInfo.onlineUsers = chip.table.onlineUsers;
-    directory->enter(chip.table, scope().guard([this] { callServerGetGameRoom(); }), directory->genreFields());
+    directory->enter(chip.table, directory->genreFields());
 }

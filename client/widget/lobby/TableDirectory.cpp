@@ -69,21 +69,20 @@ void TableDirectory::seekSeat(std::string_view genre, Fn found) {
                                  {{"mode", mode}, {"genre", genre}, {"ptype", "pointa"}, {"gameid", gameid}});
 }
 
-void TableDirectory::enter(const GameTable& table, Fn back, Json fields, Node* popUp) {
+void TableDirectory::enter(const GameTable& table, Json fields, Node* popUp) {
     gameInfo.multiplier = table.multiplier;
-    storeChoice(int(numberOf(Json(table.tableid))), std::move(back));
+    storeChoice(int(numberOf(Json(table.tableid))));
     if (type == "syncres") return open(sharedTablePack(gameid, table.tableindex));
     fields.update({{"minbet", table.minbet}, {"maxbet", table.maxbet}});
     askForServer(std::move(fields), popUp);
 }
 
 void TableDirectory::enter(int tableid) {
-    storeChoice(tableid, {});
+    storeChoice(tableid);
     askForServer(genreFields(), nullptr);
 }
 
-void TableDirectory::storeChoice(int tableid, Fn back) {
-    gameInfo.callServerGetRoom = std::move(back);
+void TableDirectory::storeChoice(int tableid) {
     gameInfo.gameid = gameid;
     gameInfo.type = type;
     gameInfo.tableid = tableid;

@@ -44,13 +44,13 @@ public:
     void seekSeat(std::string_view genre, Fn found);  // `found`: the player still has a seat at a table of that genre
     void stopListing() { listing.renew(); }
 
-    // `back` is called when the player returns from the table. `popUp`: what shows him that he waits for a game server;
-    // if he closes it, he stays in the lobby. Without it, an overlay does.
-    void enter(const GameTable&, Fn back, Json moreFields = Json::object(), Node* popUp = nullptr);
+    // `popUp`: what shows the player that he waits for a game server; if he closes it, he stays in the lobby. Without
+    // it, an overlay does.
+    void enter(const GameTable&, Json moreFields = Json::object(), Node* popUp = nullptr);
     void enter(int tableid);  // goes to a table that isn't in a list
 
 private:
-    void storeChoice(int tableid, Fn back);
+    void storeChoice(int tableid);
     void askForServer(Json fields, Node* popUp);
     void getServerIPPort(const Json& reply);
     void open(std::string_view packId);

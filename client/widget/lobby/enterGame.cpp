@@ -10,7 +10,6 @@ void enterGame(const GameEntry& game, const GameOpeners& openers) {
     const bool alone = game.type == "singleplayer";
     const bool lottery = alone && game.gameid == fourd::gameId && !openers.fourD.empty();
     if (openers.storesEveryChoice || (alone && !lottery)) {
-        gameInfo.callServerGetRoom = {};
         gameInfo.gameid = game.gameid;
         gameInfo.type = game.type;
         gameInfo.multiplier = game.multiplier;

@@ -92,8 +92,7 @@ void multiGamesRoom::buildList() {
     roomList->size(skin.list.width, skin.list.height);
     roomList->at(skin.list.x, skin.list.y);
     roomList->tapped.connect(scope(), [this](const auto& table) {
-        if (!table->canEnter) return;
-        tables.enter(*table, scope().guard([this] { tables.callServerGetGameRoom(); }));
+        if (table->canEnter) tables.enter(*table);
     });
 }
 

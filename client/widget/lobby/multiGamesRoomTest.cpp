@@ -85,11 +85,6 @@ TEST(multiGamesRoom, TakesThePlayerToHisTable) {
         EXPECT_EQ(chooser.isOpen(), c.pack == std::string());
         EXPECT_EQ(gameInfo.tableid, c.row + 2);
         EXPECT_EQ(gameInfo.multiplier, 2);
-
-        const int asked = chooser.asked("mgametable");
-        gameInfo.callServerGetRoom();  // called when the player is back from the table
-        chooser.stage.runTicks(5);
-        EXPECT_EQ(chooser.asked("mgametable"), asked + chooser.isOpen());
     }
 }
 

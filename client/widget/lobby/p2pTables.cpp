@@ -192,5 +192,5 @@ void p2pTables::enterGame(GameTable table, const std::optional<std::string>& pas
     gameInfo.onlineUsers = table.onlineUsers;
     Json fields = directory.genreFields();
     if (password && !password->empty()) fields["password"] = *password;
-    directory.enter(table, {}, std::move(fields), joinPane.get());
+    directory.enter(table, std::move(fields), joinPane.get());
 }

@@ -137,7 +137,6 @@ TEST(p2pTables, LetsAPlayerWhoComesBackChooseOnlyOnceItKnowsWhetherHeStillHasASe
     EXPECT_TRUE(picking.tap(picking.button("join")));
     Node& lobby = picking.nav;
     lobby.add(all<p2pTables>(lobby).at(0)->take());
-    if (gameInfo.callServerGetRoom) gameInfo.callServerGetRoom();  // as on each way back to the lobby
     EXPECT_FALSE(picking.stage.reachable(*picking.list().row(0)));
     picking.stage.runTicks(5);
     EXPECT_TRUE(picking.stage.reachable(picking.button("reconnect")));
