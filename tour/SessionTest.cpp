@@ -6,6 +6,7 @@
 #include "client/screens/multiplayer/ServerTable.h"
 #include "client/widget/bonus/TokenBonus.h"
 #include "client/widget/bonus/TreasureMultiBoxBonus.h"
+#include "client/widget/ClipButton.h"
 #include "client/widget/lobby/enterGame.h"
 #include "client/widget/lobby/GameIconItem.h"
 #include "client/widget/lobby/LiveRooms.h"
@@ -586,6 +587,9 @@ TEST(Session, OpensNoWebPageOverAGame) {
 
 TEST(Session, OpensOneWebPageForAPlayerWhoTapsTwice) {
     Guest he("selkirt");
+    he.world.tapTwice(middleOf(*he.world.find<ClipButton>()));
+    EXPECT_EQ(he.world.browsed.size(), 1u);
+
     for (const char* status : {"", "error"}) {
         SCOPED_TRACE(status);
         he.world.browsed.clear();

@@ -7,6 +7,7 @@
 #include "client/Screen.h"
 #include "client/widget/messages.h"
 #include "engine/device/Device.h"
+#include "engine/display/Stage.h"
 #include "engine/motion/Clock.h"
 #include "engine/ui/Navigator.h"
 
@@ -33,6 +34,7 @@ static void openPage(Node& asker, std::string_view action, Json fields) {
         if (!succeeded(reply) || !asker.stage() || number <= taps.answered) return;
         taps.answered = taps.all;  // on a slow connection the player may tap again, and wants one page
         device::openUrl(textOf(field(reply, "url")));
+        asker.stage()->treatAsNew(asker);  // on a fast connection the second of two taps comes only now
     };
     apiManager(asker.scope()).callAPI("lobby", action, webclickCB, std::move(fields));
 }
