@@ -2,6 +2,7 @@
 #include "client/assets.h"
 #include "client/Enviroment.h"
 #include "client/global.h"
+#include "client/parameters/lobbyInfo.h"
 #include "engine/storage/Store.h"
 
 #include <fstream>
@@ -28,6 +29,8 @@ std::string langTranslate(std::string_view key) {
 }
 
 std::string translateError(std::string_view error) {
+    // The error's own text asks the player to top up. But he may have enough money in another of his wallets.
+    if (error == "insufficient_fund" && lobbyInfo.multiwallet) return langText("insufficientfunds");
     std::string text = textOf(field(global.errorObj, error));
     return text.empty() ? std::string(error) : text;
 }
