@@ -188,26 +188,29 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
-// BACK works only after a failed request.
+// He has tapped DOUBLE by mistake, or waits for a reply in vain.
 TEST(Poker, ShowsThePlayerInTheLobbyWhatHeHeldWhenHeLeftADoubleUp) {
-    for (const auto& [failing, pressed] :
-         {std::pair{"initbonus", ButtonAct::doubleUp}, {"playbonus", ButtonAct::big}}) {
-        SCOPED_TRACE(failing);
+    for (const std::string late : {"", "initbonus", "playbonus"}) {
+        SCOPED_TRACE(late);
         AtPoker at("poker_tangkas");
         at.player.deal(straight);
         at.player.press(ButtonAct::draw);
         at.player.await(ButtonAct::doubleUp);
         const Money withWin = at.player.balance(), win = amountIn(at.player.win());
-        at.world.server.follow({.action = failing, .outcome = "win", .delay = std::chrono::seconds(35)});
+        if (!late.empty())
+            at.world.server.follow({.action = late, .outcome = "win", .delay = std::chrono::seconds(35)});
         at.player.press(ButtonAct::doubleUp);
-        if (pressed != ButtonAct::doubleUp) at.player.press(pressed);
-        ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 35));
-        at.world.run(0.5);
-        EXPECT_TRUE(at.world.tap("OK"));
+        if (late != "initbonus") at.player.await(ButtonAct::big);
+        if (late == "playbonus") at.player.press(ButtonAct::big);
+        if (!late.empty()) {
+            ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 35));
+            at.world.run(0.5);
+            EXPECT_TRUE(at.world.tap("OK"));
+        }
         EXPECT_TRUE(at.world.tapPicture("btn_back"));
         at.world.run(1);
         EXPECT_EQ(at.world.screen(), "lobby_tolvane");
-        EXPECT_EQ(at.world.balanceShown(), at.world.written(withWin + (pressed == ButtonAct::big ? win : 0)));
+        EXPECT_EQ(at.world.balanceShown(), at.world.written(withWin + (late == "playbonus" ? win : 0)));
     }
 }
 
