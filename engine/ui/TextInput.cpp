@@ -12,7 +12,6 @@ namespace {
 
 constexpr int blink = 30;        // ticks for which the caret is shown, then hidden
 constexpr int repeatTicks = 24;  // ticks within which a second tap selects a word, and a third everything
-constexpr int atOnce = 60;       // ticks within which a backspace after `continueIn` corrects the field before
 constexpr double caretWidth = 2;
 
 // Collects the fields that a finger could reach, in the order of the tree.
@@ -54,8 +53,6 @@ struct TextInput::State {
     Timer beat;
     int beats = 0;
     double scrolled = 0;  // how far the text is moved to keep the caret in view
-
-    NodeLink before;  // the field that `continueIn` has left, until the player does something in this one
 
     int finger = -1, taps = 0;
     std::int64_t lastTap = 0;
@@ -112,13 +109,7 @@ void TextInput::focus() {
     if (stage()) stage()->focus(this);
 }
 
-void TextInput::continueIn(TextInput& next) {
-    next.focus();
-    next.state->before = NodeLink(this);
-}
-
 void TextInput::focused(bool focused) {
-    state->before = NodeLink();
     state->beats = 0;
     state->caret.visible(focused);
     focused ? state->beat.start() : state->beat.stop();
@@ -183,7 +174,6 @@ void TextInput::layOut() {
 void TextInput::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const int at = state->nearest(toOwn(touch.at).x - state->window.x() + state->scrolled);
-        state->before = NodeLink();
         if (touch.phase == Touch::began && state->finger < 0) {
             state->finger = touch.id;
             const bool enters = stage()->focus() != this;
@@ -223,14 +213,6 @@ void TextInput::showCaret() {
 }
 
 void TextInput::pressed(const KeyPress& press) {
-    auto* before = static_cast<TextInput*>(std::exchange(state->before, NodeLink()).get());
-    // Later, a backspace is meant for what stands here.
-    const bool corrects = press.key == Key::backspace && (state->typed.length() == 0 || state->beats < atOnce);
-    if (before && (corrects || press.key == Key::tab)) {
-        before->focus();
-        before->state->typed.moveCaret(before->state->typed.length());
-        return before->pressed(press);
-    }
     TypedText& typed = state->typed;
     const auto [from, to] = typed.selection();
     const int caret = typed.caret();

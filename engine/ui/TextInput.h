@@ -36,9 +36,7 @@ public:
     void longest(int characters);  // 0: no limit
     void typedAnew(bool);          // what is typed after a tap, or after the focus came, replaces the text
 
-    void focus();  // the focus ends when the field is hidden or another place is touched
-    // Moves the focus to the next field. A backspace or tab that is pressed at once is still meant for this one.
-    void continueIn(TextInput& next);
+    void focus();                   // the focus ends when the field is hidden or another place is touched
     void select(int from, int to);  // counted in characters as people see them
     void selectAll();
 

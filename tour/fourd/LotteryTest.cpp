@@ -34,6 +34,13 @@ protected:
         if (dates().empty()) press(fourd::translate("nextdraw"));
     }
 
+    void type(const std::string& keys) {  // "\n" is the return key
+        for (const char key : keys) {
+            stage.pressKey(key == '\n' ? KeyPress{.key = Key::enter} : KeyPress{.text = {key}});
+            world.run(0.2);
+        }
+    }
+
     std::vector<std::string> dates() const { return world.find<fourd::DrawChooser>()->dates(); }
 
     Stage stage;
@@ -73,15 +80,11 @@ TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
     EXPECT_TRUE(world.sees(date + "," + provider + " " + fourd::translate("no_lottery")));
 }
 
-// After the fourth digit the next field has the focus, and the player types on as he did the first time.
 TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
-    const auto type = [this](const std::string& digits) {
-        for (const char digit : digits) stage.pressKey({.key = Key::other, .text = {digit}}), world.run(0.2);
-    };
     const auto& line = world.find<fourd::BetPage>()->lines().front();
     for (const std::string number : {"1234", "5678"}) {
         EXPECT_TRUE(stage.tap(*line.number));
-        type(number + "0,5");
+        type(number + "\n0,5");
         EXPECT_EQ(line.number->text(), number);
         EXPECT_EQ(line.stakes.front()->text(), "0,5");
     }
@@ -94,24 +97,14 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     }
 }
 
-// The focus has moved on to the stake when he notices that the last digit is wrong, or presses the tab key by habit.
-TEST_F(Lottery, TakesAKeyAfterTheLastDigitOfANumberAsMeantForTheNumber) {
-    const auto& line = world.find<fourd::BetPage>()->lines().front();
-    // " ": he looks for a while, and then means the old stake.
-    for (const std::string script : {"1235<45", "1234>5", "1234 <5"}) {
-        EXPECT_TRUE(stage.tap(*line.number));
-        for (const char typed : script) {
-            if (typed == ' ') {
-                world.run(1);
-                continue;
-            }
-            stage.pressKey(typed == '<'   ? KeyPress{.key = Key::backspace}
-                           : typed == '>' ? KeyPress{.key = Key::tab}
-                                          : KeyPress{.text = {typed}});
-            world.run(0.2);
-        }
-        EXPECT_EQ(line.number->text(), "1234") << script;
-        EXPECT_EQ(line.stakes.front()->text(), "5") << script;
+// He presses the last digit twice, and the return key after each entry. None of it may get into a stake.
+TEST_F(Lottery, TakesAListThatIsTypedWithoutLooking) {
+    const auto& lines = world.find<fourd::BetPage>()->lines();
+    EXPECT_TRUE(stage.tap(*lines[0].number));
+    type("12344\n5\n5678\n7\n");
+    for (const auto& [line, number, stake] : {std::tuple{0u, "1234", "5"}, {1u, "5678", "7"}}) {
+        EXPECT_EQ(lines[line].number->text(), number);
+        EXPECT_EQ(lines[line].stakes.front()->text(), stake);
     }
 }
 
@@ -121,7 +114,7 @@ TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
     TextInput& stake = *world.find<fourd::BetPage>()->lines().front().stakes.front();
     stake.text("");
     EXPECT_TRUE(stage.tap(stake));
-    for (const char typed : std::string("1;5")) stage.pressKey({.key = Key::other, .text = {typed}});
+    type("1;5");
     press(fourd::translate("placebet"));
     EXPECT_TRUE(world.sees(fourd::translate("line") + " 1: " + fourd::translate("invalid_amount")));
 }

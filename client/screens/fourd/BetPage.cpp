@@ -78,13 +78,14 @@ void BetPage::putLine(std::size_t place, double y) {
     for (TextInput*& stake : line.stakes) stake = input(style::valueInput, stakeWidth, "!-\uffff", 7);
     line.cost = &form.make<Cell>(style::box, next(costWidth));
 
-    // After the last digit the focus moves to the next field, so that the player needn't tap it.
-    line.number->changed.connect(scope(), [this, place] {
-        const TypedLine& typed = lines_[place];
-        if (typed.number->text().size() < digits) return;
-        if (typed.stakes.front()->enabled()) return typed.number->continueIn(*typed.stakes.front());
-        if (place + 1 < lines_.size()) typed.number->continueIn(*lines_[place + 1].number);
-    });
+    // Only the return key goes on to the stake and to the next number. If the focus left a number by itself, a digit
+    // that is pressed twice would go into the stake: 45 instead of 5.
+    const auto toNextLine = [this, place] {
+        stage()->focus(place + 1 < lines_.size() ? lines_[place + 1].number : nullptr);
+    };
+    for (TextInput* stake : line.stakes) stake->entered.connect(scope(), toNextLine);
+    line.number->entered.connect(
+        scope(), [stake = line.stakes.front(), toNextLine] { stake->enabled() ? stake->focus() : toNextLine(); });
 }
 
 void BetPage::putBar() {
