@@ -130,6 +130,7 @@ TEST_F(OfferOfTheBank, IsNotAcceptedByAHastyTap) { expectNoHastyAnswer(world); }
 TEST_F(OfferOfTheBank, TakesOneAnswerHoweverLateTheReply) { expectOneAnswer(world, {"sitdown", "close"}); }
 
 // After each event the screen builds the whole table anew, but a control that a finger touches must stay where it is.
+// The finger slips off it a little.
 TEST(EventAtATable, MovesNoControlUnderAFinger) {
     const struct {
         const char *name, *game;
@@ -162,6 +163,7 @@ TEST(EventAtATable, MovesNoControlUnderAFinger) {
         world.run(0.1);
         for (int times = 0; times < 2; ++times) Neighbour(world, c.game, table());
         world.run(1);
+        stage.move({at.x + 35, at.y});
         stage.release();
         EXPECT_TRUE(world.runUntil([&] { return c.done(world); }, 3));
     }

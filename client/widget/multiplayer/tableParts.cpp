@@ -72,6 +72,15 @@ void relabel(Button& button, std::string label) {
     button.label(std::move(label));
 }
 
+Button& putTouchArea(Node& into, Spot middle, Extent size, Fn tapped) {
+    auto& button = into.add(unthemed<Button>());
+    button.look().mayEndOutside = true;  // as in `putButton`
+    button.size(size.width, size.height);
+    button.at(middle.x - size.width / 2, middle.y - size.height / 2);
+    button.tapped.connect(button.scope(), std::move(tapped));
+    return button;
+}
+
 PictureButton& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped) {
     const std::string pressed = art.pressed();
     PictureButton& button = put(into, TouchPictures{.up = {art.key, Media::Game}, .down = pressed, .at = corner});

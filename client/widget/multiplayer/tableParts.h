@@ -27,6 +27,8 @@ Image& putCentred(Node& into, std::string_view key, Extent, Spot middle);
 
 Button& putButton(Node& into, Hue, std::string label, const Area&, Fn tapped);
 void relabel(Button&, std::string);  // changes the label; its letters get smaller if the button is too narrow
+// Adds an invisible button over a picture that the player can touch.
+Button& putTouchArea(Node& into, Spot middle, Extent, Fn tapped);
 PictureButton& putRoundButton(Node& into, const Art&, Spot corner, Fn tapped);
 
 // Adds a panel in the middle of a table, over a veil that takes all other touches. Returns the panel.

@@ -187,11 +187,8 @@ private:
             if (fitting.empty()) continue;
             tile->y(heldAt[0].y - 12);
             if (!fresh) continue;
-            auto& button = choiceBar.add(unthemed<Button>());
-            button.size(cardback.width + 8, cardback.height + 24);
-            button.at(tile->x() - button.width() / 2, heldAt[0].y - button.height() / 2);
-            button.tapped.connect(scope(),
-                                  [this, fitting] { fitting.size() == 1 ? play(fitting[0]) : askForEnd(fitting); });
+            putTouchArea(choiceBar, {tile->x(), heldAt[0].y}, {cardback.width + 8., cardback.height + 24.},
+                         [this, fitting] { fitting.size() == 1 ? play(fitting[0]) : askForEnd(fitting); });
         }
     }
 

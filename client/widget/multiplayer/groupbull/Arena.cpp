@@ -18,14 +18,6 @@ Spot zoneAt(std::size_t zone) { return {132 + 232 * double(zone), 298}; }
 Spot chipAt(std::size_t chip) { return {330 + 83 * double(chip), 594}; }
 std::string chipPicture(std::size_t chip) { return "chip/" + std::to_string(chip + 1); }
 
-Button& putTouchArea(Node& into, Spot middle, Extent size, Fn tapped) {
-    auto& button = into.add(unthemed<Button>());
-    button.size(size.width, size.height);
-    button.at(middle.x - size.width / 2, middle.y - size.height / 2);
-    button.tapped.connect(button.scope(), std::move(tapped));
-    return button;
-}
-
 // ---- the bets
 
 groupbull_BetContainer::groupbull_BetContainer() {

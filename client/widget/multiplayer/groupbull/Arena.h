@@ -17,7 +17,6 @@ constexpr Spot bankAt{320, 62};
 
 Spot chipAt(std::size_t chip);  // the place of a chip in the tray
 std::string chipPicture(std::size_t chip);
-Button& putTouchArea(Node& into, Spot middle, Extent, Fn tapped);
 
 struct Zone {
     Money total = 0, own = 0;
