@@ -1,5 +1,6 @@
 // The taps on a MINUS after whose lowest bet comes the highest. Many players tap there, without looking, until they
-// must have the lowest bet. They mustn't pay the highest, so only a tap after a pause leads there.
+// must have the lowest bet. They mustn't pay the highest, so only a tap after a pause leads there. Taps on a button
+// beside MINUS count, too, since a finger may slip from there.
 #pragma once
 
 #include "engine/motion/Ticker.h"

@@ -148,7 +148,7 @@ void Slot::updateGameInfo(const GameEntry& news) {
 // ---- stakes
 
 void Slot::changeLines(int step) {
-    if (step < 0 && lineMinusTaps.goOn() && currentSetup.lines == 1) return;
+    if (betTaps.goOn() && step < 0 && currentSetup.lines == 1) return;
     currentSetup.lines = (currentSetup.lines - 1 + step + spec.lines.count) % spec.lines.count + 1;
     lines->showPlayed(currentSetup.lines);
     winShow->pause();  // showing the last win's next line would hide those that the player has chosen
@@ -157,7 +157,7 @@ void Slot::changeLines(int step) {
 }
 
 void Slot::changeStake(int step) {
-    if (step < 0 && stakeMinusTaps.goOn() && currentSetup.stakeIndex == 0) return;
+    if (betTaps.goOn() && step < 0 && currentSetup.stakeIndex == 0) return;
     cues.cue(Event::click);
     const auto count = currentSetup.stakes.size();
     currentSetup.stakeIndex = (currentSetup.stakeIndex + count + std::size_t(step)) % count;
