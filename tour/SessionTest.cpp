@@ -555,6 +555,13 @@ TEST(Session, ShowsTheBalanceThatATransferHasLeft) {
     EXPECT_EQ(he.world.balanceShown(), he.world.written(he.world.balance("lobby_pellory")));
 }
 
+TEST_F(PlayerTest, ReadsNoLongerThatHeHasTooLittleWhenHeHasToppedUp) {
+    showMessage(langText("error"), langText("insufficientfunds"));
+    world.server.transact("mira", {"topup", 70'000});
+    ASSERT_TRUE(world.runUntil([&] { return world.sees("Top Up"); }, 20));
+    EXPECT_FALSE(world.sees(langText("insufficientfunds")));
+}
+
 TEST(Session, ShowsATopUpInTheOpenWallets) {
     Guest he("pellory");
     he.world.server.transact("mira", {"topup", 70'000});

@@ -55,6 +55,9 @@ static void showInTime(const std::string& message) {
 void LobbyUtil::announce(const LobbyNews& news) {
     const auto& [type, amount] = news.credited;
     if (type.empty()) return;
+    // Many a player tops up while he reads that he has too little.
+    for (const std::string& outdated : {langText("insufficientfunds"), translateError("insufficient_fund")})
+        closeMessage(outdated);
     showInTime(shownMoney(amount) + " " + langTranslate(type) + langTranslate("successful") + "!");
     lobbyInfo.renewWallets();
     // If this reply's balance is overtaken, `Credit` has ignored it, and the balance that is shown may lack the top-up.

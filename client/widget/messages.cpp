@@ -8,17 +8,17 @@
 
 namespace {
 
-// Whether a pop-up shows this message. Each child of `PopUps` holds a pop-up and its veil.
-bool isShown(Stage& stage, std::string_view message) {
-    for (const auto& popUp : PopUps::of(stage).children())
-        for (const auto& part : popUp->children())
-            if (const auto* alert = dynamic_cast<const Alert*>(part.get()))
-                if ((alert->words().message + "\n").starts_with(std::string(message) + "\n"))
-                    return true;  // the open message may have further lines
-    return false;
-}
-
 Stage* stage() { return global.lobbyNav ? global.lobbyNav->stage() : nullptr; }
+
+// The pop-up that shows this message, or null. Each child of `PopUps` holds a pop-up and its veil.
+Alert* openMessage(std::string_view message) {
+    for (const auto& popUp : PopUps::of(*stage()).children())
+        for (const auto& part : popUp->children())
+            if (auto* alert = dynamic_cast<Alert*>(part.get()))
+                if ((alert->words().message + "\n").starts_with(std::string(message) + "\n"))
+                    return alert;  // the open message may have further lines
+    return nullptr;
+}
 
 void loginAgain() {
     if (global.lobbyNav->shownId() != Enviroment::brand().loginId) backToLogin();
@@ -31,7 +31,11 @@ void showNewMessage(std::string_view title, std::string_view message, Fn confirm
 }
 
 void showMessage(std::string_view title, std::string_view message, Fn confirmed) {
-    if (stage() && !isShown(*stage(), message)) showNewMessage(title, message, std::move(confirmed));
+    if (stage() && !openMessage(message)) showNewMessage(title, message, std::move(confirmed));
+}
+
+void closeMessage(std::string_view message) {
+    if (Alert* outdated = openMessage(message)) outdated->dispose();
 }
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
