@@ -88,7 +88,7 @@ void ControlBar::apply(const Controls& next) {
     const bool fingerOnAuto = automatic.pressed();
     if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false)) {
         stage()->shield(automatic);
-        if (fingerOnAuto) stage()->treatAsNew(automatic);
+        stage()->treatAsNew(automatic);  // many a player taps more than once to end automatic play
     }
     controls = next;
     const auto look = [](PictureButton& button, ButtonState to) {
