@@ -88,7 +88,7 @@ bool AllGame::outOfSight() {
     return PopUps::of(*stage()).hit(middle) || (rules && rules->holds(hit(middle)));
 }
 
-void AllGame::whenWatched(Scope& waiting, double seconds, Fn act) {
+void AllGame::whenWatched(Scope& waiting, double seconds, Fn act, const Node* automatic) {
     if (seconds == 0 && !outOfSight()) return act();
     const auto watch = std::make_shared<Clock::Call>();
     const auto look = [=, this, left = ticksOf(seconds)]() mutable {
@@ -96,7 +96,7 @@ void AllGame::whenWatched(Scope& waiting, double seconds, Fn act) {
             left = std::max(left, ticksPerSecond);
             return;
         }
-        if (--left > 0) return;
+        if (--left > 0 || (automatic && stage()->touched(*automatic))) return;
         watch->cancel();
         act();
     };

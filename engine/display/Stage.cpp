@@ -139,6 +139,7 @@ bool Stage::tap(Node& node) {
     return true;
 }
 
+bool Stage::touched(const Node& node) const { return state->touches.touched(node); }
 Node* Stage::controlAt(Point at) const { return Touches::controlOf(state->root.hit(at)); }
 
 Node* Stage::focus() const { return state->focus; }

@@ -44,7 +44,8 @@ public:
     // reach the node there: if it is hidden, covered or not touchable.
     bool tap(Node&);
     bool reachable(Node&) const;
-    Node* controlAt(Point) const;  // the innermost node there that listens to touches, or null
+    bool touched(const Node&) const;  // whether a finger has come down on the node and isn't lifted yet
+    Node* controlAt(Point) const;     // the innermost node there that listens to touches, or null
 
     Node* focus() const;
     void focus(Node*);  // null: no node has the focus

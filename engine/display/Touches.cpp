@@ -101,6 +101,10 @@ void Touches::hover(Node* target) {
     tell(now, before, true);
 }
 
+bool Touches::touched(const Node& node) const {
+    return std::ranges::any_of(fingers, [&](const Finger& finger) { return node.holds(finger.target); });
+}
+
 void Touches::claim(int id, Node& by) {
     const auto finger = find(id);
     if (finger == fingers.end()) return;

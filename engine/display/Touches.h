@@ -25,6 +25,7 @@ public:
     // the same when pictures inside the control change.
     static Node* controlOf(Node* touched);
 
+    bool touched(const Node&) const;
     void hover(Node* target);  // called with the node under the mouse, or null
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
