@@ -232,7 +232,7 @@ void Slot::spinHandler(bool byItself) {
     round.begin(stake(), totalBet());
     freeGames->reset();
     bar->win(0);
-    state.offered = state.failed = state.stopSpent = state.autoSpent = false;
+    state.offered = state.stopSpent = state.autoSpent = false;
     if (!headerBalance->deduct(round.bet)) {
         cues.cue(Event::counted);  // ends the sound of a count that was under way
         state.mode = Mode::manual;

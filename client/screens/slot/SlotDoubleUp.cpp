@@ -15,7 +15,6 @@ void Slot::gambleBtnHandler() {
 }
 
 void Slot::gambleAnswered(DoubleUp::Answer answer) {
-    state.failed = answer != DoubleUp::Answer::agreed;
     if (answer != DoubleUp::Answer::gone) return enter(state.phase);
     state.offered = false;
     bar->win(0);

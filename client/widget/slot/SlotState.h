@@ -25,7 +25,6 @@ struct SlotState {
     bool stopSpent = false;             // true: STOP no longer works in this spin, for example because it was pressed
     // True: AUTO no longer works in this spin, since it was switched off while the reels turned.
     bool autoSpent = false;
-    bool failed = false;  // the latest request for doubling a win has failed, so the player may leave
     // No readable reply to the latest request has come, so it may or may not have moved money. The same button repeats
     // the request.
     bool unsure = false;
