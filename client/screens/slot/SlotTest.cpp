@@ -783,14 +783,16 @@ TEST_F(SlotTest, BeginsNoAutomaticSpinUnderAFingerThatEndsAutomaticPlay) {
         const char* game;
         Phase touched;
         double later;
+        Money won = 0;
     } cases[] = {{"slot_velmoriad", Phase::pausing, 0.9},
                  {"slot_abrentil", Phase::pausing, 0.9},
                  {"slot_velmoriad", Phase::landing, 0.5},
-                 {"slot_lantrevis", Phase::landing, 0.5}};  // without a pause between automatic spins
-    for (const auto& [game, touched, later] : cases) {
+                 {"slot_lantrevis", Phase::landing, 0.5},      // without a pause between automatic spins
+                 {"slot_pastrevo", Phase::landing, 0.5, 50}};  // AUTO is off until the win is shown
+    for (const auto& [game, touched, later, won] : cases) {
         SCOPED_TRACE(game);
         open(game);
-        server.answer("drawslot", draw(balance, spin(0)));
+        server.answer("drawslot", draw(balance, spin(won)));
         const int before = draws();
         tap(Role::automatic);
         ASSERT_TRUE(until([&] { return screen->phase() == touched; }, 10));

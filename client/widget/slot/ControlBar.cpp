@@ -73,6 +73,19 @@ bool ControlBar::choosesBet() const {
         betButtons, [this](slots::Role role) { return has(role) && buttons.at(role)->pressedWithin(longestTap); });
 }
 
+static void look(PictureButton& button, ButtonState to) {
+    button.visible(to != ButtonState::hidden);
+    button.touchable(to == ButtonState::live);
+    grey(button, to == ButtonState::grey);
+}
+
+// A finger that is on AUTO as the reels come to rest is about to end automatic play, and must still be heard.
+void ControlBar::showAuto() {
+    PictureButton& automatic = button(slots::Role::automatic);
+    if (!controls.playsAuto || !automatic.pressed()) return look(automatic, controls.automatic);
+    scope().clock().after(1. / ticksPerSecond, [this] { showAuto(); });
+}
+
 // AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player
 // may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). So it does when
 // AUTO would no longer end automatic play, but begin it. STOP doesn't need this, since it costs nothing.
@@ -85,25 +98,13 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
     autoMayEnd = autoMayEnd || next.playsAuto;
     PictureButton& automatic = button(slots::Role::automatic);
-    const bool fingerOnAuto = automatic.pressed();
     if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false)) {
         stage()->shield(automatic);
         stage()->treatAsNew(automatic);  // many a player taps more than once to end automatic play
     }
     controls = next;
-    const auto look = [](PictureButton& button, ButtonState to) {
-        button.visible(to != ButtonState::hidden);
-        button.touchable(to == ButtonState::live);
-        grey(button, to == ButtonState::grey);
-    };
     look(button(slots::Role::spin), controls.spin);
-    const auto showAuto = [this, look, &automatic] { look(automatic, controls.automatic); };
-    // After most automatic spins AUTO would be grey for less than a tick. The finger that ends automatic play, and is
-    // on AUTO at that moment, must still be heard.
-    if (fingerOnAuto && next.playsAuto)
-        scope().clock().after(1. / ticksPerSecond, showAuto);
-    else
-        showAuto();
+    showAuto();
     look(gambleButton(), controls.gamble);
     look(collectButton(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);

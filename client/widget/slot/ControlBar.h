@@ -34,6 +34,7 @@ public:
 private:
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& addText(const Caption&, Spot at);
+    void showAuto();
 
     const slots::BarSpec& spec;
     Controls controls;
