@@ -1,5 +1,6 @@
 // Tests at the tables on the game server that a tap does what the player has meant, and nothing else.
 #include "client/widget/fishing/Sea.h"
+#include "client/widget/multiplayer/Hand.h"
 #include "tour/multiplayer/tableTests.h"
 
 #include <gtest/gtest.h>
@@ -167,6 +168,22 @@ TEST(EventAtATable, MovesNoControlUnderAFinger) {
         stage.release();
         EXPECT_TRUE(world.runUntil([&] { return c.done(world); }, 3));
     }
+}
+
+TEST(ChosenCards, StayChosenWhenATapMissesPlay) {
+    const char* game = "p2p_bigdig_multiplayer";
+    Stage stage;
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game) && getsTurn(world));
+    world.run(1);
+    ASSERT_TRUE(world.tap(multiplayer::translate("hint")));
+    const auto& hand = *world.find<multiplayer::Hand>();
+    const auto chosen = hand.selected();
+    const Point play = middleOf(*labelled(world, multiplayer::translate("play")));
+    world.tapOn({play.x, play.y - 40}, 1, 1);
+    EXPECT_EQ(hand.selected(), chosen);
+    world.tapOn({play.x, play.y - 100}, 1, 1);
+    EXPECT_EQ(hand.selected(), multiplayer::Names{});
 }
 
 // The question says that the hand's result counts, as long as it does: from the first cards until the server folds for
