@@ -8,7 +8,7 @@ void Cashier::ask(std::string_view module, std::string_view action, Json fields,
     if (sendAgain() || pending) return;
     pending = std::move(callbacks);
     garbled = false;
-    balanceScope.renew();
+    balanceScope.close();
     sent.emplace(owner).setPlayerWaits();
     sent->callAPI(
         module, action, [this](const Json& reply) { received(reply); }, std::move(fields), timeoutMs);
@@ -29,7 +29,9 @@ void Cashier::forget() {
 }
 
 void Cashier::requestBalance() {
-    if (askBalance) askBalance(balanceScope);
+    if (!askBalance) return;
+    balanceScope.renew();
+    askBalance(balanceScope);
 }
 
 void Cashier::received(const Json& reply) {

@@ -27,8 +27,9 @@ public:
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
     // For games. A late request for the balance would end the round of the next bet, since it ends whatever round is
-    // open. So `askBalance`, which is called when a result is lost, must ask in the scope that it gets: the cashier
-    // closes that scope before the next bet. The cashier itself passes the balance in each reply to `global.credit`.
+    // open. So `askBalance`, which is called when a result is lost, must ask in the scope that it gets, and close it
+    // when the balance is known; the cashier closes it before the next bet. The cashier itself passes the balance in
+    // each reply to `global.credit`.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }
@@ -41,14 +42,18 @@ public:
     // Whether a reply is awaited. Meanwhile no other request is sent.
     bool waits() const { return pending && !sent->complete(); }
     bool unsure() const { return pending && sent->complete(); }
+    // Whether the player's balance is known: no result is awaited, and none is lost that it may lack.
+    bool settled() const { return !pending && balanceScope.closed(); }
 
 private:
-    Cashier(Scope& owner, std::function<void(Scope&)> askBalance) : owner(owner), askBalance(std::move(askBalance)) {}
+    Cashier(Scope& owner, std::function<void(Scope&)> askBalance) : owner(owner), askBalance(std::move(askBalance)) {
+        balanceScope.close();
+    }
     void received(const Json& reply);
 
     Scope& owner;
     const std::function<void(Scope&)> askBalance;  // only for games
-    Scope balanceScope{owner};                     // the scope that is given to `askBalance`
+    Scope balanceScope{owner};                     // given to `askBalance`; open while the balance is asked for
     std::optional<Callbacks> pending;              // empty once the request's result is known
     bool garbled = false;                          // a reply to the pending request couldn't be read
     std::optional<apiManager> sent;

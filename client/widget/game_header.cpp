@@ -69,7 +69,9 @@ void game_header::build() {
     // The texts lie above all pictures, so that one draw call draws them together.
     notice = &make<noticePane>(skin.notice);
     balanceTxt = &put(*this, skin.balance);
-    setCredit(global.credit);
+    followBalance();
+    scope().clock().after(
+        1. / ticksPerSecond, [this] { followBalance(); }, 0);
     if (!skin.players) return;
     playerTxt = &put(*this, *skin.players);
     setPlayerTxt(gameInfo.onlineUsers, gameInfo.onlineUsers != 0);
@@ -93,17 +95,57 @@ bool game_header::canLeave() const { return stage() && stage()->reachable(*back)
 
 bool game_header::covered() { return !stage() || !stage()->reachable(*this); }
 
-void game_header::setCredit(Money amount) {
-    credit = amount;
-    showFitted(*balanceTxt, skin.balance, shownMoney(amount));
+void game_header::followBalance() {
+    if (!undecided()) balance = global.credit;
+    showCredit();
 }
 
-void game_header::gain(Scope& counting, Money won, Count count, std::function<void(Money)> show, Done done) {
-    const auto moved = [=, this, before = credit](Money so) {
-        show(won - so);
-        setCredit(before + (so < won ? so / count.fall * count.gain : won));
+void game_header::showCredit() {
+    const Money left = std::max<Money>(0, balance - laid);
+    // The player may have moved out even some of what he has won.
+    const Money now = left < hidden ? left : left - hidden;
+    if (std::exchange(credit, now) != now) showFitted(*balanceTxt, skin.balance, shownMoney(now));
+}
+
+void game_header::lay(Money chips) {
+    laid = chips;
+    followBalance();
+}
+
+void game_header::take(Money stake) {
+    balance = global.credit - stake;
+    hidden = 0;
+    showCredit();
+}
+
+void game_header::hide(Money won) {
+    balance = global.credit;
+    laid = 0;
+    hidden = won;
+    showCredit();
+}
+
+void game_header::hideResult() { hide(global.credit - credit); }
+
+void game_header::setCredit(Money amount) {
+    balance = amount;
+    laid = hidden = 0;
+    showCredit();
+}
+
+std::function<void(Money)> game_header::adder() {
+    return [this, before = hidden](Money counted) {
+        hidden = before - counted;
+        showCredit();
     };
-    countUp(counting, won, count.fall, moved, std::move(done));
+}
+
+void game_header::gain(Scope& counting, Money part, Count count, std::function<void(Money)> show, Done done) {
+    const auto moved = [=, add = adder()](Money so) {
+        show(part - so);
+        add(so < part ? so / count.fall * count.gain : part);
+    };
+    countUp(counting, part, count.fall, moved, std::move(done));
 }
 
 // The box gets wider with the number of players, and the notice gets the rest of the width.

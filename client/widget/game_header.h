@@ -18,13 +18,22 @@ class game_header : public Node {
 public:
     explicit game_header(const HeaderSkin&);
 
-    // What the open game shows. It may hold back a win that the player hasn't seen yet. Without a header, the balance.
-    static Money shownCredit();
-
-    void setCredit(Money);
+    // ---- The player's money: the server's balance, less what he has staked since and what he has won but not seen
+    // yet. A game says only these two, and the header follows each new balance by itself. While `undecided` it stands
+    // still, since the balance may include a result that the game hasn't read yet.
     Money getCredit() const { return credit; }
-    // Counts a win into the balance; `show` gets the part of the win that is still to be counted.
-    void gain(Scope& counting, Money won, Count, std::function<void(Money left)> show, Done);
+    static Money shownCredit();  // of the open game; without one, the balance
+    std::function<bool()> undecided = [] { return false; };
+
+    void lay(Money chips);   // all that lies on the table, until a result is read
+    void take(Money stake);  // what goes to the server with the request that is sent now
+    void hide(Money won);    // a result has been read: the balance lacks all stakes, and includes this win
+    void hideResult();       // the same for a win of unknown size: the header goes on showing what it has shown
+    void setCredit(Money);   // shows this amount, for a game that is always `undecided`
+    // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
+    void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);
+    std::function<void(Money counted)> adder();  // for a part that something else counts
+
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before
     // Makes the back button grey, for a game whose rounds wait for the player: he may want to leave meanwhile.
@@ -42,9 +51,12 @@ protected:
 private:
     void buildButtons();
     void setPlayerTxt(std::int64_t players, bool counted = true);  // `counted`: whether a lobby has sent a number
+    void followBalance();
+    void showCredit();
 
     const HeaderSkin& skin;
-    Money credit = 0;
+    Money balance = 0, laid = 0, hidden = 0;  // `balance`: the server's, as far as the player may know it
+    Money credit = -1;                        // what is shown
     Text* balanceTxt = nullptr;
     Text* playerTxt = nullptr;
     Node* playersBox = nullptr;

@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
+#include "client/global.h"
 #include "client/parameters/gameInfo.h"
 #include "client/testing/ClientForTest.h"
 #include "client/widget/gameSetting.h"
@@ -32,6 +33,37 @@ TEST(game_header, GivesTheNoticeAllRoomThatThePlayerCountLeaves) {
         EXPECT_LT(leftWith(0), leftWith(123456));
         EXPECT_EQ(leftWith(-1) == 297 + 15, hides);
         EXPECT_EQ(players.visible(), !hides);
+    }
+}
+
+TEST(game_header, FollowsEveryBalanceAndGivesAwayNoResult) {
+    ClientForTest brand("pellory");
+    auto& header = brand.nav.make<game_header>(*Enviroment::brand().skins->header);
+    bool asks = false;
+    header.undecided = [&] { return asks; };
+    const struct {
+        const char* name;
+        Money balance;
+        std::function<void()> act;
+        Money shown;
+    } steps[] = {
+        {"the player lays a chip on the table", 1'000, [&] { header.lay(100); }, 900},
+        {"he tops up", 1'500, [] {}, 1'400},
+        {"the game asks for the result", 1'500, [&] { asks = true; }, 1'400},
+        {"a poll includes it", 1'700, [] {}, 1'400},
+        {"the reply comes: he has won 300", 1'700, [&] { asks = false, header.hide(300); }, 1'400},
+        {"he tops up before he has seen it", 1'900, [] {}, 1'600},
+        {"he moves out even some of the win", 200, [] {}, 200},
+        {"he stakes 50 on the next draw", 200, [&] { header.take(50), asks = true; }, 150},
+        {"that has won an unknown amount", 190, [&] { asks = false, header.hideResult(); }, 150},
+        {"he has seen all of it", 190, [&] { header.hide(0); }, 190},
+    };
+    for (const auto& [name, balance, act, shown] : steps) {
+        SCOPED_TRACE(name);
+        global.credit.update({balance});
+        act();
+        brand.stage.tick();
+        EXPECT_EQ(header.getCredit(), shown);
     }
 }
 

@@ -1,6 +1,5 @@
 #include "client/screens/banker/BankerTable.h"
 
-#include "client/global.h"
 #include "client/screens/banker/Blackjack.h"
 #include "client/screens/banker/Domino.h"
 #include "client/widget/casino/sounds.h"
@@ -87,7 +86,8 @@ void BankerTable::resetGame() {
     game->reset();
     host->showMood(tables::Onlooker::calm);
     game->playerList.clear();
-    book.reset(global.credit);
+    book.reset();
+    header->hide(0);
     showWin(0);
     letLeave({.byHimself = true, .whenCalled = true});
     bar->offer({ButtonAct::deal, ButtonAct::clear});
@@ -108,20 +108,20 @@ void BankerTable::changeChip(const tables::ChipShown& chip) {
 
 void BankerTable::placeChip(Name id) {
     if (!betting || currentStakeValue <= 0) return;
-    if (book.place(id, currentStakeValue, global.credit) != tables::Taken::yes) return;
+    if (book.place(id, currentStakeValue, header->getCredit()) != tables::Taken::yes) return;
     box(id).mainBet().show(book.on(id));
     showBets();
     tables::playSound(chipSound);
 }
 
 void BankerTable::clearBet() {
-    book.reset(global.credit);
+    book.reset();
     for (const std::string& id : boxIds) box(id).mainBet().reset();
     showBets();
 }
 
 void BankerTable::rebetChip(const Bets& earlier) {
-    if (earlier.empty() || !book.repeat(earlier)) return;
+    if (earlier.empty() || !book.repeat(earlier, header->getCredit())) return;
     for (const auto& [id, amount] : *book.bets) box(id).mainBet().show(amount);
     showBets();
     tables::playSound(chipSound);
@@ -129,8 +129,8 @@ void BankerTable::rebetChip(const Bets& earlier) {
 
 void BankerTable::showBets() {
     bar->total(book.total());
-    header->setCredit(book.balanceLeft());
     if (!betting) return;
+    header->lay(book.total());
     for (const ButtonAct act : {ButtonAct::deal, ButtonAct::clear}) bar->enable(act, book.total() > 0);
 }
 
@@ -147,8 +147,7 @@ void BankerTable::dealCards() {
 }
 
 void BankerTable::playTurn(ButtonAct wanted) {
-    book.setBalance(global.credit + book.total());  // the player may have topped up for this turn
-    auto fields = game->requestFields(wanted, current(), book.balanceLeft());
+    auto fields = game->requestFields(wanted, current(), header->getCredit());
     if (!fields) return;
     (*fields)["player"] = current();
     send(wanted, buttonOf(spec, wanted).action, std::move(*fields));
@@ -157,7 +156,6 @@ void BankerTable::playTurn(ButtonAct wanted) {
 void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
     clickSound();
     const auto waits = [this] {
-        deciding = false;
         bar->disable();
         letLeave({.byHimself = false});
     };
@@ -183,10 +181,8 @@ bool BankerTable::received(ButtonAct asked, const Json& reply) {
     const std::string hand(current());
     if (!game->decode(reply, asked, hand)) return false;
     if (!buttonOf(spec, asked).staysShown) bar->offer({});
+    if (balanceIn(reply)) header->hide(0);  // it lacks the stakes; without it, they still lie on the table
     if (asked == ButtonAct::deal) {
-        if (const auto balance = balanceIn(reply))
-            book.setBalance(*balance + book.total());  // the balance may have been unknown until now
-        showBets();
         for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->deal(id); });
         queueAnimation([this] { return game->dealBanker(); });
     } else {
@@ -200,6 +196,7 @@ bool BankerTable::received(ButtonAct asked, const Json& reply) {
 // failure, and at the second reply that can't be read: after that the client gives the draw up.
 void BankerTable::askForDraw(double pause, bool garbled) {
     const bool first = pause == firstPause;
+    drawing = true;
     const auto heard = [this, pause, first, garbled](const Json& reply) {
         const auto drawn = drawnOf(spec, reply);
         if (drawn && game->decodeDraw(reply)) return settleRound(*drawn);
@@ -242,8 +239,6 @@ void BankerTable::continueTurns() {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
             bar->offer(acts);
-            deciding = true;
-            showBalance();  // the player may have topped up to double his bet
             for (const ButtonAct act : acts) {
                 if (currentPlayerTurn > before) stage()->shield(bar->button(act));
                 stage()->treatAsNew(bar->button(act));  // a player who taps HIT until he is heard wants one card
@@ -256,6 +251,8 @@ void BankerTable::continueTurns() {
 }
 
 void BankerTable::settleRound(const Drawn& drawn) {
+    drawing = false;
+    header->hideResult();
     letLeave({.byHimself = false});
     betsToRepeat.clear();
     for (const auto& [id, amount] : drawn.rebet)
@@ -271,8 +268,7 @@ void BankerTable::settleRound(const Drawn& drawn) {
         steps.then([this, win = drawn.win](Done done) { countWin(win, std::move(done)); }).wait(0.2);
     }
     queueStep([this] {
-        book.clear();  // from now on the header follows the balance
-        showBalance();
+        header->hide(0);
         bar->offer({ButtonAct::rebet, ButtonAct::newGame});
         letLeave({.byHimself = true});
     });
@@ -281,7 +277,6 @@ void BankerTable::settleRound(const Drawn& drawn) {
 void BankerTable::countWin(Money winamt, Done done) {
     if (won > 0) assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     const auto counted = [this, done = std::move(done)] {
-        header->setCredit(global.credit);
         assets.soundManager.stopSfx(countingSound);
         done();
     };
@@ -292,6 +287,7 @@ void BankerTable::countWin(Money winamt, Done done) {
 void BankerTable::showWin(Money amount) { bar->win(won = amount); }
 
 void BankerTable::newGame(bool rebet) {
+    drawing = false;
     bar->offer({});
     for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->sweep(id); });
     queueAnimation([this] { return game->sweep(bankerId); });
@@ -303,13 +299,6 @@ void BankerTable::newGame(bool rebet) {
 }
 
 // ---- from outside
-
-void BankerTable::showBalance() {
-    const Money paid = deciding ? book.total() : 0;  // the balance lacks it already
-    if (!gameStarted || (book.bets && !betting && !deciding)) return;
-    book.setBalance(global.credit + paid);
-    header->setCredit(book.balanceLeft());
-}
 
 void BankerTable::updateGameInfo(const GameEntry& news) {
     if (gameStarted) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);

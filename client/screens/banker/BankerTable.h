@@ -22,7 +22,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void showBalance() override;
+    bool undecided() const override { return drawing || Casino::undecided(); }
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void connect();
@@ -61,7 +61,7 @@ private:
     Money currentStakeValue = 0, won = 0;
     Bets betsToRepeat;
     bool gameStarted = false, betting = false;
-    bool deciding = false;  // whether the player can go on with a hand
+    bool drawing = false;  // whether the result of the banker's draw is awaited
     std::size_t currentPlayerTurn = 0;
     Steps steps{scope()};
     std::unique_ptr<BankerGame> game;

@@ -145,18 +145,20 @@ void BoardGame::showLastResult(const Result& last) {
 }
 
 void BoardGame::present(const Result& result, Fn away, Done back) {
-    guide->visible(false);  // the button that closes the guide is in the header, which slides away now
-    // The win is counted later.
-    header->setCredit(std::max<Money>(0, global.credit - result.won - result.jackpot));
-    movePanel(true, spec.panel.awaySeconds, [this, result, away = std::move(away)] {
-        showLastResult(result);
-        away();
-    });
-    show->run(result, [this, history = result.history, back = std::move(back)] {
-        historyRow->show(history);
-        movePanel(false, spec.panel.awaySeconds);
-        back();
-    });
+    header->hide(result.won + result.jackpot);
+    const auto run = [=, this] {
+        guide->visible(false);  // the button that closes the guide is in the header, which slides away now
+        movePanel(true, spec.panel.awaySeconds, [=, this] {
+            showLastResult(result);
+            away();
+        });
+        show->run(result, [=, this] {
+            historyRow->show(result.history);
+            movePanel(false, spec.panel.awaySeconds);
+            back();
+        });
+    };
+    spec.clock ? run() : whenWatched(scope(), 0, run);  // a shared round goes on without the player
 }
 
 // ---- paying
@@ -197,20 +199,12 @@ void BoardGame::countWin(Money won, Scope& paying, Done counted) {
 }
 
 void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {
-    const auto counted = [this] {
-        assets.soundManager.stopAllSfx();
-        header->setCredit(global.credit);
-    };
+    const auto counted = [] { assets.soundManager.stopAllSfx(); };
     if (!cash) return counted(), done();
-    const auto gain = [this, before = header->getCredit()](Money moved) { header->setCredit(before + moved); };
-    cash->payOut(spec.payout.jackpot.step(jackpot), gain, counted, std::move(done));
+    cash->payOut(spec.payout.jackpot.step(jackpot), header->adder(), counted, std::move(done));
 }
 
 // ---- from outside
-
-void BoardGame::showBalance() {
-    if (rounds) rounds->balanceChanged();
-}
 
 void BoardGame::updateGameInfo(const GameEntry& news) {
     header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);

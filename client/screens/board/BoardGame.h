@@ -42,17 +42,16 @@ public:
     void treatControlsAsNew();
     void showLastResult(const Result&);
 
-    // Slides the panel away, runs the show, and slides the panel back with the result. Calls `away` when the panel is
-    // out of view, and `back` when the show has ended.
+    // Slides the panel away once the player can see it, runs the show, and slides the panel back with the result. Calls
+    // `away` when the panel is out of view, and `back` when the show has ended.
     void present(const Result&, Fn away, Done back);
 
-    // Shows awards, then counts the win into the header's balance. If the scope is closed earlier, the caller must set
-    // the header's balance.
+    // Shows awards, then counts the win into the header's balance.
     void payOut(const Result&, Scope&, Done);
 
 private:
     void gameStart(const Json& reply) override;
-    void showBalance() override;
+    bool undecided() const override { return Casino::undecided() || (rounds && rounds->undecided()); }
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 

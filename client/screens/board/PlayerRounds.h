@@ -17,7 +17,6 @@ public:
     void showOpened() override;
     void tapped(ButtonAct) override;
     void boxReleased() override { enter(phase); }
-    void balanceChanged() override;
 
 private:
     enum class Phase {

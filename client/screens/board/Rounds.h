@@ -15,8 +15,9 @@ public:
     virtual void start(const Json& init, const Offer&) = 0;
     virtual void showOpened() = 0;  // called when the show has opened
     virtual void tapped(ButtonAct) = 0;
-    virtual void boxReleased() = 0;     // the player has released a box
-    virtual void balanceChanged() = 0;  // a poll of the lobby has updated `credit`
+    virtual void boxReleased() = 0;  // the player has released a box
+    // Whether the server may have drawn a result that the client doesn't have yet.
+    virtual bool undecided() const { return false; }
 };
 
 }  // namespace boards

@@ -1,7 +1,6 @@
 #include "client/screens/board/SharedRounds.h"
 
 #include "client/assets.h"
-#include "client/global.h"
 #include "client/manager/apiManager.h"
 #include "client/screens/board/BoardGame.h"
 #include "client/screens/board/family.h"
@@ -125,24 +124,20 @@ Bets SharedRounds::unconfirmed() const {
     return added;
 }
 
-void SharedRounds::dropUnconfirmed() { game.staking->setBets(confirmed, global.credit); }
-
-void SharedRounds::balanceChanged() {
-    if (betsOpen()) game.staking->setBalance(global.credit);
-}
+void SharedRounds::dropUnconfirmed() { game.staking->setPaidBets(confirmed); }
 
 void SharedRounds::confirm() {
     const Bets added = unconfirmed();
     if (added.empty()) return;
     confirming = true;
-    const auto heard = [this, before = Money(global.credit)](const Json& reply, bool inRound) {
+    const auto heard = [this](const Json& reply, bool inRound) {
         const auto [all, accepted, others] = readSharedBets(reply);
         (accepted && all) ? timer.showAccepted(*accepted) : showUnreadable(reply);
         if (!inRound) return;
         confirming = false;
         confirmed = all.value_or(confirmed);
-        // When the bets have closed, the balance of a refusal may contain a win that hasn't been shown.
-        game.staking->setBets(confirmed, succeeded(reply) || betsOpen() ? Money(global.credit) : before);
+        if (succeeded(reply)) game.headerView().hide(0);
+        dropUnconfirmed();
         showControls();
     };
     timer.placeBet(drawFields(game.spec, added).at("betstakes"), heard);
@@ -155,9 +150,10 @@ void SharedRounds::readOwnBets(const Json& poll) {
     if (own && !inSameRound(*own, confirmed)) return;
     game.board->showOthers(others);
     const bool beforeDraw = betsOpen() || timer.state() == RoundTimer::State::closed;
-    if (!own || *own == confirmed || !beforeDraw) return balanceChanged();  // the poll also contains the balance
+    if (!own || *own == confirmed || !beforeDraw) return;
     const Bets added = unconfirmed();
     confirmed = *own;
+    game.headerView().hide(0);
     dropUnconfirmed();
     Bets all = confirmed;
     for (const auto& [box, amount] : added) all[box] += amount;
@@ -204,6 +200,7 @@ void SharedRounds::nextRound() {
     confirmed.clear();
     resultShown = openSoundDue = false;
     game.show->newRound();
+    game.headerView().hide(0);
     game.board->showOthers({});
     dropUnconfirmed();
     timer.nextRound();

@@ -18,7 +18,7 @@ public:
     void showOpened() override;
     void tapped(ButtonAct) override;
     void boxReleased() override { showControls(); }
-    void balanceChanged() override;
+    bool undecided() const override { return confirming || timer.state() == RoundTimer::State::closed; }
 
 private:
     void join(const Json& init);

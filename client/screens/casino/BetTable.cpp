@@ -1,6 +1,5 @@
 #include "client/screens/casino/BetTable.h"
 
-#include "client/global.h"
 #include "client/screens/casino/DrawRounds.h"
 #include "client/screens/casino/family.h"
 #include "client/screens/casino/replies.h"
@@ -81,9 +80,7 @@ void BetTable::connect() {
     settlement->resetDue.connect(scope(), [this] { resetGame(); });
     guide->closed.connect(scope(), [this] {
         orderLayers(layerOrder);
-        if (std::exchange(gameStarted, true)) return;
-        rounds->rulesRead();
-        showBalance();  // the player may have topped up while he read
+        if (!std::exchange(gameStarted, true)) rounds->rulesRead();
     });
 }
 
@@ -128,7 +125,8 @@ void BetTable::openRound(Done done) {
 }
 
 void BetTable::resetGame() {
-    betting->reset(global.credit);
+    header->hide(0);
+    betting->reset();
     // A player who is still tapping when a round ends doesn't mean to bet on the next one.
     for (const Layer touched : {Layer::areas, Layer::bar}) stage()->treatAsNew(layer(touched));
 }
@@ -144,7 +142,7 @@ void BetTable::present(const Outcome& outcome, Done done) {
         stage()->shield(*this);  // a tap that should close the rules would open them again
         guide->closeRules();
     }
-    knownBalance = global.credit;
+    header->hide(outcome.win + outcome.refund);
     enter(Phase::showing);
     whenSeen([this, outcome, done = std::move(done)] {
         orderLayers(LayerOrder::showing);
@@ -165,14 +163,8 @@ void BetTable::presentRefusal(Done done) {
 
 // ---- from outside
 
-void BetTable::showBalance() {
-    if (!gameStarted) return;
-    if (phase == Phase::watching || controls(phase, betting->book()).bets) betting->setBalance(global.credit);
-    if (phase == Phase::opening) header->setCredit(global.credit);
-    // The player may squeeze his cards for long. This balance already holds their win, so only its change is shown.
-    if (phase == Phase::showing)
-        header->setCredit(std::max<Money>(0, header->getCredit() + global.credit - knownBalance));
-    knownBalance = global.credit;
+bool BetTable::undecided() const {
+    return phase == Phase::confirming || phase == Phase::waiting || Casino::undecided();
 }
 
 void BetTable::updateGameInfo(const GameEntry& news) {

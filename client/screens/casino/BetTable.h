@@ -26,7 +26,7 @@ public:
     void enter(Phase);
     void dim(bool);        // shows or hides the veil over the table
     void openRound(Done);  // lets the show shake the dice or deal the cards
-    void resetGame();      // shows the newest balance, without bets, chips or lights
+    void resetGame();      // removes bets, chips and lights, and hides no win any more
     void disableBet();     // also ends a touch on an area
     void present(const Outcome&, Done);
     void presentRefusal(Done);
@@ -35,7 +35,7 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void showBalance() override;
+    bool undecided() const override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
 
@@ -52,7 +52,6 @@ private:
     LayerOrder layerOrder = LayerOrder::atRest;
     bool dimmed = false;
     bool gameStarted = false;  // false while the rules cover the newly opened table
-    Money knownBalance = 0;    // the server's balance when the header last took account of it
     Opening opening;
     std::map<Layer, Node*> layers;
     History* history = nullptr;

@@ -1,6 +1,5 @@
 #include "client/screens/casino/Settlement.h"
 
-#include "client/global.h"
 #include "client/screens/casino/timeline.h"
 #include "client/widget/casino/areas.h"
 #include "client/widget/casino/sounds.h"
@@ -157,11 +156,7 @@ void Settlement::countWin(const Outcome& outcome) {
     assets.soundManager.playLoopSfx(assets.assetsManager, countingSound);
     views.header.gain(
         views.prizes.scope(), outcome.win + outcome.refund, countOf(outcome),
-        [this](Money left) { views.bar.win(left); },
-        [this] {
-            views.header.setCredit(global.credit);
-            assets.soundManager.stopSfx(countingSound);
-        });
+        [this](Money left) { views.bar.win(left); }, [] { assets.soundManager.stopSfx(countingSound); });
 }
 
 }  // namespace tables

@@ -36,7 +36,6 @@ void SharedRounds::listen() {
     timer.initFailed.connect(scope, [this] {
         table.enter(Phase::watching);  // no round will come in which chips could play
         views.betting.clearBet();
-        views.betting.setBalance(global.credit);
         views.display.showNotice({});
         if (!spec.dimsBetween) table.dim(false);
     });
@@ -84,12 +83,10 @@ void SharedRounds::receiveBetReply(const Json& reply, bool inRound) {
 
     const bool open = timer.state() != RoundTimer::State::closed;
     if (placed) {
-        views.betting.showAccepted(placed->confirmed, global.credit);
+        views.betting.showAccepted(placed->confirmed);
         if (placed->others) views.betting.showOthers(*placed->others);
     } else {
         views.betting.clearBet();
-        // Once bets are closed, the balance may contain a win that hasn't been shown.
-        if (open) views.betting.setBalance(global.credit);
     }
     if (open) return enterBetting(placed || spec.callsAfterRefusal);
     if (views.betting.book().confirmed.empty()) table.enter(Phase::watching);
@@ -102,8 +99,7 @@ void SharedRounds::receivePoll(const Json& reply) {
     if (confirmed && !inSameRound(*confirmed, views.betting.book().confirmed)) return;
     // While the player waits for the next round, the server still lists his bets of the last one, which it has paid.
     const bool paid = timer.state() == RoundTimer::State::waiting;
-    if (confirmed && !paid && *confirmed != views.betting.book().confirmed)
-        views.betting.showConfirmed(*confirmed, global.credit);
+    if (confirmed && !paid && *confirmed != views.betting.book().confirmed) views.betting.showConfirmed(*confirmed);
     if (others) views.betting.showOthers(*others);
 }
 
@@ -136,7 +132,7 @@ void SharedRounds::receiveResult(const Json& reply) {
     }
     table.dim(false);
     views.betting.clearBet();
-    views.betting.showConfirmed(outcome->staked, std::max<Money>(0, global.credit - outcome->win - outcome->refund));
+    views.betting.showConfirmed(outcome->staked);
     views.betting.showOthers(outcome->others.staked);
     if (!outcome->staked.empty()) {
         views.betting.setRebet(outcome->staked);  // bets may open before the server offers these
@@ -159,7 +155,6 @@ void SharedRounds::initRound(const Json& reply) {
     const Opening opening = decodeInit(table.spec, reply);
     views.betting.setRebet(latestBets ? latestBets : opening.rebet);
     views.betting.setLimits(opening.limits);
-    views.betting.setBalance(global.credit);
     views.history.show(opening.history);  // adds rounds whose results the client couldn't read
     views.history.open();
     views.display.showNotice({});

@@ -17,6 +17,7 @@ public:
 private:
     void gameStart(const Json& reply) override;
     void showBalance() override;
+    bool undecided() const override { return true; }
     void updateGameInfo(const GameEntry&) override;
     void playerLeaves() override;
     void act(ButtonAct);

@@ -97,11 +97,11 @@ TEST(Settings, ShowNoWinThatTheGameStillHoldsBack) {
     AccountTest test("tamrel");
     global.credit.update({700, global.credit.nextNumber()});
     auto& header = test.nav.make<game_header>(*test.skins.header);
-    header.setCredit(200);
+    header.hide(500);
     test.openSettings(false);
     const Text& shown = *all<Text>(*all<MoneyBar>(test.stage.root()).at(0)).at(0);
     EXPECT_EQ(shown.text(), shownMoney(200));
-    header.setCredit(700);
+    header.hide(0);
     test.stage.tick();
     EXPECT_EQ(shown.text(), shownMoney(700));
 }

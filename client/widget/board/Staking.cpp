@@ -55,7 +55,7 @@ void Staking::step() {
 }
 
 void Staking::placeChip() {
-    const tables::Taken taken = book.place(held->id, chips[chip], global.credit + paidBets);
+    const tables::Taken taken = book.place(held->id, chips[chip], views.header.getCredit());
     if (taken == tables::Taken::yes) return show();
     endHold();
     if (taken == tables::Taken::tooDear) showTooDear();
@@ -70,24 +70,18 @@ void Staking::endHold() {
 void Staking::show() {
     views.board.showBets(bets());
     views.bar.total(book.total());
-    views.header.setCredit(book.balanceLeft());
+    views.header.lay(book.total() - paid);
 }
 
-void Staking::setBets(const Bets& bets, Money besides) {
-    paidBets = 0;
-    for (const Box& box : spec.boxes) paidBets += tables::amountOn(bets, box.id);
-    book.reset(besides + paidBets);
-    book.repeat(bets);
-    show();
-}
-
-void Staking::setBalance(Money besides) {
-    book.setBalance(besides + paidBets);
+void Staking::setPaidBets(const Bets& bets) {
+    book.repeat(bets, tables::sumOf(bets));
+    paid = book.total();
     show();
 }
 
 bool Staking::repeat(const Bets& earlier) {
-    const bool placed = book.repeat(earlier);
+    views.header.lay(-paid);  // the bets that lie there make room for these
+    const bool placed = book.repeat(earlier, views.header.getCredit());
     show();
     if (!placed) showTooDear();
     return placed;

@@ -20,9 +20,7 @@ public:
 
     Signal<> released;
 
-    // Replaces all bets. `besides`: the balance without the money in these bets.
-    void setBets(const Bets&, Money besides);
-    void setBalance(Money besides);  // the bets stay, even if the balance no longer covers them after a withdrawal
+    void setPaidBets(const Bets&);  // replaces all bets by these, which the server has taken already
     // Places these bets in place of all others, even above the cap. If they cost too much, no bets are left. Then the
     // function shows a message and returns false.
     bool repeat(const Bets&);
@@ -45,7 +43,7 @@ private:
     std::size_t chip;
     Views views;
     tables::BetBook book;
-    Money paidBets = 0;  // the bets that `setBets` has placed, which are paid already
+    Money paid = 0;  // the sum of the bets that the server has taken
     const Box* held = nullptr;
     std::int64_t heldSince = 0;  // the tick
     Timer holding;

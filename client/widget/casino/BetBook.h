@@ -4,7 +4,6 @@
 
 #include "records/tables/TableSpec.h"
 
-#include <algorithm>
 #include <optional>
 
 namespace tables {
@@ -28,19 +27,18 @@ public:
     // For games with later bets in the same round: the balance must keep this many times the total bet.
     int reserveTimes = 0;
 
-    void reset(Money balance);  // removes all bets
-    // Sets the balance from the server, which already lacks the confirmed bets.
-    void setBalance(Money to) { balance = to; }
+    void reset();  // removes all bets
     void setLimits(Bets to) { limits = std::move(to); }
-    Taken place(Name area, Money chip);  // if the chip exceeds the area's limit, places only a part of its value
-    // `latest`: the present balance, since the player may have topped up or withdrawn money.
-    Taken place(Name area, Money chip, Money latest);
+
+    // In these functions, `left` is what the player has besides the bets that lie here.
+    Taken place(Name area, Money chip, Money left);  // if the chip exceeds the area's limit, places only a part of it
+    bool doubleBets(Money left);  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
+    // Places these bets on an empty table, even above the limits; false: they cost too much, and no bets are left.
+    bool repeat(const Bets& earlier, Money left);
+
     void takeBack(Name area);            // removes the area's unconfirmed bet
     void increase(Name area, Money by);  // adds to a bet during a round; the server has taken the money already
     void clear() { bets.reset(); }
-    // Places these bets again, even above the limits; false: they cost too much, and no bets are left.
-    bool repeat(const Bets& earlier);
-    bool doubleBets();  // doubles the unconfirmed bets, up to the limits; false: the bets stay as they are
 
     // These sums include confirmed bets.
     Money on(Name area) const;
@@ -48,14 +46,11 @@ public:
 
     Money unconfirmed() const;
     bool canSend() const { return bets && (sendsEmptyBets || unconfirmed() > 0); }
-    // The balance without the unconfirmed bets. 0 if it doesn't cover them, after a withdrawal: they stay, and the
-    // player can't add to them.
-    Money balanceLeft() const { return std::max<Money>(0, balance - unconfirmed()); }
 
 private:
     std::vector<std::string> areas;
     Bets limits;
-    Money minbet = 0, balance = 0;
+    Money minbet = 0;
 };
 
 }  // namespace tables

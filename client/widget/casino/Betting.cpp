@@ -1,6 +1,5 @@
 #include "client/widget/casino/Betting.h"
 
-#include "client/global.h"
 #include "client/widget/casino/sounds.h"
 #include "client/widget/game_header.h"
 #include "client/widget/put.h"
@@ -31,7 +30,6 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
         tray.isOpen() ? tray.closeChipTray() : tray.openChipTray();
     });
     views.bar.tapped.connect(scope, [this](ButtonAct act) {
-        bets.setBalance(global.credit);  // the player may have topped up since the first chip
         if (act == ButtonAct::rebet) rebetChip();
         if (act == ButtonAct::doubled) doubleBet();
         if (act != ButtonAct::clear) return;
@@ -40,8 +38,8 @@ Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Sco
     });
 }
 
-void Betting::reset(Money balance) {
-    bets.reset(balance);
+void Betting::reset() {
+    bets.reset();
     views.areas.resetTable();
     clearBet();
 }
@@ -61,21 +59,16 @@ void Betting::rememberBets(const Bets& staked) {
     views.stakeBox.visible(false);
 }
 
-void Betting::setBalance(Money money) {
-    bets.setBalance(money);
-    showBets();
-}
-
-void Betting::showConfirmed(const Bets& held, Money money) {
+void Betting::showConfirmed(const Bets& held) {
     bets.confirmed = held;
-    bets.setBalance(money);
+    views.header.hide(0);
     showChips();
 }
 
-void Betting::showAccepted(const Bets& held, Money money) {
+void Betting::showAccepted(const Bets& held) {
     for (BetArea* area : views.areas.all()) area->confirmBet();
     bets.clear();
-    showConfirmed(held, money);
+    showConfirmed(held);
 }
 
 void Betting::showOthers(const Bets& theirs) {
@@ -84,7 +77,7 @@ void Betting::showOthers(const Bets& theirs) {
 }
 
 void Betting::placeChip(BetArea& area) {
-    const Taken taken = bets.place(area.id, currentStakeValue, global.credit);
+    const Taken taken = bets.place(area.id, currentStakeValue, views.header.getCredit());
     showBets();
     if (taken == Taken::tooDear) tooDear();
     if (taken != Taken::yes) return;
@@ -110,13 +103,13 @@ void Betting::rebetChip() {
     if (spec.bar.rebetClicks) clickSound();
     views.stakeBox.visible(false);
     clearBet();
-    if (!bets.repeat(*earlier)) return tooDear();
+    if (!bets.repeat(*earlier, views.header.getCredit())) return tooDear();
     showChips();
     playChipSound();
 }
 
 void Betting::doubleBet() {
-    if (bets.doubleBets()) playChipSound();
+    if (bets.doubleBets(views.header.getCredit())) playChipSound();
     showChips();
 }
 
@@ -138,7 +131,7 @@ void Betting::showBets() {
     views.bar.total(bets.total());
     views.bar.showStaked(bets.bets.has_value());
     if (Node* rebet = views.bar.button(ButtonAct::rebet)) rebet->visible(bets.confirmed.empty());
-    views.header.setCredit(bets.balanceLeft());
+    views.header.lay(bets.unconfirmed());
     changed();
 }
 

@@ -27,7 +27,7 @@ public:
     Signal<> tooDear;  // sent when the balance is too small for a chip or for REBET
 
     const BetBook& book() const { return bets; }
-    void reset(Money balance);  // removes bets, chips and lights
+    void reset();  // removes bets, chips and lights
     // Called after each change. Buttons that would do nothing stay grey. False: also ends a touch on an area.
     void enable(bool);
     // Stores the bets that the server has accepted, which the next REBET repeats.
@@ -35,11 +35,10 @@ public:
     void clearBet();  // removes all unconfirmed chips
 
     // These functions take data that the server sends during a round.
-    void setBalance(Money);
     void setLimits(const Bets& limits) { bets.setLimits(limits); }
     void setRebet(const std::optional<Bets>& rebet) { earlier = rebet; }
-    void showConfirmed(const Bets&, Money balance);  // shows the accepted bets; chips that aren't confirmed yet stay
-    void showAccepted(const Bets&, Money balance);   // shows the accepted bets, which now include all chips
+    void showConfirmed(const Bets&);  // shows the accepted bets; chips that aren't confirmed yet stay
+    void showAccepted(const Bets&);   // shows the accepted bets, which now include all chips
     void showOthers(const Bets&);
 
 private:
