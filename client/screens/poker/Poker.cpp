@@ -11,7 +11,6 @@
 #include "records/tables/TableSpec.h"
 
 #include <algorithm>
-#include <array>
 
 namespace poker {
 
@@ -70,16 +69,6 @@ void Poker::gameStart(const Json& reply) {
     restart();
 }
 
-void Poker::showBalance() {
-    // Whenever the player decides, since he may have topped up for what follows. The balance also holds a win that
-    // isn't counted yet, unless it is staked in a double-up.
-    constexpr std::array decisions{Phase::deciding, Phase::lost, Phase::won, Phase::picking, Phase::choosing};
-    if (state.unsure || !std::ranges::count(decisions, state.phase)) return;
-    const Money uncounted = state.phase == Phase::won && !state.doubling ? winAmt : 0;
-    // The player may have moved out even some of that win.
-    header->setCredit(global.credit < uncounted ? Money{global.credit} : global.credit - uncounted);
-}
-
 void Poker::updateGameInfo(const GameEntry& news) {
     if (state.idle()) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
@@ -114,11 +103,11 @@ void Poker::enter(Phase phase) {
     if (doubleBonus) doubleBonus->takePicks(now.picks);
     letLeave({.byHimself = now.back, .whenCalled = state.idle()});
     header->greyBackBtn(!now.back);
-    showBalance();  // a poll may have brought a top-up during the hand
 }
 
 void Poker::restart() {
     handScope.renew();
+    header->hide(0);
     remove(doubleBonus);
     remove(resultBox);
     coinRain->clear();
@@ -156,10 +145,7 @@ void Poker::requestSent() {
 
 bool Poker::received(const Json& reply) {
     if (succeeded(reply)) return balanceIn(reply) && (this->*request->read)(reply);
-    if (request->meanwhile == Phase::dealing) {
-        header->setCredit(global.credit);
-        showOdds(state.step);
-    }
+    if (request->meanwhile == Phase::dealing) showOdds(state.step);
     requestFailed();
     return true;
 }
@@ -173,7 +159,7 @@ void Poker::requestFailed() {
 
 void Poker::deal() {
     if (global.credit < stake()) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
-    header->setCredit(global.credit - stake());
+    header->take(stake());
 
     const std::string_view action = spec.steps[state.step].action;
     const bool last = action == spec.draw;
@@ -223,7 +209,7 @@ bool Poker::readDraw(const Json& reply) {
     const auto drawn = drawnOf(spec, reply);
     if (!drawn) return false;
     bonusID = drawn->bonusId;
-    winAmt = drawn->win;
+    header->hide(winAmt = drawn->win);
     paytable->setBonuses(drawn->dealt.bonuses);
     showOdds(state.step + (request->act == ButtonAct::deal));
 
@@ -319,6 +305,7 @@ void Poker::collect() {
 }
 
 bool Poker::readPayment(const Json&) {
+    header->hide(winAmt);
     enter(Phase::counting);
     playLooped("moneyLoop");
     const auto show = [this](Money left) { showWin(left); };
@@ -331,6 +318,7 @@ bool Poker::readPayment(const Json&) {
 bool Poker::readStaked(const Json& reply) {
     const auto staked = stakedOf(spec, reply);
     if (!staked) return false;
+    header->hide(0);  // the win is staked
     state.doubling = true;
     cards->visible(false);
     remove(resultBox);

@@ -16,8 +16,6 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    void showBalance() override;
-    bool undecided() const override { return true; }
     void updateGameInfo(const GameEntry&) override;
     void playerLeaves() override;
     void act(ButtonAct);
