@@ -143,7 +143,7 @@ void SlotForTest::confirm() {
 
 DoubleUpPanel* SlotForTest::stakeWin(Money amount, const Json& dealt) {
     const Json staked{{"id", "game"}, {"matchid", "1"}, {"bonusid", "1"}, {"bettotal", amount}};
-    server.answer("initbonus", {{"game", with(staked, dealt)}});
+    server.answer("initbonus", {{"user", {{"pointa", global.credit - amount}}}, {"game", with(staked, dealt)}});
     until([this] { return stage.reachable(bar->gambleButton()); }, 0.5);
     tap(bar->gambleButton());
     return firstIn<DoubleUpPanel>(*screen);

@@ -127,12 +127,6 @@ void game_header::hide(Money won) {
 
 void game_header::hideResult() { hide(global.credit - credit); }
 
-void game_header::setCredit(Money amount) {
-    balance = amount;
-    laid = hidden = 0;
-    showCredit();
-}
-
 std::function<void(Money)> game_header::adder() {
     return [this, before = hidden](Money counted) {
         hidden = before - counted;

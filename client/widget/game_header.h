@@ -29,7 +29,6 @@ public:
     void take(Money stake);  // what goes to the server with the request that is sent now
     void hide(Money won);    // a result has been read: the balance lacks all stakes, and includes this win
     void hideResult();       // the same for a win of unknown size: the header goes on showing what it has shown
-    void setCredit(Money);   // shows this amount, for a game that is always `undecided`
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);
     std::function<void(Money counted)> adder();  // for a part that something else counts

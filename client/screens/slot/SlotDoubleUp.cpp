@@ -10,15 +10,15 @@ void Slot::gambleBtnHandler() {
     doubleUp.initbonus(gameID, round.draw.matchId, round.draw.bonusId, [this](DoubleUp::Answer answer) {
         if (answer == DoubleUp::Answer::agreed) return whenWatched(round.scope, 0, [this] { gambleStart(); });
         enter(spec.controls.asks ? Phase::choosing : Phase::idle);  // the player may still double the win
-        showNews();
     });
 }
 
 void Slot::gambleAnswered(DoubleUp::Answer answer) {
+    if (answer == DoubleUp::Answer::agreed) header->hide(round.uncounted = doubleUp.paid());
     if (answer != DoubleUp::Answer::gone) return enter(state.phase);
     state.offered = false;
+    round.uncounted = 0;
     bar->win(0);
-    headerBalance->showServerBalance();
     if (gambleGame) cues.cue(Event::doubleUpLost);
     gambleOver();
 }
@@ -26,7 +26,6 @@ void Slot::gambleAnswered(DoubleUp::Answer answer) {
 void Slot::gambleStart() {
     cues.cue(Event::doubleUpOpened);
     state.offered = false;
-    round.draw.amount = 0;  // the header hides no win any more
     bar->win(0);
     gambleGame = &add(doubleUpPanel({.spec = spec.doubleUp,
                                      .session = doubleUp,
@@ -35,7 +34,6 @@ void Slot::gambleStart() {
                                      .ended = [this](Money collected) { gambleCallBack(collected); }}));
     gambleGame->y(playArea.y);
     enter(Phase::doubling);
-    showNews();
 }
 
 std::unique_ptr<DoubleUpPanel> Slot::doubleUpPanel(DoubleUpPanel::Host host) const {
@@ -49,11 +47,10 @@ void Slot::gambleCallBack(Money collected) {
     }
     const Money step = spec.doubleUp.count.step(collected);
     const auto counted = [this] {
-        headerBalance->showServerBalance();
         cues.cue(Event::takenCounted);
         gambleOver();
     };
-    headerBalance->pay(
+    moneyCounter->pay(
         collected, step, [this](Money remaining) { gambleGame->setWinAmt(remaining); }, counted);
     cues.cue(Event::takenCount);
 }
@@ -65,6 +62,5 @@ void Slot::playerLeaves() {
 
 void Slot::gambleOver() {
     if (gambleGame) std::exchange(gambleGame, nullptr)->dispose();
-    restartGame();
-    showNews();
+    endRound();
 }

@@ -65,9 +65,5 @@ void AwardSign::count(Done counted) {
         field.bar.win(remaining);
         showAmount(remaining);
     };
-    field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, counted = std::move(counted)] {
-        if (!field.round.winsGoToTotal)
-            field.headerBalance.showServerBalance();  // the server's balance includes the win of the free games already
-        counted();
-    });
+    field.moneyCounter.pay(amount, field.spec.counts.win.step(amount), show, std::move(counted));
 }

@@ -105,7 +105,7 @@ void FreeGames::fillInSteps(Money step, Done done) {
         field.bar.win(amount - moved);
         showTotal(before + moved);
     };
-    field.headerBalance.count(amount, step, show, std::move(done));
+    field.moneyCounter.count(amount, step, show, std::move(done));
 }
 
 void FreeGames::gameStarts() {
@@ -168,7 +168,7 @@ void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& 
         const Money amount = round.draw.bonusAmount;
         round.total += amount;
         const auto show = [this, before = countedAmount](Money moved) { showTotal(before + moved); };
-        field.headerBalance.count(amount, field.spec.counts.total.step(amount), show, counted);
+        field.moneyCounter.count(amount, field.spec.counts.total.step(amount), show, counted);
     });
 }
 
@@ -207,8 +207,8 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     }
     round.total += amount;
     shown.minusTotalWinAmt(round.total);  // the new total, at once, so that the amounts on the panel always add up
-    field.headerBalance.count(amount, field.spec.counts.total.step(amount), show,
-                              [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
+    field.moneyCounter.count(amount, field.spec.counts.total.step(amount), show,
+                             [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
@@ -221,14 +221,13 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
         done();
     };
     const auto counted = [this, shown, gone] {
-        field.headerBalance.showServerBalance();
         field.cues.cue(slots::Event::totalCounted);
         field.round.scope.clock().after(field.spec.total.stays, [this, shown, gone] {
             beforeOver([shown, gone] { shown ? shown->leave(gone) : gone(); });
         });
     };
     field.cues.cue(slots::Event::totalCount);
-    field.headerBalance.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
+    field.moneyCounter.pay(field.round.total, field.spec.counts.total.step(field.round.total), show, counted);
 }
 
 // Removes the display of free games. The reels keep their symbols until the next paid spin.

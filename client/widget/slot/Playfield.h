@@ -3,7 +3,7 @@
 #pragma once
 
 #include "client/widget/slot/ControlBar.h"
-#include "client/widget/slot/HeaderBalance.h"
+#include "client/widget/slot/MoneyCounter.h"
 #include "client/widget/slot/WinShow.h"
 
 struct Playfield {
@@ -16,6 +16,6 @@ struct Playfield {
     WinShow& wins;
     ControlBar& bar;
     SlotCues& cues;
-    HeaderBalance& headerBalance;
+    MoneyCounter& moneyCounter;
     std::function<void(Scope& waiting, double seconds, Fn act)> whenWatched;  // `AllGame::whenWatched`
 };

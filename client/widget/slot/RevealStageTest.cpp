@@ -143,7 +143,7 @@ TEST_F(RevealStageTest, CountsTheWinBeforeAStageAndItsAmountAfterIt) {
 TEST_F(RevealStageTest, ShowsATopUpWhileThePlayerPicks) {
     const auto topUp = [this] {
         global.credit.update({global.credit + 1'000});
-        screen->updateGame({});
+        stage.tick();
     };
     open("slot_cassiven");
     play(draw(balance + 470, bonus(spin(120), {"win_100", "win_250", "win_50", "win_999"}, 400)));

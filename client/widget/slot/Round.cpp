@@ -7,7 +7,7 @@ void Round::begin(Money stake, Money bet) {
     this->bet = bet;
     draw = {};
     shown = &draw;
-    bonusOwed = polled = winsGoToTotal = inFree = false;
-    total = 0;
+    bonusOwed = winsGoToTotal = inFree = false;
+    total = uncounted = 0;
     awarded = played = 0;
 }

@@ -6,7 +6,7 @@ void addBonusToWinField(const Playfield& field, Money win, Done done) {
         field.lines.clear(field.round.inFree);
         done();
     };
-    field.headerBalance.count(
+    field.moneyCounter.count(
         amount, field.spec.counts.win.step(amount), [&field, win](Money moved) { field.bar.win(win + moved); },
         [&field, afterbonusGame] { field.round.scope.clock().after(1, afterbonusGame); });
     field.cues.cue(slots::Event::bonusCount);

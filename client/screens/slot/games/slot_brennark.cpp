@@ -102,10 +102,7 @@ private:
         playfield().bar.win(amount);
         after(brennark::bonusStays, [this, amount, done = std::move(done)] {
             const auto show = [this](Money remaining) { playfield().bar.win(remaining); };
-            playfield().headerBalance.pay(amount, brennark::bonusCount.step(amount), show, [this, done] {
-                playfield().headerBalance.showServerBalance();
-                done();
-            });
+            playfield().moneyCounter.pay(amount, brennark::bonusCount.step(amount), show, done);
         });
     }
 

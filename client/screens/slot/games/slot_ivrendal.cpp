@@ -135,12 +135,11 @@ private:
         const auto counted = [this, close] {
             round.total = round.draw.amount = 0;  // the total of the free games begins at 0
             round.winsGoToTotal = round.awarded > 0;
-            if (!round.winsGoToTotal) playfield().headerBalance.showServerBalance();
             round.scope.clock().after(spec.total.stays, close);
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
             const auto show = [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); };
-            playfield().headerBalance.pay(round.total, spec.counts.total.step(round.total), show, counted);
+            playfield().moneyCounter.pay(round.total, spec.counts.total.step(round.total), show, counted);
         });
     }
 

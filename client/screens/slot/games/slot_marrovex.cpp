@@ -303,7 +303,7 @@ private:
         round.awarded = slots::countOf(field(game, "freespin"));
         round.draw.freeGames = std::move(games);
         round.draw.freeTotal = numberOf(field(game, "freespintotalamount"));
-        playfield().headerBalance.resultCame(round.draw.freeTotal);
+        header->hide(round.draw.amount + round.draw.freeTotal);
         return true;
     }
 
@@ -312,7 +312,6 @@ private:
         std::exchange(choicePanel, nullptr)->dispose();
         round.winsGoToTotal = false;
         playfield().bar.win(0);
-        playfield().headerBalance.showServerBalance();
         done();
     }
 

@@ -37,10 +37,7 @@ private:
         }
         const auto show = [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); };
         assets.soundManager.stopAllSfx();
-        field.headerBalance.pay(amount, field.spec.counts.win.step(amount), show, [this, done = std::move(done)] {
-            field.headerBalance.showServerBalance();
-            done();
-        });
+        field.moneyCounter.pay(amount, field.spec.counts.win.step(amount), show, std::move(done));
     }
 
     const Playfield field;

@@ -70,6 +70,7 @@ bool DoubleUp::readDeal(const Json& reply) {
     take(gameId, field(game, "id"));
     takeMatch(game);
     amount = staked;
+    collected = false;
     return true;
 }
 
@@ -92,4 +93,4 @@ bool DoubleUp::readRound(const Json& reply) {
 }
 
 // A reply without a balance can't be used, since the win is counted into the header until that balance is reached.
-bool DoubleUp::readPayment(const Json& reply) { return balanceIn(reply).has_value(); }
+bool DoubleUp::readPayment(const Json& reply) { return collected = balanceIn(reply).has_value(); }

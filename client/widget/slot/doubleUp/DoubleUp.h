@@ -38,6 +38,7 @@ public:
     void collectmatch(Answered);
 
     Money held() const { return amount; }                   // the amount that the player holds; 0 after a guess: lost
+    Money paid() const { return collected ? amount : 0; }   // the same once the server has paid it
     const ReplyData& latest() const { return latestData; }  // the contents of the latest reply that has cards
     Json ids() const { return {{"gameid", gameId}, {"matchid", matchId}, {"bonusid", bonusId}}; }  // of the match
 
@@ -57,4 +58,5 @@ private:
     Json gameId, matchId, bonusId;
     ReplyData latestData;
     Money amount = 0;
+    bool collected = false;
 };

@@ -194,13 +194,8 @@ DoubleUp::Answered DoubleUpPanel::lockUntilAnswered(PictureButton& button, Fn ag
 
 void DoubleUpPanel::collect() {
     host.cue(slots::Event::take);
-    paying = true;
-    const auto answered = lockUntilAnswered(*takeBtn, [this] {
+    host.session.collectmatch(lockUntilAnswered(*takeBtn, [this] {
         host.cue(slots::Event::taken);
         host.ended(host.session.held());
-    });
-    host.session.collectmatch([this, answered](DoubleUp::Answer answer) {
-        paying = answer == DoubleUp::Answer::agreed;
-        answered(answer);
-    });
+    }));
 }

@@ -24,8 +24,7 @@ public:
         std::function<void(Money collected)> ended;
     };
 
-    void setWinAmt(Money);                   // shows how much of the win remains to be counted into the balance
-    bool paysOut() const { return paying; }  // whether the server pays the win, or may have paid it
+    void setWinAmt(Money);  // shows how much of the win remains to be counted into the balance
 
     PictureButton& choice(int number = 0) { return *choices.at(std::size_t(number)); }
     PictureButton& takeButton() { return *takeBtn; }
@@ -65,7 +64,6 @@ private:
     std::vector<Text*> amounts;
     std::vector<PictureButton*> decisions, offered;
     PictureButton* takeBtn = nullptr;
-    bool paying = false;
 };
 
 std::unique_ptr<DoubleUpPanel> makePanel(DoubleUpPanel::Host);

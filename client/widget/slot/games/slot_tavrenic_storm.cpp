@@ -283,7 +283,7 @@ void slot_tavrenic_storm::countIntoWin(Money amount, std::function<void(Money)> 
         field.bar.win(before + moved);
     };
     sum += amount;
-    field.headerBalance.count(amount, tavrenic::bonusCount.step(amount), show, std::move(done));
+    field.moneyCounter.count(amount, tavrenic::bonusCount.step(amount), show, std::move(done));
 }
 
 void slot_tavrenic_storm::winSymbol() {
