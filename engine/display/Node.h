@@ -96,6 +96,10 @@ public:
     // Nothing in this node costs money, so quick players needn't be kept from it. Screens that sell nothing set it.
     void harmless(bool to) { harmless_ = to; }
     bool harmless() const { return harmless_; }
+    // Whoever taps on at this control wants the same again, also if it was switched off meanwhile, as SPIN is during a
+    // round. Any other control then asks something new: who taps on at HIT wants one card.
+    void goesOn(bool to) { goesOn_ = to; }
+    bool goesOn() const { return goesOn_; }
 
     std::optional<Rect> clipRect() const { return rare ? rare->clip : std::nullopt; }
     void clipRect(std::optional<Rect>);  // in the node's own units, so it moves and turns with the node
@@ -182,7 +186,7 @@ private:
     bool visible_ = true, touchable_ = true, touchAsOne_ = false;
     bool built_ = false, shown_ = false, disposed_ = false, askedLayOut_ = false;
     bool ignoresTouches_ = false;  // the node doesn't listen to touches
-    bool harmless_ = false;
+    bool harmless_ = false, goesOn_ = false;
     std::unique_ptr<Rare> rare;
     std::vector<std::unique_ptr<Node>> children_;
     Node* parent_ = nullptr;

@@ -296,7 +296,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
          0.1, 50, ""},
         {"it has slid a little, and the finger follows", [](Screen& s) { s.a.x(70); }, 0.1, 90, "a+"},
         {"it was locked for a while", [](Screen& s) { s.a.touchable(false), s.stage.tick(), s.a.touchable(true); }, 0.1,
-         50, "a+"},
+         50, ""},
         {"elsewhere", [](Screen& s) { s.a.visible(false); }, 0.1, 250, "b+"},
         {"soon after", [](Screen& s) { s.a.visible(false); }, 0.5, 50, ""},
         {"after a pause", [](Screen& s) { s.a.visible(false); }, 0.9, 50, "beneath+"},
@@ -380,7 +380,9 @@ TEST(LaterTap, ReachesNoControlThatHasOnlyJustAppeared) {
         {"once he has seen it", [](Screen& s) { s.b.x(-200); }, 0.45, 50, "b+"},
         {"elsewhere", [](Screen& s) { s.b.x(-200); }, 0.1, 20, ""},
         {"beside it", [](Screen& s) { s.b.x(-40); }, 0.1, 170, "b+"},
-        {"what he tapped is back", [](Screen& s) { s.a.visible(true); }, 0.1, 50, "a+"},
+        {"what he tapped is back", [](Screen& s) { s.a.visible(true); }, 0.1, 50, ""},
+        {"where whoever taps on wants the same again", [](Screen& s) { s.a.goesOn(true), s.a.visible(true); }, 0.1, 50,
+         "a+"},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
@@ -431,17 +433,41 @@ TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeen
     }
 }
 
-// For example, SPIN is switched off during a round.
-TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhile) {
+// For example, SPIN is switched off during a round, and HIT until the next card lies open.
+TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhileIfItAsksTheSame) {
+    struct {
+        const char* name;
+        void (*set)(Screen&);
+        const char* heard;
+    } const cases[] = {
+        {"it asks something new", [](Screen&) {}, "a+ a-"},
+        {"whoever taps on wants the same again", [](Screen& s) { s.a.goesOn(true); }, "a+ a- a+"},
+        {"it costs nothing", [](Screen& s) { s.a.harmless(true); }, "a+ a- a+"},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        Screen s;
+        c.set(s);
+        s.press(50), s.release();
+        s.a.touchable(false);
+        s.stage.runFor(0.5);
+        s.press(50), s.release();
+        s.a.touchable(true);
+        s.stage.runFor(0.5);
+        s.press(50);
+        EXPECT_EQ(s.screen.heard, c.heard);
+    }
+}
+
+// For example, a player steps back to the lowest stake, then up, and down again.
+TEST(LaterTap, ReachesAControlThatThePlayerHasSwitchedOnElsewhere) {
     Screen s;
-    s.press(50), s.release();
-    s.a.touchable(false);
-    s.stage.runFor(0.5);
-    s.press(50), s.release();
-    s.a.touchable(true);
-    s.stage.runFor(0.5);
-    s.press(50);
-    EXPECT_EQ(s.screen.heard, "a+ a- a+");
+    s.a.then = [&, taps = 0](auto touches) mutable {
+        if (touches[0].phase == Touch::ended && ++taps == 2) s.a.touchable(false);
+    };
+    s.b.then = [&](auto) { s.a.touchable(true); };
+    for (const double x : {50, 50, 250, 250, 50}) s.press(x), s.release();
+    EXPECT_EQ(s.screen.heard, "a+ a- a+ a- b+ b- b+ b- a+ a-");
 }
 
 TEST(LaterTap, ReachesNoControlThatAppearedUnderARestingFinger) {

@@ -19,6 +19,12 @@ bool isHarmless(const Node* node) {
     return node != nullptr;
 }
 
+// Whether the control is hidden or switched off, or anything that it stands in.
+bool isOff(const Node* control) {
+    while (control && control->visible() && control->touchable()) control = control->parent();
+    return control != nullptr;
+}
+
 bool near(Point one, Point other, double reach = fingertip) {
     return std::hypot(one.x - other.x, one.y - other.y) < reach;
 }
@@ -87,7 +93,7 @@ bool TapGuard::hasSeen(const Run& run, Point at, std::int64_t pause) const {
 
 void TapGuard::accept(const Node* control, Point at) {
     constexpr std::size_t thumbs = 2;
-    const auto now = Ticker::current().now();
+    const auto now = heard = Ticker::current().now();
     int taps = 1;
     for (const Run& run : runs)
         if (run.goesOnAt(at)) taps += run.taps;
@@ -104,7 +110,7 @@ void TapGuard::lifted(const Node* control, Point begin, Point end, bool dragged)
         return;
     }
     if (its() == runs.end()) accept(control, begin);
-    its()->tapped = Ticker::current().now();
+    its()->tapped = heard = Ticker::current().now();
 }
 
 // ---- what lies beneath
@@ -116,6 +122,12 @@ void TapGuard::noteWhatLiesBeneath() {
 void TapGuard::noteWhatLiesBeneath(Run& run) {
     const Node* there = controlAt(run.at);
     if (std::exchange(run.beneath, there) != there) noteChange(run);
+    if (!run.control) return;
+    // A control that was off and comes back by itself asks something new, as HIT does for the next card.
+    const bool wasOff = std::exchange(run.off, isOff(run.control));
+    const bool isBack = wasOff && !run.off, byItself = heard < Ticker::current().now();
+    const bool asksTheSame = run.control->goesOn() || isHarmless(run.control);
+    if (isBack && byItself && !asksTheSame) run.control = nullptr;
 }
 
 void TapGuard::noteChange(Run& run) {

@@ -37,7 +37,8 @@ private:
         std::int64_t tapped;  // when a finger was last there, even if its tap was ignored
         const Node* beneath;  // the control that lies there now
         std::int64_t beneathSince;
-        bool looked;  // whether the player had paused when that control appeared
+        bool looked;       // whether the player had paused when that control appeared
+        bool off = false;  // whether `control` is hidden or switched off
 
         bool goesOnAt(Point) const;  // whether a tap there is one more of this run
     };
@@ -59,4 +60,5 @@ private:
     Node& root;
     std::vector<Run> runs;  // the latest first; two, since a player may tap on with both thumbs by turns
     std::vector<Shield> shields;
+    std::int64_t heard = 0;  // when a finger has last come down or been lifted, but for taps that were ignored
 };

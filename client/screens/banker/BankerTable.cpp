@@ -239,10 +239,8 @@ void BankerTable::continueTurns() {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
             bar->offer(acts);
-            for (const ButtonAct act : acts) {
-                if (currentPlayerTurn > before) stage()->shield(bar->button(act));
-                stage()->treatAsNew(bar->button(act));  // a player who taps HIT until he is heard wants one card
-            }
+            if (currentPlayerTurn > before)
+                for (const ButtonAct act : acts) stage()->shield(bar->button(act));
             return;
         }
         game->endTurn(current());

@@ -131,10 +131,6 @@ void BoardGame::showBoard(Fn there) {
     board->slideIn({}, spec.panel.seconds);
 }
 
-void BoardGame::treatControlsAsNew() {
-    for (const Node* touched : {static_cast<Node*>(board), static_cast<Node*>(bar)}) stage()->treatAsNew(*touched);
-}
-
 void BoardGame::showLastResult(const Result& last) {
     lastResult->show(last);
     if (lastHistoryRow) lastHistoryRow->show(last.history);

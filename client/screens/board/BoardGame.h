@@ -37,9 +37,6 @@ public:
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
-    // Called when a round begins by itself. The player may still be tapping, so the board and the buttons react only
-    // after a pause.
-    void treatControlsAsNew();
     void showLastResult(const Result&);
 
     // Slides the panel away once the player can see it, runs the show, and slides the panel back with the result. Calls

@@ -230,7 +230,6 @@ void PlayerRounds::openBoard(bool openSoundDue, bool byItself) {
             newGameMeant = false;
             if (game.staking->total() == 0) enter(phase);  // START comes only when the finger leaves the box
         });
-        if (!automatic) game.treatControlsAsNew();  // with AUTO on, a quick tap must still switch it off
     }
     game.show->newRound();
     game.board->showOdds(offer->odds);

@@ -205,7 +205,6 @@ void SharedRounds::nextRound() {
     dropUnconfirmed();
     timer.nextRound();
     showControls();
-    game.treatControlsAsNew();
     game.showBoard(roundScope.guard([this] {
         if (openSoundDue && betsOpen()) playEffect(game.spec.sounds.open);
     }));

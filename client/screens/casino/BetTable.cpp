@@ -127,8 +127,6 @@ void BetTable::openRound(Done done) {
 void BetTable::resetGame() {
     header->hide(0);
     betting->reset();
-    // A player who is still tapping when a round ends doesn't mean to bet on the next one.
-    for (const Layer touched : {Layer::areas, Layer::bar}) stage()->treatAsNew(layer(touched));
 }
 
 void BetTable::disableBet() {

@@ -208,10 +208,7 @@ void BetPage::showResult(const Json& reply) {
     receipt.read(Fields(reply));
     if (FourDData::placed(reply)) {
         const std::string ticket = translate("ticket") + " " + receipt.ticketid;
-        if (!data.isStillPlaced(receipt)) {
-            if (stage()) stage()->treatAsNew(*betBtn);  // the next tap on BET would place another bet
-            return data.onlyTip(ticket + ": " + translate("cancelled"));
-        }
+        if (!data.isStillPlaced(receipt)) return data.onlyTip(ticket + ": " + translate("cancelled"));
         clear();
         const std::string total = receipt.cost ? "\n" + translate("total") + " " + moneyDisplay(*receipt.cost) : "";
         return showNewMessage(translate("placed"), ticket + total);

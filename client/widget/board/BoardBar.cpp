@@ -100,6 +100,7 @@ void BoardBar::set(ButtonAct act, State state) {
         applyStyle(*node, *wanted, lit ? wanted->litStyle : wanted->style);
     node->visible(state.shown);
     node->touchable(state.usable);
+    node->harmless(state.lit);  // a tap only switches it off
     grey(*node, !state.lit && (state.idle || !state.usable));
 }
 

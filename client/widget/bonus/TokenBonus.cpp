@@ -7,7 +7,6 @@
 #include "client/widget/prizeEffects.h"
 #include "client/widget/put.h"
 #include "client/widget/Score.h"
-#include "engine/display/Stage.h"
 
 #include <algorithm>
 #include <limits>
@@ -99,7 +98,6 @@ void TokenBonus::showTokens() { txtTokens->text(std::to_string(tokens)); }
 
 void TokenBonus::idle(bool on) {
     allow(*playBtn, on);
-    if (on) stage()->treatAsNew(*playBtn);  // taps for the last round mustn't spend another token
     closeBtn->enabled(on);
     lobbyInfo.needUpdateLobby = on;  // during a round, a poll of the lobby would add the prize to the balance too early
 }

@@ -51,10 +51,7 @@ void PokerBar::offer(const std::vector<ButtonAct>& shown, const std::vector<Butt
         if (works && node->touchable()) continue;
         allow(*node, false);
         if (!works) continue;
-        lighting.clock().after(node->harmless() ? 0 : rest, [this, node = node] {
-            allow(*node, true);
-            if (stage()) stage()->treatAsNew(*node);  // the player may have left meanwhile
-        });
+        lighting.clock().after(node->harmless() ? 0 : rest, [node = node] { allow(*node, true); });
     }
 }
 

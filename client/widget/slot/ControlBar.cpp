@@ -27,6 +27,7 @@ ControlBar::ControlBar(const slots::SlotSpec& slot) : spec(slot.bar) {
         add(slot, element, placed ? element.at : next);
         next.x += element.art.width;
     }
+    button(slots::Role::spin).goesOn(true);
     // The texts lie above all pictures, so that one draw call draws them together.
     for (Text* text : {lineTxt, betTxt, totalBetTxt, winTxt})
         if (text) text->raise();

@@ -139,8 +139,7 @@ private:
         showNotice(event);
         showFigures();
         updateChips();
-        if (event == news::placeBet)
-            for (const Node* control : std::initializer_list<Node*>{&bets, rebet}) stage()->treatAsNew(*control);
+        if (event == news::placeBet) stage()->treatAsNew(bets);
         showClock();
         showDepositPanel();
         if (!playedFor())

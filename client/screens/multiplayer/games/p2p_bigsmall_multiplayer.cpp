@@ -1,5 +1,4 @@
 #include "client/screens/multiplayer/BankTable.h"
-#include "engine/display/Stage.h"
 
 #include <algorithm>
 #include <numeric>
@@ -45,7 +44,6 @@ private:
     void show(const Event& event) override {
         BankTable::show(event);
         if (!revealed) tilt({}, 0);
-        if (event == news::placeBet) stage()->treatAsNew(seesaw);
     }
 
     void offer() override {

@@ -7,7 +7,6 @@
 #include "client/widget/slot/doubleUp/LadderPanel.h"
 #include "client/widget/slot/doubleUp/TossPanel.h"
 #include "client/widget/slot/parts.h"
-#include "engine/display/Stage.h"
 #include "records/skins/awards.h"
 #include "records/slots/celebration.h"
 #include "records/split.h"
@@ -170,9 +169,6 @@ void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.
 void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
-    for (PictureButton* choice : choices)
-        // The same button now stakes the whole win again, so a repeated tap must not count.
-        if (stage() && choice->touchable()) stage()->treatAsNew(*choice);
 }
 
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {
