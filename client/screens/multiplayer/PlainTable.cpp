@@ -245,7 +245,6 @@ void PlainTable::putIncomes(Node& into, std::string_view onward, Fn goOn) {
     }
     putButton(panel, Hue::stop, translate("leave"), {50, 290, 220, 62}, [this] { leave(); });
     putButton(panel, Hue::go, translate(onward), {290, 290, 220, 62}, std::move(goOn));
-    stage()->shield(panel);
 }
 
 }  // namespace multiplayer

@@ -157,11 +157,7 @@ void ServerTable::sendMove(Json move) {
 void ServerTable::offerBuy(const Event& event) {
     if ((event != news::seated && event != news::offer && event != news::welcome) || !mustBuy()) return;
     offerScope.renew();
-    offerScope.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] {
-        if (buyIn) return;  // the player has opened the dialog already
-        showBuy();
-        if (buyIn) stage()->shield(*buyIn);
-    });
+    offerScope.clock().after(event == news::offer ? secondsBeforeBuy : 0, [this] { showBuy(); });
 }
 
 void ServerTable::showBuy(int seatindex) {
@@ -186,8 +182,7 @@ void ServerTable::showBuy(int seatindex) {
             const Money chosen = buyIn->chosen();
             std::exchange(buyIn, nullptr)->dispose();
             showBuy(seatindex);
-            buyIn->choose(chosen);
-            return stage()->shield(*buyIn);
+            return buyIn->choose(chosen);
         }
         if (global.credit == asked) return;
         asked = global.credit;

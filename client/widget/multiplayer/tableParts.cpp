@@ -2,6 +2,7 @@
 
 #include "client/assets.h"
 #include "client/global.h"
+#include "engine/display/Stage.h"
 #include "rules/cards/poker.h"
 
 #include <algorithm>
@@ -89,8 +90,14 @@ PictureButton& putRoundButton(Node& into, const Art& art, Spot corner, Fn tapped
     return button;
 }
 
+// Covers the table beneath a dialog. Many a dialog comes up by itself, when the player is about to tap something there.
+struct DialogVeil : Quad {
+    using Quad::Quad;
+    void shown() override { stage()->shield(*this); }
+};
+
 Node& putDialog(Node& into, Extent table, Extent size, std::string_view title) {
-    into.make<Quad>(table.width, table.height, 0x000000).alpha(0.4);
+    into.make<DialogVeil>(table.width, table.height, 0x000000).alpha(0.4);
     auto& panel = into.make<Node>();
     panel.at((table.width - size.width) / 2, (table.height - size.height) / 2);
     put(panel, tablePanel, {0, 0, size.width, size.height});

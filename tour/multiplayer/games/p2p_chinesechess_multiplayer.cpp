@@ -50,14 +50,18 @@ private:
     }
 
     void resign() {
-        press(translate("resign"));
+        const auto ask = [this] {
+            press(translate("resign"));
+            world.run(0.3);  // until then, taps may have been meant for the board
+        };
+        ask();
         visit.savePicture("resign");
         press(translate("play_on"));
         world.tapPicture(backButton.key);
         world.run(0.3);
         visit.savePicture("leave");
         press(translate("stay"));
-        press(translate("resign"));
+        ask();
         press(translate("resign"));
     }
 

@@ -223,7 +223,6 @@ private:
             };
             panel.bought.connect(scope(), answer);
             panel.declined.connect(scope(), [answer] { answer(0); });
-            stage()->shield(panel);
         }
         auto& panel = static_cast<BuyIn&>(*depositPanel.children().front());
         panel.setEnd(table().turn.until);

@@ -1,6 +1,5 @@
 #include "client/screens/multiplayer/BettingTable.h"
 #include "client/widget/multiplayer/examples.h"
-#include "engine/display/Stage.h"
 #include "engine/motion/Random.h"
 #include "records/Dominoes.h"
 #include "rules/domino/hands.h"
@@ -179,7 +178,6 @@ private:
             restDialog.clear();
             send(ask::ready);
         });
-        stage()->shield(panel);
     }
 
     Clip& eyes;
