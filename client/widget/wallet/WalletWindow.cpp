@@ -203,7 +203,7 @@ void WalletWindow::putAmount() {
         clickSound();
         transfer.confirm();
         // A thumb that stays on the slider has chosen this amount. It mustn't choose another for a second tap here.
-        stage()->treatAsNew(*transferSL);
+        stage()->cancelInput();
     });
 }
 
