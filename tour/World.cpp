@@ -169,6 +169,7 @@ World::World(Stage& stage, std::string_view brand, Media media, std::uint64_t se
 
 void World::restart() {
     if (game) game->dispose();
+    PopUps::of(stage).clear();  // the device closes the whole window
     stage.ticker().tick();
     game = &stage.root().make<Game>(brand, "live");
 }
