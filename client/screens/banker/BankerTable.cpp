@@ -51,7 +51,7 @@ void BankerTable::gameStart(const Json& reply) {
     const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
-    letLeave({.byHimself = true, .whenCalled = true});
+    enter(Phase::rules);
 }
 
 void BankerTable::connect() {
@@ -63,7 +63,7 @@ void BankerTable::connect() {
     });
     tray->picked.connect(scope(), [this](const tables::ChipShown& chip) { changeChip(chip); });
     guide->closed.connect(scope(), [this] {
-        if (!std::exchange(gameStarted, true)) resetGame();
+        if (phase == Phase::rules) resetGame();
     });
     game->raised.connect(scope(), [this](Name hand, Money by) {
         book.increase(hand, by);
@@ -80,6 +80,16 @@ void BankerTable::act(ButtonAct wanted) {
     playTurn(wanted);
 }
 
+void BankerTable::enter(Phase next, const std::vector<ButtonAct>& moves) {
+    phase = next;
+    const Controls now = controls(phase, book.total() > 0, moves);
+    letLeave({.byHimself = now.back, .whenCalled = now.called});
+    for (const std::string& id : boxIds) box(id).takeBets(now.bets);
+    bar->enableChip(now.bets || spec.chipInRound);
+    if (!now.shown.empty()) bar->show(now.shown);
+    bar->enable(now.live);
+}
+
 // ---- bets
 
 void BankerTable::resetGame() {
@@ -89,16 +99,8 @@ void BankerTable::resetGame() {
     book.reset();
     header->hide(0);
     showWin(0);
-    letLeave({.byHimself = true, .whenCalled = true});
-    bar->offer({ButtonAct::deal, ButtonAct::clear});
-    openBets(true);
+    enter(Phase::betting);
     showBets();
-}
-
-void BankerTable::openBets(bool on) {
-    betting = on;
-    for (const std::string& id : boxIds) box(id).takeBets(on);
-    bar->enableChip(on || spec.chipInRound);
 }
 
 void BankerTable::changeChip(const tables::ChipShown& chip) {
@@ -107,7 +109,7 @@ void BankerTable::changeChip(const tables::ChipShown& chip) {
 }
 
 void BankerTable::placeChip(Name id) {
-    if (!betting || currentStakeValue <= 0) return;
+    if (phase != Phase::betting || currentStakeValue <= 0) return;
     if (book.place(id, currentStakeValue, header->getCredit()) != tables::Taken::yes) return;
     box(id).mainBet().show(book.on(id));
     showBets();
@@ -129,9 +131,9 @@ void BankerTable::rebetChip(const Bets& earlier) {
 
 void BankerTable::showBets() {
     bar->total(book.total());
-    if (!betting) return;
+    if (phase != Phase::betting) return;
     header->lay(book.total());
-    for (const ButtonAct act : {ButtonAct::deal, ButtonAct::clear}) bar->enable(act, book.total() > 0);
+    enter(phase);  // without a bet, DEAL and CLEAR are grey
 }
 
 // ---- requests
@@ -141,7 +143,6 @@ void BankerTable::dealCards() {
     for (const std::string& id : boxIds)
         if (book.on(id) > 0) bets[game->playerList.emplace_back(id)] = book.on(id);
     currentPlayerTurn = 0;
-    openBets(false);
     tray->closeChipTray();
     send(ButtonAct::deal, spec.deal, {{"betstakes", bets}});
 }
@@ -155,14 +156,11 @@ void BankerTable::playTurn(ButtonAct wanted) {
 
 void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
     clickSound();
-    const auto waits = [this] {
-        bar->disable();
-        letLeave({.byHimself = false});
-    };
+    const auto waits = [this] { enter(Phase::waiting); };
     const auto heard = [this, wanted](const Json& reply) { return received(wanted, reply); };
     const auto unsure = [this, wanted] {
-        bar->enable(wanted);
-        letLeave({.byHimself = true});
+        enter(Phase::unsure);
+        bar->button(wanted).enabled(true);  // it repeats the request
     };
     // If the reply can never be read, the round stays open at the server, and the next deal ends it first.
     const auto lost = [this, wanted](const Json&) {
@@ -174,13 +172,12 @@ void BankerTable::send(ButtonAct wanted, Name action, Json fields) {
 
 bool BankerTable::received(ButtonAct asked, const Json& reply) {
     if (!succeeded(reply)) {
-        letLeave({.byHimself = true});
-        asked == ButtonAct::deal ? resetGame() : continueTurns();
+        asked == ButtonAct::deal ? resetGame() : continueTurns(Phase::refused);
         return true;
     }
     const std::string hand(current());
     if (!game->decode(reply, asked, hand)) return false;
-    if (!buttonOf(spec, asked).staysShown) bar->offer({});
+    if (!buttonOf(spec, asked).staysShown) bar->show({});
     if (balanceIn(reply)) header->hide(0);  // it lacks the stakes; without it, they still lie on the table
     if (asked == ButtonAct::deal) {
         for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->deal(id); });
@@ -195,14 +192,13 @@ bool BankerTable::received(ButtonAct asked, const Json& reply) {
 // A repeated request for the draw pays nothing more, and gets the same result. The player sees a message at the first
 // failure, and at the second reply that can't be read: after that the client gives the draw up.
 void BankerTable::askForDraw(double pause, bool garbled) {
-    const bool first = pause == firstPause;
-    drawing = true;
+    const bool first = phase == Phase::drawing;
     const auto heard = [this, pause, first, garbled](const Json& reply) {
         const auto drawn = drawnOf(spec, reply);
         if (drawn && game->decodeDraw(reply)) return settleRound(*drawn);
         const bool unreadable = succeeded(reply), lost = garbled && unreadable;
         if (first || lost) showUnreadable(reply);
-        letLeave({.byHimself = true});
+        enter(Phase::unsure);
         if (lost) {
             cashier.requestBalance();
             return newGame(false);
@@ -234,24 +230,24 @@ void BankerTable::queueStep(Fn next) {
 
 Name BankerTable::current() const { return game->playerList[currentPlayerTurn]; }
 
-void BankerTable::continueTurns() {
+void BankerTable::continueTurns(Phase turn) {
     for (const auto before = currentPlayerTurn; currentPlayerTurn < game->playerList.size(); ++currentPlayerTurn) {
         if (const auto acts = game->offered(current()); !acts.empty()) {
             game->beginTurn(current());
-            bar->offer(acts);
+            enter(turn, acts);
             if (currentPlayerTurn > before)
                 for (const ButtonAct act : acts) stage()->shield(bar->button(act));
             return;
         }
         game->endTurn(current());
     }
+    enter(Phase::drawing);
     askForDraw(firstPause);
 }
 
 void BankerTable::settleRound(const Drawn& drawn) {
-    drawing = false;
+    enter(Phase::settling);
     header->hideResult();
-    letLeave({.byHimself = false});
     betsToRepeat.clear();
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) betsToRepeat[id] = amount;
@@ -267,8 +263,7 @@ void BankerTable::settleRound(const Drawn& drawn) {
     }
     queueStep([this] {
         header->hide(0);
-        bar->offer({ButtonAct::rebet, ButtonAct::newGame});
-        letLeave({.byHimself = true});
+        enter(Phase::over);
     });
 }
 
@@ -285,8 +280,8 @@ void BankerTable::countWin(Money winamt, Done done) {
 void BankerTable::showWin(Money amount) { bar->win(won = amount); }
 
 void BankerTable::newGame(bool rebet) {
-    drawing = false;
-    bar->offer({});
+    enter(Phase::sweeping);
+    bar->show({});
     for (const std::string& id : game->playerList) queueAnimation([this, id] { return game->sweep(id); });
     queueAnimation([this] { return game->sweep(bankerId); });
     queueAnimation([this] { return game->tidy(); });
@@ -298,8 +293,10 @@ void BankerTable::newGame(bool rebet) {
 
 // ---- from outside
 
+bool BankerTable::undecided() const { return phase == Phase::drawing || phase == Phase::unsure || Casino::undecided(); }
+
 void BankerTable::updateGameInfo(const GameEntry& news) {
-    if (gameStarted) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
+    if (phase != Phase::rules) header->setOnlineUserInfo(news.onlineUsers, news.onlineBefore);
 }
 
 void BankerTable::guideDisplay() { guide->visible() ? guide->closeRules() : guide->visible(true); }

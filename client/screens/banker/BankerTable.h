@@ -3,6 +3,7 @@
 #pragma once
 
 #include "client/screens/banker/BankerGame.h"
+#include "client/screens/banker/controls.h"
 #include "client/screens/banker/replies.h"
 #include "client/screens/casino/Casino.h"
 #include "client/widget/banker/BankerBar.h"
@@ -22,15 +23,15 @@ public:
 
 private:
     void gameStart(const Json& reply) override;
-    bool undecided() const override { return drawing || Casino::undecided(); }
+    bool undecided() const override;
     void updateGameInfo(const GameEntry&) override;
     void guideDisplay() override;
     void connect();
     void act(ButtonAct);
+    void enter(Phase, const std::vector<ButtonAct>& moves = {});
 
     // ---- bets
     void resetGame();
-    void openBets(bool);
     void changeChip(const tables::ChipShown&);
     void placeChip(Name box);
     void clearBet();
@@ -48,7 +49,7 @@ private:
     // The function starts an animation and returns its seconds. It is called once the player can see the table.
     void queueAnimation(std::function<double()>);
     void queueStep(Fn);
-    void continueTurns();
+    void continueTurns(Phase turn = Phase::deciding);
     void settleRound(const Drawn&);
     void countWin(Money winamt, Done);
     void showWin(Money);
@@ -56,12 +57,11 @@ private:
     Name current() const;  // the hand whose turn it is
 
     const BankerSpec& spec;
+    Phase phase = Phase::rules;
     BetContext context{spec, {}};
     tables::BetBook book;
     Money currentStakeValue = 0, won = 0;
     Bets betsToRepeat;
-    bool gameStarted = false, betting = false;
-    bool drawing = false;  // whether the result of the banker's draw is awaited
     std::size_t currentPlayerTurn = 0;
     Steps steps{scope()};
     std::unique_ptr<BankerGame> game;

@@ -30,7 +30,7 @@ BankerBar::BankerBar(const BankerSpec& spec)
             area.alpha(0);
         }
     }
-    offer({});
+    show({});
     total(0);
     win(0);
 }
@@ -49,21 +49,17 @@ BankerBar::Field BankerBar::putField(Name key, double y) {
 
 void BankerBar::Field::show(Money amount) const { showFitted(text, caption, shownMoney(amount)); }
 
-void BankerBar::offer(const std::vector<ButtonAct>& acts) {
-    for (const auto& [act, button] : buttons) button->visible(false);
+void BankerBar::show(const std::vector<ButtonAct>& acts) {
+    for (const auto& [act, button] : buttons) button->visible(std::ranges::count(acts, act) > 0);
     for (double x = spec.firstButton.x; const ButtonAct act : acts) {
-        button(act).visible(true);
         button(act).x(x);
-        enable(act);
         x -= spec.buttonPitch;
     }
 }
 
-void BankerBar::disable() {
-    for (const auto& [act, button] : buttons) button->enabled(false);
+void BankerBar::enable(bool on) {
+    for (const auto& [act, button] : buttons) button->enabled(on);
 }
-
-void BankerBar::enable(ButtonAct act, bool on) { button(act).enabled(on); }
 
 void BankerBar::changeChip(const tables::ChipShown& chip) { tables::showChip(chosenChip, chip); }
 void BankerBar::enableChip(bool on) { allow(chosenChip, on); }

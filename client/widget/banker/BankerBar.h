@@ -17,9 +17,8 @@ public:
     Signal<ButtonAct> tapped;
     Signal<> chipTapped;
 
-    void offer(const std::vector<ButtonAct>&);  // shows only these buttons, from right to left, and enables them
-    void disable();                             // the buttons stay visible, but take no touch
-    void enable(ButtonAct, bool on = true);
+    void show(const std::vector<ButtonAct>&);  // only these buttons, from right to left
+    void enable(bool);                         // all buttons
     PictureButton& button(ButtonAct act) const { return *buttons.at(act); }
 
     void changeChip(const tables::ChipShown&);
