@@ -22,6 +22,7 @@
 #include "media/packs/files.h"
 #include "media/packs/Sheet.h"
 #include "records/Brand.h"
+#include "records/catalogue.h"
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/poker/PokerPlayer.h"
@@ -121,6 +122,28 @@ TEST_F(PlayerTest, EntersAGameOrReadsWhyNot) {
         EXPECT_FALSE(world.sees("...")) << "it goes on loading";
         EXPECT_TRUE(world.screen() == "lobby_tolvane" ? world.tap("OK") : world.tapPicture("btn_back"));
         EXPECT_EQ(world.screen(), "lobby_tolvane");
+    }
+}
+
+// Nobody could bet there.
+TEST(Session, EntersNoGameWithoutStakes) {
+    const auto withoutStakes = [](Json& reply) {
+        if (const auto game = reply.find("game"); game != reply.end() && game->is_object()) game->erase("stakes");
+    };
+    for (const char* listing : {brand, "harnock"}) {
+        Guest he(listing);
+        const std::string lobby = he.world.screen();
+        he.world.server.follow({.times = 1000, .edit = withoutStakes});
+        for (const GameRecord& game : catalogue()) {
+            const bool asksForStakes = !std::holds_alternative<const fourd::FourDSkin*>(game.spec) &&
+                                       !std::holds_alternative<const multiplayer::MultiplayerSpec*>(game.spec);
+            if (!asksForStakes || brandListing(game.id) != listing) continue;
+            SCOPED_TRACE(game.id);
+            EXPECT_TRUE(enterByTile(he.world, game.id));
+            he.world.run(5);
+            EXPECT_EQ(he.world.screen(), lobby);
+            EXPECT_TRUE(he.world.tap("OK"));
+        }
     }
 }
 

@@ -303,7 +303,6 @@ TEST(Boards, AStartThatFailsLeadsBackToTheLobby) {
         {.action = "lastmatch", .status = "error", .error = "unexpected_error"},
         {.action = "initlight", .edit = [](Json& reply) { reply["game"]["initial"]["lightodds"].erase("G-2"); }},
         {.action = "initlight", .edit = [](Json& reply) { reply["game"]["initial"]["symposition"].erase(0); }},
-        {.action = "initlight", .edit = [](Json& reply) { reply["game"]["stakes"] = {0}; }},
     };
     for (const auto& script : cases) {
         AtBoard at;

@@ -1,5 +1,6 @@
 #include "client/screens/banker/replies.h"
 
+#include "client/replies.h"
 #include "client/screens/casino/replies.h"
 #include "rules/cards/Card.h"
 
@@ -131,17 +132,15 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
 
 Opening openingOf(const Json& reply) {
-    const Json& game = field(reply, "game");
-    Opening opening{{}, numberOf(field(game, "dfstake")), numberOf(field(game, "maxbet"))};
-    for (const Json& stake : listOf(field(game, "stakes")))
-        if (numberOf(stake) > 0) opening.chipValues.push_back(numberOf(stake));
-    return opening;
+    Stakes stakes;
+    Fields{reply}("game", stakes);
+    return {stakes.values, stakes.usual, numberOf(field(reply, "game", "maxbet"))};
 }
 
 std::optional<Drawn> drawnOf(const BankerSpec& spec, const Json& reply) {
     const auto win = amountOf(field(resultIn(reply), "winamt"));
     if (!succeeded(reply) || !win || !balanceIn(reply)) return std::nullopt;
-    return Drawn{*win, tables::itemOf(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
+    return Drawn{*win, itemIn(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
 }
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds& ids) {

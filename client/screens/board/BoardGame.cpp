@@ -25,10 +25,7 @@ BoardGame::BoardGame(const BoardSpec& spec) : Casino(spec.requests.init, spec.re
 void BoardGame::gameStart(const Json& reply) {
     const auto terms = readTerms(spec, reply);
     const auto offer = readOffer(spec, reply);
-    if (!terms || !offer) {
-        showUnreadable(reply);
-        return backToLobby();
-    }
+    if (!terms || !offer) return refuse(reply);
     show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
     show->touchable(false);
     view = &make<Node>();
@@ -39,7 +36,7 @@ void BoardGame::gameStart(const Json& reply) {
     for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *terms);
     historyRow = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
     if (spec.row.onBoards) lastHistoryRow = &lastResult->make<ResultRow>(spec.row);
-    staking = std::make_unique<Staking>(spec, *terms, Staking::Views{*board, *bar, *header}, scope());
+    staking = std::make_unique<Staking>(spec, stakes, terms->cap, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
         rounds = std::make_unique<SharedRounds>(*this);
     else

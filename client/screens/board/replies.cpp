@@ -1,7 +1,7 @@
 #include "client/screens/board/replies.h"
 
+#include "client/replies.h"
 #include "client/screens/board/family.h"
-#include "client/screens/casino/replies.h"
 
 #include <algorithm>
 
@@ -51,15 +51,9 @@ std::vector<Money> jackpotRangeOf(const Json& init, Name name) {
 }
 
 std::optional<Terms> readTerms(const BoardSpec& spec, const Json& init) {
-    const Json& game = field(init, "game");
-    Terms terms{.chips = {}, .cap = numberOf(field(game, "maxbet"))};
-    for (const Json& chip : listOf(field(game, "stakes"))) {
-        if (numberOf(chip) <= 0) continue;
-        if (numberOf(chip) == numberOf(field(game, "dfstake"))) terms.chip = terms.chips.size();
-        terms.chips.push_back(numberOf(chip));
-    }
+    Terms terms{.cap = numberOf(field(init, "game", "maxbet"))};
     const bool complete = std::visit([&](const auto& show) { return completeTerms(show, init, terms); }, spec.show);
-    return complete && terms.cap > 0 && !terms.chips.empty() ? std::optional(terms) : std::nullopt;
+    return complete && terms.cap > 0 ? std::optional(terms) : std::nullopt;
 }
 
 std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
@@ -70,7 +64,7 @@ std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
 
 std::optional<Result> readDraw(const BoardSpec& spec, const Json& reply) {
     auto result = resultOf(spec, reply, field(reply, "game"));
-    if (const int item = tables::itemOf(reply); result && item > 0) result->item = item;
+    if (const int item = itemIn(reply); result && item > 0) result->item = item;
     return result;
 }
 

@@ -40,11 +40,12 @@ void BetTable::buildTable() {
     rules = guide = &make<RulesGuide>(spec.guide);
     prizes = &make<Node>();
 
-    auto& areas = layer(Layer::areas).make<BetAreas>(spec, opening.stakes);
+    auto& areas = layer(Layer::areas).make<BetAreas>(spec, stakes.values);
     auto& stakeBox = layer(Layer::stake).make<AmountBox>();
-    auto& tray = layer(Layer::tray).make<chip_tray>(spec.bar.tray, opening.stakes);
-    bar = &layer(Layer::bar).make<BottomBar>(spec.bar, opening.stake);
-    betting = std::make_unique<Betting>(spec, opening, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
+    auto& tray = layer(Layer::tray).make<chip_tray>(spec.bar.tray, stakes.values);
+    bar = &layer(Layer::bar).make<BottomBar>(spec.bar, stakes.usual);
+    betting =
+        std::make_unique<Betting>(spec, stakes, opening, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
 
     Node& extraButtons = layer(Layer::extraButtons);
     history =

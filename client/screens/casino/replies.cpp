@@ -1,7 +1,7 @@
 #include "client/screens/casino/replies.h"
 
+#include "client/replies.h"
 #include "client/screens/casino/family.h"
-#include "records/skins/awards.h"
 
 #include <set>
 #include <sstream>
@@ -88,11 +88,6 @@ bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
 
 }  // namespace
 
-int itemOf(const Json& reply) {
-    const Json& jackpot = field(reply, "jackpot");
-    return numberOf(field(jackpot, "awards")) == ItemAwardSkin::kind ? int(numberOf(field(jackpot, "amount"))) : 0;
-}
-
 std::optional<Bets> betsOf(const Json& map) {
     if (!map.is_null() && blank(map)) return Bets{};
     if (!map.is_object()) return std::nullopt;
@@ -140,9 +135,6 @@ PastRounds pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}
 Opening decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     Opening opening;
-    for (const Json& stake : listOf(field(game, "stakes")))
-        if (numberOf(stake) > 0) opening.stakes.push_back(numberOf(stake));
-    opening.stake = numberOf(field(game, "dfstake"));
     opening.limits = limitsOf(spec, field(game, "maxbet"));
     if (spec.clock)
         readSharedInit(spec, game, opening);
@@ -158,7 +150,7 @@ std::optional<Outcome> decodeOutcome(const TableSpec& spec, const Json& reply) {
 
     Outcome outcome;
     outcome.win = *win;
-    outcome.prize = itemOf(reply);
+    outcome.prize = itemIn(reply);
     if (!(spec.clock ? readSharedDraw(spec, game, outcome) : readOwnDraw(spec, reply, outcome))) return std::nullopt;
     readRoads(spec, game, outcome.history);
     outcome.kind = kindOf(outcome);

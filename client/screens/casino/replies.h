@@ -10,8 +10,6 @@ namespace tables {
 Opening decodeInit(const TableSpec&, const Json& reply);
 std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // empty: refused or unreadable
 
-int itemOf(const Json& reply);  // the prize of a draw; 0: none
-
 // The bets at a shared table. Empty: the reply doesn't list them, and the known bets stay.
 struct PolledBets {
     std::optional<Bets> confirmed, others;

@@ -39,11 +39,7 @@ Poker::Poker(const PokerSpec& spec) : AllGame(spec.init, "poker"), spec(spec) {}
 
 void Poker::gameStart(const Json& reply) {
     const auto opening = openingOf(spec, reply);
-    if (!opening) {
-        showUnreadable(reply);
-        scope().clock().after(0, backToLobby);
-        return;
-    }
+    if (!opening) return refuse(reply);
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     for (const auto& [picture, hook] : spec.hanging) {
         Image& one = put(*this, Picture{picture.key, Media::Game},
@@ -57,7 +53,7 @@ void Poker::gameStart(const Json& reply) {
     paytable->setBonuses(opening->bonuses);
     table = &make<Node>();
     cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
-    bar = &make<PokerBar>(spec, opening->stakes, opening->usualStake);
+    bar = &make<PokerBar>(spec, stakes);
 
     header->disableInfoBtn();
     bar->tapped.connect(scope(), [this](ButtonAct wanted) { act(wanted); });

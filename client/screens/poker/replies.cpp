@@ -1,24 +1,24 @@
 #include "client/screens/poker/replies.h"
 
-#include "client/screens/casino/replies.h"
+#include "client/replies.h"
 #include "rules/cards/Card.h"
 
 namespace poker {
 
 namespace {
 
-// The pay table shows their product, multiplied by the number of stakes that were paid: at most four. This fits into
-// `Money`.
-constexpr Money highestStake = 1'000'000'000'000, highestOdds = 1'000'000;
+// The pay table shows the odds times the stake, times up to four stakes that were paid. That fits into `Money` even for
+// a stake of `largestNumber`.
+constexpr Money highestOdds = 20'000;
 
-std::vector<Money> numbersUpTo(Money most, const Json& list) {
-    std::vector<Money> numbers;
-    for (const Json& entry : listOf(list)) {
-        const Money number = numberOf(entry);
-        if (number <= 0 || number > most) return {};
-        numbers.push_back(number);
+std::vector<Money> bonusesIn(const Json& game) {
+    std::vector<Money> bonuses;
+    for (const Json& entry : listOf(field(game, "bonustable"))) {
+        const Money bonus = numberOf(entry);
+        if (bonus <= 0 || bonus > highestOdds) return {};
+        bonuses.push_back(bonus);
     }
-    return numbers;
+    return bonuses;
 }
 
 // Returns the first `count` cards, or nothing if one of them is unknown.
@@ -44,23 +44,20 @@ std::size_t rowIn(const Json& value) { return std::size_t(amountOf(value).value_
 Dealt dealtFrom(Cards cards, const Json& game) {
     const std::size_t count = cards.size();
     return {numberOf(field(game, "matchid")), std::move(cards), flagsOf(field(game, "result", "hold"), count),
-            rowIn(field(game, "payline")), numbersUpTo(highestOdds, field(game, "bonustable"))};
+            rowIn(field(game, "payline")), bonusesIn(game)};
 }
 
 }  // namespace
 
 std::optional<Opening> openingOf(const PokerSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
-    Opening opening{numbersUpTo(highestStake, field(game, "stakes")),
-                    numberOf(field(game, "dfstake")),
-                    {},
-                    numbersUpTo(highestOdds, field(game, "bonustable"))};
+    Opening opening{{}, bonusesIn(game)};
     for (const Json& row : listOf(field(game, "paytable"))) {
         const auto times = amountOf(field(row, "pays"));
         if (!times || *times > highestOdds) return std::nullopt;
         opening.pays.push_back({textOf(field(row, "hand")), *times});
     }
-    if (opening.stakes.empty() || opening.pays.size() > spec.payTable.rows.size()) return std::nullopt;
+    if (opening.pays.size() > spec.payTable.rows.size()) return std::nullopt;
     return opening;
 }
 
@@ -90,7 +87,7 @@ std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
     drawn.win = win;
     drawn.row = rowIn(field(result, "winpayrow"));
     drawn.winners = flagsOf(field(result, "wincards"), cards->size());
-    drawn.prize = tables::itemOf(reply);
+    drawn.prize = itemIn(reply);
     if (const std::size_t bonus = rowIn(field(result, "winbonus"));
         spec.bonus && bonus >= 1 && bonus <= spec.bonus->lights.size()) {
         drawn.bonus = bonus;

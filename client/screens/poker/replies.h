@@ -8,8 +8,6 @@
 namespace poker {
 
 struct Opening {
-    std::vector<Money> stakes;
-    Money usualStake;
     std::vector<Pays> pays;
     std::vector<Money> bonuses;
 };

@@ -27,8 +27,6 @@ struct Offer {
 
 // The server's settings for the game, which stay the same during a visit.
 struct Terms {
-    std::vector<Money> chips;            // never empty
-    std::size_t chip = 0;                // the index of the chip that is chosen at first
     Money cap = 0;                       // the most that one box may hold
     std::vector<Money> jackpot = {};     // the first and the last amount that the jackpot display shows
     std::vector<std::string> ring = {};  // the symbol of each lamp; only in running-light games

@@ -21,13 +21,13 @@ void showTooDear() { showMessage(langText("error"), langText("insufficientfunds"
 
 }  // namespace
 
-Staking::Staking(const BoardSpec& spec, const Terms& terms, Views views, Scope& scope)
+Staking::Staking(const BoardSpec& spec, const Stakes& stakes, Money cap, Views views, Scope& scope)
     : spec(spec),
-      chips(terms.chips),
-      cap(terms.cap),
-      chip(terms.chip),
+      chips(stakes.values),
+      cap(cap),
+      chip(stakes.first),
       views(views),
-      book(bookOf(spec, terms.cap)),
+      book(bookOf(spec, cap)),
       holding(scope, everyTick, 0, [this] { step(); }) {
     views.board.pressed.connect(scope, [this](const Box& box) { hold(box); });
     views.board.released.connect(scope, [this] {

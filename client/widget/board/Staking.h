@@ -1,6 +1,7 @@
 // Places the player's chips on boxes: one chip for each tap, and one more every two ticks while the player holds a box.
 #pragma once
 
+#include "client/replies.h"
 #include "client/widget/board/Board.h"
 #include "client/widget/board/BoardBar.h"
 #include "client/widget/casino/BetBook.h"
@@ -16,7 +17,7 @@ public:
         BoardBar& bar;
         game_header& header;
     };
-    Staking(const BoardSpec&, const Terms&, Views, Scope&);
+    Staking(const BoardSpec&, const Stakes&, Money cap, Views, Scope&);  // `cap`: the most that one box may hold
 
     Signal<> released;
 

@@ -9,17 +9,17 @@
 
 namespace tables {
 
-Betting::Betting(const TableSpec& spec, const Opening& opening, Views views, Scope& scope)
+Betting::Betting(const TableSpec& spec, const Stakes& stakes, const Opening& opening, Views views, Scope& scope)
     : spec(spec), views(views), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
     bets.leastRest = opening.leastRest;
     bets.sendsEmptyBets = !spec.clock || spec.clock->sendsEmptyBets;
-    const auto offered = trayChips(opening.stakes);
-    const auto chosen = std::ranges::find(offered, opening.stake, &ChipShown::value);
+    const auto offered = trayChips(stakes.values);
+    const auto chosen = std::ranges::find(offered, stakes.usual, &ChipShown::value);
     if (chosen != offered.end())
         changeChip(*chosen);
-    else if (!spec.bar.oddChip.empty() && opening.stake > 0)
-        changeChip({spec.bar.oddChip, opening.stake});
-    else if (!offered.empty())  // if no chip were chosen, touches would place bets of 0
+    else if (!spec.bar.oddChip.empty() && stakes.usual > 0)
+        changeChip({spec.bar.oddChip, stakes.usual});
+    else
         changeChip(offered.front());
 
     views.areas.tapped.connect(scope, [this](BetArea& area) { placeChip(area); });

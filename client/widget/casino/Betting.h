@@ -2,6 +2,7 @@
 // DOUBLE. It updates the areas, the bar and the balance in the header.
 #pragma once
 
+#include "client/replies.h"
 #include "client/widget/casino/BetAreas.h"
 #include "client/widget/casino/BetBook.h"
 #include "client/widget/casino/BottomBar.h"
@@ -21,7 +22,7 @@ public:
         BottomBar& bar;
         game_header& header;
     };
-    Betting(const TableSpec&, const Opening&, Views, Scope&);
+    Betting(const TableSpec&, const Stakes&, const Opening&, Views, Scope&);
 
     Signal<> changed;
     Signal<> tooDear;  // sent when the balance is too small for a chip or for REBET

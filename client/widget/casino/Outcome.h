@@ -23,8 +23,6 @@ struct PastRounds {  // the latest results, with the newest first
 };
 
 struct Opening {
-    std::vector<Money> stakes;  // the values of the chips
-    Money stake = 0;            // the value of the chip that is chosen at first
     Bets limits;
     std::optional<Bets> rebet;  // the bets of an earlier visit, which REBET repeats
     PastRounds history;

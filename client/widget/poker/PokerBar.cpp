@@ -15,13 +15,13 @@ namespace {
 constexpr double restSeconds = 0.5;
 }  // namespace
 
-PokerBar::PokerBar(const PokerSpec& spec, std::vector<Money> ladder, Money usualStake) {
+PokerBar::PokerBar(const PokerSpec& spec, const Stakes& stakes) {
     const auto putBarButton = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
         return &putButton(*this, {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style},
                           std::move(pressed));
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
-    selector = &make<StakeSelector>(spec.bar, std::move(ladder), usualStake);
+    selector = &make<StakeSelector>(spec.bar, stakes);
     for (const PokerButton& key : spec.bar.keys)
         buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] {
             restUntil = Ticker::current().now() + ticksOf(restSeconds);

@@ -10,7 +10,7 @@ namespace poker {
 
 class PokerBar : public Node {
 public:
-    PokerBar(const PokerSpec&, std::vector<Money> ladder, Money usualStake);
+    PokerBar(const PokerSpec&, const Stakes&);
 
     Signal<ButtonAct> tapped;
     StakeSelector* selector = nullptr;

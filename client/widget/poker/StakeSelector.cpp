@@ -3,11 +3,9 @@
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
-#include <algorithm>
-
 namespace poker {
 
-StakeSelector::StakeSelector(const BarSpec& spec, std::vector<Money> ladder, Money usual) : betArr(std::move(ladder)) {
+StakeSelector::StakeSelector(const BarSpec& spec, const Stakes& stakes) : betArr(stakes.values) {
     const auto [x, y, width, height] = spec.stake;
     put(*this, tables::amountFrame, spec.stakeFrame);
     put(*this, {.key = "bets", .at = {x, y + 3, width, 26}, .size = fontSize(20, 0), .side = Side::Centre});
@@ -22,7 +20,7 @@ StakeSelector::StakeSelector(const BarSpec& spec, std::vector<Money> ladder, Mon
         if (!minusTaps.goOn() || betSelect > 0) choose(betSelect + betArr.size() - 1);
     });
     plusBtn = stepper(plusIcon, spec.plus, [this] { choose(betSelect + 1); });
-    choose(std::size_t(std::ranges::find(betArr, usual) - betArr.begin()));
+    choose(stakes.first);
 }
 
 void StakeSelector::choose(std::size_t index) {

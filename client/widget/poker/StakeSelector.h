@@ -2,6 +2,7 @@
 // lowest again.
 #pragma once
 
+#include "client/replies.h"
 #include "client/widget/MinusTaps.h"
 #include "client/widget/poker/AmountText.h"
 #include "records/poker/PokerSpec.h"
@@ -10,8 +11,7 @@ namespace poker {
 
 class StakeSelector : public Node {
 public:
-    // `ladder`: all stakes, at least one. If the usual stake isn't among them, the first is chosen.
-    StakeSelector(const BarSpec&, std::vector<Money> ladder, Money usual);
+    StakeSelector(const BarSpec&, const Stakes&);
 
     Signal<> changed;
     Money stake() const { return betArr[betSelect]; }

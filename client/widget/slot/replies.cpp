@@ -279,8 +279,6 @@ std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& r
 std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec& spec) {
     const Json& game = field(reply, "game");
     Setup setup;
-    for (const Json& stake : field(game, "stakes"))
-        if (numberOf(stake) > 0) setup.stakes.push_back(numberOf(stake));
     if (windowField(spec.grid) == "reelsdisplay") {
         for (const Name set : spec.grid.sets) {
             auto rings = ringsOf(field(game, "reels", set), spec.grid);
@@ -293,10 +291,8 @@ std::optional<Setup> decodeSetup(const Json& reply, const SlotSpec& spec) {
     const std::string set = usualSet(spec, false);
     setup.window = spec.grid.window == WindowFormat::codesByRow ? windowOfCodes(field(game, "reels"), spec, setup, set)
                                                                 : windowOf(game, spec, setup, set);
-    if (setup.stakes.empty() || setup.window.empty()) return {};
+    if (setup.window.empty()) return {};
 
-    const auto first = std::ranges::find(setup.stakes, numberOf(field(game, "dfstake")));
-    if (first != setup.stakes.end()) setup.stakeIndex = std::size_t(first - setup.stakes.begin());
     const Money lines = numberOf(field(game, "dfpayline"), has(spec, Role::linePlus) ? 1 : spec.lines.count);
     setup.lines = int(std::clamp<Money>(lines, 1, std::max(1, spec.lines.count)));
     for (const Meter& meter : spec.meters) setup.jackpots.push_back(amountAt(field(reply, "jackpot"), meter.amount()));

@@ -12,8 +12,6 @@
 namespace slots {
 
 struct Setup {  // the contents of the reply that opens the game
-    std::vector<Money> stakes;
-    std::size_t stakeIndex = 0;  // index of the stake that is chosen at first
     int lines = 1;
     // For each set of strips, by its name: a ring for each column.
     std::map<std::string, std::vector<Ring>, std::less<>> reels;

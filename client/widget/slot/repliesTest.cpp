@@ -13,9 +13,7 @@ const SlotSpec& spec() { return *find("slot_velmoriad"); }
 Json columns(const Json& value) { return {{"1", value}, {"2", value}, {"3", value}, {"4", value}, {"5", value}}; }
 
 const Json opened{{"game",
-                   {{"stakes", {5, 10}},
-                    {"dfstake", 7},
-                    {"dfpayline", 99},
+                   {{"dfpayline", 99},
                     {"reels", {{"normal", columns({"A", "B", "C", "S1"})}, {"freespin", columns({"K", "J"})}}},
                     {"reelsdisplay", columns({3, 0, 1})}}}};
 
@@ -78,14 +76,13 @@ TEST(SlotReplies, AreRefusedOnlyIfTheDrawCantBeShown) {
     }
 }
 
-TEST(SlotReplies, SetUpAGameWithItsStakesAndLines) {
+TEST(SlotReplies, SetUpAGameWithItsLinesAndReels) {
     const auto setup = decodeSetup(opened, spec());
     ASSERT_TRUE(setup);
-    EXPECT_EQ(setup->stakes[setup->stakeIndex], 5);  // the reply's usual stake isn't in its list of stakes
     EXPECT_EQ(setup->lines, 15);
     EXPECT_EQ(setup->window[0].at(1) + setup->window[0].at(2), "S1A");
 
-    for (const char* path : {"/game/stakes", "/game/reels/freespin", "/game/reelsdisplay", "/game"}) {
+    for (const char* path : {"/game/reels/freespin", "/game/reelsdisplay", "/game"}) {
         Json broken = opened;
         broken[Json::json_pointer(path)] = nullptr;
         EXPECT_FALSE(decodeSetup(broken, spec())) << path;

@@ -27,7 +27,7 @@ private:
         place(ostrevik::butterfly, {0, 400});
         playfield().bar.button(slots::Role::betMax).tapped.connect(scope(), [this] {
             cues.cue(slots::Event::click);
-            chooseBet(spec.lines.count, setup().stakes.size() - 1);
+            chooseBet(spec.lines.count, stakes.values.size() - 1);
         });
         playfield().wins.winShown.connect(scope(), [](const slots::Win&) { playEffect(ostrevik::lineWin); });
         addMusic(ostrevik::music);
