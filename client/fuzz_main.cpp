@@ -53,13 +53,13 @@ void read(const slots::SlotSpec& spec, const Json& reply) {
 
 void read(const tables::TableSpec& spec, const Json& reply) {
     tables::decodeInit(spec, reply);
-    tables::decodeOutcome(spec, reply);
+    tables::decodeDraw(spec, reply);
     tables::decodePoll(reply);
     tables::decodePlaced(reply);
 }
 
 void read(const boards::BoardSpec& spec, const Json& reply) {
-    boards::readTerms(spec, reply);
+    boards::readSetup(spec, reply);
     boards::readOffer(spec, reply);
     boards::readDraw(spec, reply);
     boards::readLast(spec, reply);
@@ -68,7 +68,7 @@ void read(const boards::BoardSpec& spec, const Json& reply) {
 }
 
 void read(const poker::PokerSpec& spec, const Json& reply) {
-    poker::openingOf(spec, reply);
+    poker::setupOf(spec, reply);
     poker::dealtOf(spec, reply, 0);
     poker::drawnOf(spec, reply);
     poker::stakedOf(spec, reply);
@@ -77,7 +77,7 @@ void read(const poker::PokerSpec& spec, const Json& reply) {
 
 void read(const banker::BankerSpec& spec, const Json& reply) {
     const banker::HandIds boxes{"2"};
-    banker::openingOf(reply);
+    banker::setupOf(reply);
     banker::drawnOf(spec, reply);
     banker::cardHandsOf(reply, boxes);
     banker::openCardOf(reply);

@@ -73,13 +73,13 @@ TEST(Shaker, AnnouncesTheResultAsItsGameDoes) {
         {sedie, {"R", "R", "R", "R"}, {}, {}, 0},
     };
     for (const auto& c : cases) {
-        tables::Outcome outcome;
-        outcome.result = tables::Throw{c.faces};
-        outcome.winners = c.winners;
+        tables::DrawResult drawn;
+        drawn.result = tables::Throw{c.faces};
+        drawn.winners = c.winners;
         Words calls;
         double silence = 0;
         const auto& shaker = std::get<tables::ShakerSpec>(std::get<tables::DiceSpec>(tables::find(c.table)->show).view);
-        for (const auto& [sound, gap] : callsOf(shaker, outcome)) calls.push_back(sound), silence += gap;
+        for (const auto& [sound, gap] : callsOf(shaker, drawn)) calls.push_back(sound), silence += gap;
         EXPECT_EQ(calls, c.calls);
         EXPECT_DOUBLE_EQ(silence, c.silence) << c.table;
     }

@@ -31,10 +31,10 @@ BankerTable::BankerTable(const BankerSpec& spec) : Casino(spec.init, "casino"), 
 // ---- building
 
 void BankerTable::gameStart(const Json& reply) {
-    const Opening opening = openingOf(reply);
-    context.chipValues = opening.chipValues;
+    const Setup setup = setupOf(reply);
+    context.chipValues = setup.chipValues;
     Bets limits;
-    for (const std::string& id : boxIds) limits[id] = opening.mostBet;
+    for (const std::string& id : boxIds) limits[id] = setup.mostBet;
     book = {boxIds, limits};
     book.reserveTimes = spec.reserveTimes;
 
@@ -48,7 +48,7 @@ void BankerTable::gameStart(const Json& reply) {
 
     auto offered = tables::trayChips(context.chipValues);
     offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));
-    const auto usual = std::ranges::find(offered, opening.usualStake, &tables::ChipShown::value);
+    const auto usual = std::ranges::find(offered, setup.usualStake, &tables::ChipShown::value);
     if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
     enter(Phase::rules);
@@ -245,7 +245,7 @@ void BankerTable::continueTurns(Phase turn) {
     askForDraw(firstPause);
 }
 
-void BankerTable::settleRound(const Drawn& drawn) {
+void BankerTable::settleRound(const DrawResult& drawn) {
     enter(Phase::settling);
     header->hideResult();
     betsToRepeat.clear();

@@ -50,7 +50,7 @@ private:
     void queueAnimation(std::function<double()>);
     void queueStep(Fn);
     void continueTurns(Phase turn = Phase::deciding);
-    void settleRound(const Drawn&);
+    void settleRound(const DrawResult&);
     void countWin(Money winamt, Done);
     void showWin(Money);
     void newGame(bool rebet);

@@ -131,16 +131,16 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 // The part of a reply that contains hands, moves and results.
 static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
 
-Opening openingOf(const Json& reply) {
+Setup setupOf(const Json& reply) {
     Stakes stakes;
     Fields{reply}("game", stakes);
     return {stakes.values, stakes.usual, numberOf(field(reply, "game", "maxbet"))};
 }
 
-std::optional<Drawn> drawnOf(const BankerSpec& spec, const Json& reply) {
+std::optional<DrawResult> drawnOf(const BankerSpec& spec, const Json& reply) {
     const auto win = amountOf(field(resultIn(reply), "winamt"));
     if (!succeeded(reply) || !win || !balanceIn(reply)) return std::nullopt;
-    return Drawn{*win, itemIn(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
+    return DrawResult{*win, itemIn(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
 }
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds& ids) {

@@ -13,18 +13,18 @@ template <class Value>
 using ByHand = std::map<std::string, Value, std::less<>>;
 using HandIds = std::vector<std::string>;
 
-struct Opening {
+struct Setup {
     std::vector<Money> chipValues;
     Money usualStake, mostBet;
 };
-Opening openingOf(const Json& reply);
+Setup setupOf(const Json& reply);
 
-struct Drawn {
+struct DrawResult {
     Money win = 0;
     int prize = 0;  // the number of the item that is won; 0: none
     Bets rebet;
 };
-std::optional<Drawn> drawnOf(const BankerSpec&, const Json& reply);
+std::optional<DrawResult> drawnOf(const BankerSpec&, const Json& reply);
 
 // ---- These functions return nothing if the reply lacks one of the given hands.
 

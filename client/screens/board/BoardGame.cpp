@@ -23,20 +23,20 @@ BoardGame::BoardGame(const BoardSpec& spec) : Casino(spec.requests.init, spec.re
 // ---- building
 
 void BoardGame::gameStart(const Json& reply) {
-    const auto terms = readTerms(spec, reply);
+    const auto setup = readSetup(spec, reply);
     const auto offer = readOffer(spec, reply);
-    if (!terms || !offer) return refuse(reply);
-    show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *terms); }, spec.show));
+    if (!setup || !offer) return refuse(reply);
+    show = &add(std::visit([&](const auto& kind) { return makeShow(kind, spec, *setup); }, spec.show));
     show->touchable(false);
     view = &make<Node>();
     coinLayer = &make<Node>();
     buildPanel();
     if (spec.panel.view.picture && !spec.panel.meter.jackpotField.empty())
-        view->make<JackpotMeter>(spec.panel.meter, terms->jackpot);
-    for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *terms);
+        view->make<JackpotMeter>(spec.panel.meter, setup->jackpot);
+    for (Board* one : {board, static_cast<Board*>(lastResult)}) decorate(*one, *setup);
     historyRow = &(spec.row.onBoards ? static_cast<Node&>(*board) : *this).make<ResultRow>(spec.row);
     if (spec.row.onBoards) lastHistoryRow = &lastResult->make<ResultRow>(spec.row);
-    staking = std::make_unique<Staking>(spec, stakes, terms->cap, Staking::Views{*board, *bar, *header}, scope());
+    staking = std::make_unique<Staking>(spec, stakes, setup->cap, Staking::Views{*board, *bar, *header}, scope());
     if (spec.clock)
         rounds = std::make_unique<SharedRounds>(*this);
     else
@@ -77,11 +77,11 @@ void BoardGame::buildPanel() {
     header->y(look.headerAtEntry);
 }
 
-void BoardGame::decorate(Board& one, const Terms& terms) {
+void BoardGame::decorate(Board& one, const Setup& setup) {
     Node& beneath = one.add(std::make_unique<Node>(), one.children().front().get());
     for (const Placed& picture : spec.panel.pictures) put(beneath, picture);
     if (!spec.panel.view.picture && !spec.panel.meter.jackpotField.empty())
-        one.make<JackpotMeter>(spec.panel.meter, terms.jackpot).touchable(false);  // the meter is drawn above the boxes
+        one.make<JackpotMeter>(spec.panel.meter, setup.jackpot).touchable(false);  // the meter is drawn above the boxes
 }
 
 void BoardGame::connect() {
@@ -128,7 +128,7 @@ void BoardGame::showBoard(Fn there) {
     board->slideIn({}, spec.panel.seconds);
 }
 
-void BoardGame::showLastResult(const Result& last) {
+void BoardGame::showLastResult(const DrawResult& last) {
     lastResult->show(last);
     if (lastHistoryRow) lastHistoryRow->show(last.history);
     bar->win(last.won);
@@ -137,7 +137,7 @@ void BoardGame::showLastResult(const Result& last) {
     slide(*board, spec.panel.boardAway, spec.panel.seconds);
 }
 
-void BoardGame::present(const Result& result, Fn away, Done back) {
+void BoardGame::present(const DrawResult& result, Fn away, Done back) {
     header->hide(result.won + result.jackpot);
     const auto run = [=, this] {
         guide->visible(false);  // the button that closes the guide is in the header, which slides away now
@@ -156,7 +156,7 @@ void BoardGame::present(const Result& result, Fn away, Done back) {
 
 // ---- paying
 
-void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
+void BoardGame::payOut(const DrawResult& result, Scope& paying, Done done) {
     jackpotAnimation* cash = showAwards(result, paying);
     if (!cash) celebrate(*coinLayer, result.won, result.staked);
     const auto countAll = [=, this, won = result.won, jackpot = result.jackpot, &paying] {
@@ -166,7 +166,7 @@ void BoardGame::payOut(const Result& result, Scope& paying, Done done) {
 }
 
 // Shows the jackpot and the item that the player has won. Returns null if there is no jackpot in cash.
-jackpotAnimation* BoardGame::showAwards(const Result& result, Scope& paying) {
+jackpotAnimation* BoardGame::showAwards(const DrawResult& result, Scope& paying) {
     SoundManager& sounds = assets.soundManager;
     if (result.item) {
         make<jackpotprizeAnimation>(*result.item, slots::celebration);

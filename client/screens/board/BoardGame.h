@@ -37,14 +37,14 @@ public:
     Json initFields() const;  // the fields of the request for a further round
 
     void showBoard(Fn there = {});  // slides the board in and the last result out
-    void showLastResult(const Result&);
+    void showLastResult(const DrawResult&);
 
     // Slides the panel away once the player can see it, runs the show, and slides the panel back with the result. Calls
     // `away` when the panel is out of view, and `back` when the show has ended.
-    void present(const Result&, Fn away, Done back);
+    void present(const DrawResult&, Fn away, Done back);
 
     // Shows awards, then counts the win into the header's balance.
-    void payOut(const Result&, Scope&, Done);
+    void payOut(const DrawResult&, Scope&, Done);
 
 private:
     void gameStart(const Json& reply) override;
@@ -53,13 +53,13 @@ private:
     void guideDisplay() override;
 
     void buildPanel();
-    void decorate(Board&, const Terms&);
+    void decorate(Board&, const Setup&);
     void connect();
     void slide(Node&, Spot to, double seconds, Fn there = {});
     void movePanel(bool away, double seconds, Fn there = {});
     void restartMusic() const;
 
-    jackpotAnimation* showAwards(const Result&, Scope& paying);
+    jackpotAnimation* showAwards(const DrawResult&, Scope& paying);
     void countWin(Money won, Scope& paying, Done counted);
     void countCash(jackpotAnimation*, Money jackpot, Done);
 

@@ -169,7 +169,7 @@ void PlayerRounds::giveUpDraw() {
     newGame();
 }
 
-void PlayerRounds::present(Result result) {
+void PlayerRounds::present(DrawResult result) {
     result.odds = offer->odds;
     result.bets = game.staking->bets();
     last = std::move(result);

@@ -38,7 +38,7 @@ private:
     void draw();
     void reopenBets();
     void giveUpDraw();
-    void present(Result);
+    void present(DrawResult);
     void payOut();
     void prepareNext();
     void newGame(bool byItself = false);
@@ -48,7 +48,7 @@ private:
     Scope roundScope;  // owns the timers and counts of the current round; each draw and each new round renews it
     Phase phase = Phase::betting;
     std::optional<Offer> offer;  // empty from a draw until the next round has been received
-    std::optional<Result> last;
+    std::optional<DrawResult> last;
     bool automatic = false, drawn = false;
     bool prepared = false;  // `offer` was received while the show ran
     bool rebetTooDear = false;

@@ -3,7 +3,7 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/widget/board/Result.h"
+#include "client/widget/board/DrawResult.h"
 
 namespace boards {
 

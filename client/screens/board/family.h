@@ -8,18 +8,18 @@
 
 namespace boards {
 
-bool completeTerms(const LightSpec&, const Json& init, Terms&);  // false: the game can't be shown
+bool completeSetup(const LightSpec&, const Json& init, Setup&);  // false: the game can't be shown
 Offer offerOf(const LightSpec&, const Json& game);
 // Reads everything except the amounts. `round` is the field "game" or "last" of a reply.
-Result readResult(const LightSpec&, const Json& round);
+DrawResult readResult(const LightSpec&, const Json& round);
 Json fieldsOf(const LightSpec&, const Bets&);  // the fields of the request for a draw
-std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Terms&);
+std::unique_ptr<Show> makeShow(const LightSpec&, const BoardSpec&, const Setup&);
 
-bool completeTerms(const RaceSpec&, const Json& init, Terms&);
+bool completeSetup(const RaceSpec&, const Json& init, Setup&);
 Offer offerOf(const RaceSpec&, const Json& game);
-Result readResult(const RaceSpec&, const Json& round);
+DrawResult readResult(const RaceSpec&, const Json& round);
 Json fieldsOf(const RaceSpec&, const Bets&);
-std::unique_ptr<Show> makeShow(const RaceSpec&, const BoardSpec&, const Terms&);
+std::unique_ptr<Show> makeShow(const RaceSpec&, const BoardSpec&, const Setup&);
 
 Bets lightBetsOf(const Json& betstakes);
 std::vector<PastRound> lightHistoryOf(const Json& lastresult);

@@ -10,11 +10,11 @@ namespace boards {
 namespace {
 
 // `round` is the field "game" in the reply to a draw, or the field "last" in other replies.
-std::optional<Result> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
+std::optional<DrawResult> resultOf(const BoardSpec& spec, const Json& reply, const Json& round) {
     const Json& resultJson = field(round, "result");
     const auto won = amountOf(field(resultJson, "winamt")), staked = amountOrZero(field(round, "bettotal"));
     if (!succeeded(reply) || !won || !staked) return std::nullopt;
-    Result result = std::visit([&](const auto& show) { return readResult(show, round); }, spec.show);
+    DrawResult result = std::visit([&](const auto& show) { return readResult(show, round); }, spec.show);
     result.won = *won;
     result.staked = *staked;
     if (result.kind == "jackpot") result.jackpot = amountOf(field(resultJson, "jackpotamt")).value_or(0);
@@ -50,10 +50,10 @@ std::vector<Money> jackpotRangeOf(const Json& init, Name name) {
     return seed;
 }
 
-std::optional<Terms> readTerms(const BoardSpec& spec, const Json& init) {
-    Terms terms{.cap = numberOf(field(init, "game", "maxbet"))};
-    const bool complete = std::visit([&](const auto& show) { return completeTerms(show, init, terms); }, spec.show);
-    return complete && terms.cap > 0 ? std::optional(terms) : std::nullopt;
+std::optional<Setup> readSetup(const BoardSpec& spec, const Json& init) {
+    Setup setup{.cap = numberOf(field(init, "game", "maxbet"))};
+    const bool complete = std::visit([&](const auto& show) { return completeSetup(show, init, setup); }, spec.show);
+    return complete && setup.cap > 0 ? std::optional(setup) : std::nullopt;
 }
 
 std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
@@ -62,13 +62,13 @@ std::optional<Offer> readOffer(const BoardSpec& spec, const Json& init) {
     return succeeded(init) && priced ? std::optional(offer) : std::nullopt;
 }
 
-std::optional<Result> readDraw(const BoardSpec& spec, const Json& reply) {
+std::optional<DrawResult> readDraw(const BoardSpec& spec, const Json& reply) {
     auto result = resultOf(spec, reply, field(reply, "game"));
     if (const int item = itemIn(reply); result && item > 0) result->item = item;
     return result;
 }
 
-std::optional<Result> readLast(const BoardSpec& spec, const Json& reply) {
+std::optional<DrawResult> readLast(const BoardSpec& spec, const Json& reply) {
     return resultOf(spec, reply, field(reply, "last"));
 }
 

@@ -3,14 +3,14 @@
 #pragma once
 
 #include "client/Json.h"
-#include "client/widget/board/Result.h"
+#include "client/widget/board/DrawResult.h"
 
 namespace boards {
 
-std::optional<Terms> readTerms(const BoardSpec&, const Json& init);
-std::optional<Offer> readOffer(const BoardSpec&, const Json& init);   // empty unless there are odds for every box
-std::optional<Result> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which `Rounds` adds
-std::optional<Result> readLast(const BoardSpec&, const Json& reply);
+std::optional<Setup> readSetup(const BoardSpec&, const Json& init);
+std::optional<Offer> readOffer(const BoardSpec&, const Json& init);       // empty unless there are odds for every box
+std::optional<DrawResult> readDraw(const BoardSpec&, const Json& reply);  // without odds and bets, which `Rounds` adds
+std::optional<DrawResult> readLast(const BoardSpec&, const Json& reply);
 
 Json drawFields(const BoardSpec&, const Bets&);
 

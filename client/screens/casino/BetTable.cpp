@@ -16,7 +16,7 @@ BetTable::BetTable(const TableSpec& spec) : Casino(spec.init, spec.module), spec
 // ---- building
 
 void BetTable::gameStart(const Json& reply) {
-    opening = decodeInit(spec, reply);
+    setup = decodeInit(spec, reply);
     buildTable();
     buildRounds();
     connect();
@@ -45,17 +45,17 @@ void BetTable::buildTable() {
     auto& tray = layer(Layer::tray).make<chip_tray>(spec.bar.tray, stakes.values);
     bar = &layer(Layer::bar).make<BottomBar>(spec.bar, stakes.usual);
     betting =
-        std::make_unique<Betting>(spec, stakes, opening, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
+        std::make_unique<Betting>(spec, stakes, setup, Betting::Views{areas, stakeBox, tray, *bar, *header}, scope());
 
     Node& extraButtons = layer(Layer::extraButtons);
     history =
         &layer(Layer::history)
              .add(std::visit([&](const auto& kind) { return makeHistory(kind, spec, extraButtons); }, spec.history));
-    history->show(opening.history);
+    history->show(setup.history);
 
     if (spec.clock) display = std::make_unique<RoundDisplay>(*spec.clock, layer(Layer::rings), layer(Layer::notice));
-    const ShowPlace place{spec,     opening, layer(Layer::show), layer(Layer::marks), extraButtons, areas,
-                          *history, *bar,    display.get()};
+    const ShowPlace place{spec,     setup, layer(Layer::show), layer(Layer::marks), extraButtons, areas,
+                          *history, *bar,  display.get()};
     show = std::visit([&](const auto& family) { return makeShow(family, place); }, spec.show);
     const auto watched = [this](Fn act) { whenSeen(std::move(act)); };
     settlement = std::make_unique<Settlement>(
@@ -135,19 +135,19 @@ void BetTable::disableBet() {
     history->close();
 }
 
-void BetTable::present(const Outcome& outcome, Done done) {
+void BetTable::present(const DrawResult& drawn, Done done) {
     // A shared round doesn't wait until the player has read the rules, and he wants to see what becomes of his bet.
-    if (spec.clock && guide->visible() && !outcome.staked.empty()) {
+    if (spec.clock && guide->visible() && !drawn.staked.empty()) {
         stage()->shield(*this);  // a tap that should close the rules would open them again
         guide->closeRules();
     }
-    header->hide(outcome.win + outcome.refund);
+    header->hide(drawn.win + drawn.refund);
     enter(Phase::showing);
-    whenSeen([this, outcome, done = std::move(done)] {
+    whenSeen([this, drawn, done = std::move(done)] {
         orderLayers(LayerOrder::showing);
-        show->reveal(outcome, [this, outcome, done] {
+        show->reveal(drawn, [this, drawn, done] {
             orderLayers(LayerOrder::atRest);
-            settlement->run(outcome, [this, done] { show->endRound(done); });
+            settlement->run(drawn, [this, done] { show->endRound(done); });
         });
     });
 }

@@ -28,7 +28,7 @@ public:
     void openRound(Done);  // lets the show shake the dice or deal the cards
     void resetGame();      // removes bets, chips and lights, and hides no win any more
     void disableBet();     // also ends a touch on an area
-    void present(const Outcome&, Done);
+    void present(const DrawResult&, Done);
     void presentRefusal(Done);
 
     Node& layer(Layer);
@@ -52,7 +52,7 @@ private:
     LayerOrder layerOrder = LayerOrder::atRest;
     bool dimmed = false;
     bool gameStarted = false;  // false while the rules cover the newly opened table
-    Opening opening;
+    Setup setup;
     std::map<Layer, Node*> layers;
     History* history = nullptr;
     BottomBar* bar = nullptr;

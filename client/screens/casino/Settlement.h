@@ -31,22 +31,22 @@ public:
 
     Signal<> resetDue;  // sent at the step `StepAct::resetGame`
 
-    void run(const Outcome&, const Done&);
+    void run(const DrawResult&, const Done&);
 
 private:
-    void runStep(const Step&, const Outcome&);
-    double lengthOf(const Step&, const Outcome&) const;
+    void runStep(const Step&, const DrawResult&);
+    double lengthOf(const Step&, const DrawResult&) const;
 
-    Count countOf(const Outcome&) const;
-    bool lost(const BetArea&, const Outcome&) const;
+    Count countOf(const DrawResult&) const;
+    bool lost(const BetArea&, const DrawResult&) const;
 
-    void showWinners(const Outcome&);
-    void removeLostChips(const Outcome&);
-    void addWinChips(const Outcome&);
-    void collectChips(const Outcome&);
-    void showWin(const Outcome&);
-    void countWin(const Outcome&);
-    void showWinSign(const Outcome&);
+    void showWinners(const DrawResult&);
+    void removeLostChips(const DrawResult&);
+    void addWinChips(const DrawResult&);
+    void collectChips(const DrawResult&);
+    void showWin(const DrawResult&);
+    void countWin(const DrawResult&);
+    void showWinSign(const DrawResult&);
 
     const TableSpec& spec;
     const Views views;

@@ -17,7 +17,7 @@ SharedRounds::SharedRounds(BetTable& table, Views views)
             {.game = std::string(spec.game),
              .pollNamesWallet = spec.pollNamesWallet,
              .readsBet = [](const Json& reply) { return decodePlaced(reply).has_value(); },
-             .readsResult = [this](const Json& reply) { return decodeOutcome(this->table.spec, reply).has_value(); }}) {
+             .readsResult = [this](const Json& reply) { return decodeDraw(this->table.spec, reply).has_value(); }}) {
     listen();
 }
 
@@ -125,20 +125,20 @@ void SharedRounds::waitForNextRound() {
 
 void SharedRounds::receiveResult(const Json& reply) {
     views.display.showNotice({});
-    const auto outcome = decodeOutcome(table.spec, reply);
-    if (!outcome) {
+    const auto drawn = decodeDraw(table.spec, reply);
+    if (!drawn) {
         showUnreadable(reply);
         return resetGame(spec.dimsBetween);
     }
     table.dim(false);
     views.betting.clearBet();
-    views.betting.showConfirmed(outcome->staked);
-    views.betting.showOthers(outcome->others.staked);
-    if (!outcome->staked.empty()) {
-        views.betting.setRebet(outcome->staked);  // bets may open before the server offers these
-        if (spec.keepsRebet) latestBets = outcome->staked;
+    views.betting.showConfirmed(drawn->staked);
+    views.betting.showOthers(drawn->others.staked);
+    if (!drawn->staked.empty()) {
+        views.betting.setRebet(drawn->staked);  // bets may open before the server offers these
+        if (spec.keepsRebet) latestBets = drawn->staked;
     }
-    table.present(*outcome, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
+    table.present(*drawn, [this] { table.openRound([this] { resetGame(spec.dimsBetween); }); });
 }
 
 // ---- the next round
@@ -152,10 +152,10 @@ void SharedRounds::resetGame(bool dimmed) {
 }
 
 void SharedRounds::initRound(const Json& reply) {
-    const Opening opening = decodeInit(table.spec, reply);
-    views.betting.setRebet(latestBets ? latestBets : opening.rebet);
-    views.betting.setLimits(opening.limits);
-    views.history.show(opening.history);  // adds rounds whose results the client couldn't read
+    const Setup setup = decodeInit(table.spec, reply);
+    views.betting.setRebet(latestBets ? latestBets : setup.rebet);
+    views.betting.setLimits(setup.limits);
+    views.history.show(setup.history);  // adds rounds whose results the client couldn't read
     views.history.open();
     views.display.showNotice({});
     table.dim(false);

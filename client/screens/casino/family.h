@@ -11,19 +11,19 @@ namespace tables {
 // These functions read the part of a reply's `game` that only this family has. `readInit` gets the reply that opens the
 // table, `readDraw` the reply to a draw, and `readShared` the reply with a shared round's result. False: the part can't
 // be read.
-void readInit(const WheelSpec&, const Json& game, Opening&);
-bool readDraw(const WheelSpec&, const Json& game, Outcome&);
-bool readShared(const WheelSpec&, const Json& game, Outcome&);
+void readInit(const WheelSpec&, const Json& game, Setup&);
+bool readDraw(const WheelSpec&, const Json& game, DrawResult&);
+bool readShared(const WheelSpec&, const Json& game, DrawResult&);
 std::unique_ptr<Show> makeShow(const WheelSpec&, ShowPlace);
 
-void readInit(const CardSpec&, const Json& game, Opening&);
-bool readDraw(const CardSpec&, const Json& game, Outcome&);
-bool readShared(const CardSpec&, const Json& game, Outcome&);
+void readInit(const CardSpec&, const Json& game, Setup&);
+bool readDraw(const CardSpec&, const Json& game, DrawResult&);
+bool readShared(const CardSpec&, const Json& game, DrawResult&);
 std::unique_ptr<Show> makeShow(const CardSpec&, ShowPlace);
 
-void readInit(const DiceSpec&, const Json& game, Opening&);
-bool readDraw(const DiceSpec&, const Json& game, Outcome&);
-bool readShared(const DiceSpec&, const Json& game, Outcome&);
+void readInit(const DiceSpec&, const Json& game, Setup&);
+bool readDraw(const DiceSpec&, const Json& game, DrawResult&);
+bool readShared(const DiceSpec&, const Json& game, DrawResult&);
 std::unique_ptr<Show> makeShow(const DiceSpec&, ShowPlace);
 
 // `extraButtons` is the layer for buttons that don't move with the history.

@@ -19,10 +19,10 @@ Bets limitsOf(const TableSpec& spec, const Json& maxbet) {
     return limits;
 }
 
-unsigned kindOf(const Outcome& outcome) {
-    const unsigned ofTable = outcome.win + outcome.refund + outcome.others.back > 0 ? somebodyPaid : nobodyPaid;
-    if (outcome.win > 0) return ofTable | (outcome.refund > 0 ? both : Kind::win);
-    return ofTable | (outcome.refund > 0 ? Kind::refund : playerUnpaid);
+unsigned kindOf(const DrawResult& drawn) {
+    const unsigned ofTable = drawn.win + drawn.refund + drawn.others.back > 0 ? somebodyPaid : nobodyPaid;
+    if (drawn.win > 0) return ofTable | (drawn.refund > 0 ? both : Kind::win);
+    return ofTable | (drawn.refund > 0 ? Kind::refund : playerUnpaid);
 }
 
 std::optional<Bets> stakesOf(const Json& map) {
@@ -53,37 +53,37 @@ void readRoads(const TableSpec& spec, const Json& holder, PastRounds& past) {
 
 // ---- Replies of shared tables
 
-void readSharedInit(const TableSpec& spec, const Json& game, Opening& opening) {
-    if (const auto each = betsOf(field(game, "maxbet_list"))) opening.limits = *each;
-    if (spec.clock->refusesSmallRest) opening.leastRest = numberOf(field(game, "minbet"));
-    opening.rebet = betsOf(field(game, "rebet"));
-    opening.history = pastOf(field(game, "lastresult"));
-    readRoads(spec, game, opening.history);
+void readSharedInit(const TableSpec& spec, const Json& game, Setup& setup) {
+    if (const auto each = betsOf(field(game, "maxbet_list"))) setup.limits = *each;
+    if (spec.clock->refusesSmallRest) setup.leastRest = numberOf(field(game, "minbet"));
+    setup.rebet = betsOf(field(game, "rebet"));
+    setup.history = pastOf(field(game, "lastresult"));
+    readRoads(spec, game, setup.history);
 }
 
-bool readSharedDraw(const TableSpec& spec, const Json& game, Outcome& outcome) {
-    for (const auto& [key, stakes] : {std::pair{"betstakes", &outcome.staked}, {"betother", &outcome.others.staked}}) {
+bool readSharedDraw(const TableSpec& spec, const Json& game, DrawResult& drawn) {
+    for (const auto& [key, stakes] : {std::pair{"betstakes", &drawn.staked}, {"betother", &drawn.others.staked}}) {
         const auto newStakes = stakesOf(field(game, key).is_null() ? Json::object() : field(game, key));
         if (!newStakes) return false;
         *stakes = *newStakes;
     }
-    if (!std::visit([&](const auto& family) { return readShared(family, game, outcome); }, spec.show)) return false;
-    outcome.kept.insert(outcome.winners.begin(), outcome.winners.end());
-    outcome.history = pastOf(field(game, "lastresult"));
+    if (!std::visit([&](const auto& family) { return readShared(family, game, drawn); }, spec.show)) return false;
+    drawn.kept.insert(drawn.winners.begin(), drawn.winners.end());
+    drawn.history = pastOf(field(game, "lastresult"));
     return true;
 }
 
-void readOwnInit(const TableSpec& spec, const Json& game, Opening& opening) {
-    std::visit([&](const auto& family) { readInit(family, game, opening); }, spec.show);
-    readRoads(spec, field(game, "initial"), opening.history);
+void readOwnInit(const TableSpec& spec, const Json& game, Setup& setup) {
+    std::visit([&](const auto& family) { readInit(family, game, setup); }, spec.show);
+    readRoads(spec, field(game, "initial"), setup.history);
 }
 
-bool readOwnDraw(const TableSpec& spec, const Json& reply, Outcome& outcome) {
+bool readOwnDraw(const TableSpec& spec, const Json& reply, DrawResult& drawn) {
     const Json& game = field(reply, "game");
     const auto staked = stakesOf(field(game, "betstakes"));
     if (!staked) return false;
-    outcome.staked = *staked;
-    return std::visit([&](const auto& family) { return readDraw(family, game, outcome); }, spec.show);
+    drawn.staked = *staked;
+    return std::visit([&](const auto& family) { return readDraw(family, game, drawn); }, spec.show);
 }
 
 }  // namespace
@@ -132,29 +132,29 @@ std::vector<std::string> namesIn(const Json& value) {
 
 PastRounds pastOf(const Json& list) { return {.rounds = roundsIn(list, partsOf)}; }
 
-Opening decodeInit(const TableSpec& spec, const Json& reply) {
+Setup decodeInit(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
-    Opening opening;
-    opening.limits = limitsOf(spec, field(game, "maxbet"));
+    Setup setup;
+    setup.limits = limitsOf(spec, field(game, "maxbet"));
     if (spec.clock)
-        readSharedInit(spec, game, opening);
+        readSharedInit(spec, game, setup);
     else
-        readOwnInit(spec, game, opening);
-    return opening;
+        readOwnInit(spec, game, setup);
+    return setup;
 }
 
-std::optional<Outcome> decodeOutcome(const TableSpec& spec, const Json& reply) {
+std::optional<DrawResult> decodeDraw(const TableSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
     const auto win = amountOf(field(game, "result", "winamt"));
     if (!succeeded(reply) || !balanceIn(reply) || !win) return std::nullopt;
 
-    Outcome outcome;
-    outcome.win = *win;
-    outcome.prize = itemIn(reply);
-    if (!(spec.clock ? readSharedDraw(spec, game, outcome) : readOwnDraw(spec, reply, outcome))) return std::nullopt;
-    readRoads(spec, game, outcome.history);
-    outcome.kind = kindOf(outcome);
-    return outcome;
+    DrawResult drawn;
+    drawn.win = *win;
+    drawn.prize = itemIn(reply);
+    if (!(spec.clock ? readSharedDraw(spec, game, drawn) : readOwnDraw(spec, reply, drawn))) return std::nullopt;
+    readRoads(spec, game, drawn.history);
+    drawn.kind = kindOf(drawn);
+    return drawn;
 }
 
 PolledBets decodePoll(const Json& reply) {

@@ -1,14 +1,14 @@
 // Reads and checks the server's replies to betting tables, so that no widget has to read JSON.
 #pragma once
 
-#include "client/widget/casino/Outcome.h"
+#include "client/widget/casino/DrawResult.h"
 
 #include <optional>
 
 namespace tables {
 
-Opening decodeInit(const TableSpec&, const Json& reply);
-std::optional<Outcome> decodeOutcome(const TableSpec&, const Json& reply);  // empty: refused or unreadable
+Setup decodeInit(const TableSpec&, const Json& reply);
+std::optional<DrawResult> decodeDraw(const TableSpec&, const Json& reply);  // empty: refused or unreadable
 
 // The bets at a shared table. Empty: the reply doesn't list them, and the known bets stay.
 struct PolledBets {

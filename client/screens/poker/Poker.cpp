@@ -38,8 +38,8 @@ void remove(Kind*& node) {
 Poker::Poker(const PokerSpec& spec) : AllGame(spec.init, "poker"), spec(spec) {}
 
 void Poker::gameStart(const Json& reply) {
-    const auto opening = openingOf(spec, reply);
-    if (!opening) return refuse(reply);
+    const auto setup = setupOf(spec, reply);
+    if (!setup) return refuse(reply);
     put(*this, tables::pictureOf(spec.background), tables::belowHeader);
     for (const auto& [picture, hook] : spec.hanging) {
         Image& one = put(*this, Picture{picture.key, Media::Game},
@@ -49,8 +49,8 @@ void Poker::gameStart(const Json& reply) {
         bells.push_back(&one);
     }
     coinRain = &make<Node>();
-    paytable = &make<PayTable>(spec, opening->pays);
-    paytable->setBonuses(opening->bonuses);
+    paytable = &make<PayTable>(spec, setup->pays);
+    paytable->setBonuses(setup->bonuses);
     table = &make<Node>();
     cards = &table->make<CardRow>(spec.cards, spec.cardScale, spec.holds ? holdMark : Picture{}, holdBelow);
     bar = &make<PokerBar>(spec, stakes);
@@ -223,7 +223,7 @@ bool Poker::readDraw(const Json& reply) {
 
 void Poker::showOdds(std::size_t stakesPaid) { paytable->setOdds(stake(), stakesPaid); }
 
-void Poker::showResult(const Drawn& drawn) {
+void Poker::showResult(const DrawResult& drawn) {
     cards->showWinners(drawn.winners);
     paytable->setWinResult(drawn.row, drawn.bonus);
     if (winAmt == 0) return enter(Phase::lost);

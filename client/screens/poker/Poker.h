@@ -40,7 +40,7 @@ private:
     bool readDeal(const Json& reply);
     bool readDraw(const Json& reply);
     void showOdds(std::size_t stakesPaid);
-    void showResult(const Drawn&);
+    void showResult(const DrawResult&);
     void payBonus(Money bonus, Done);
     void ringBells();
     void showWin(Money);

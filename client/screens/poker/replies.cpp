@@ -49,16 +49,16 @@ Dealt dealtFrom(Cards cards, const Json& game) {
 
 }  // namespace
 
-std::optional<Opening> openingOf(const PokerSpec& spec, const Json& reply) {
+std::optional<Setup> setupOf(const PokerSpec& spec, const Json& reply) {
     const Json& game = field(reply, "game");
-    Opening opening{{}, bonusesIn(game)};
+    Setup setup{{}, bonusesIn(game)};
     for (const Json& row : listOf(field(game, "paytable"))) {
         const auto times = amountOf(field(row, "pays"));
         if (!times || *times > highestOdds) return std::nullopt;
-        opening.pays.push_back({textOf(field(row, "hand")), *times});
+        setup.pays.push_back({textOf(field(row, "hand")), *times});
     }
-    if (opening.pays.size() > spec.payTable.rows.size()) return std::nullopt;
-    return opening;
+    if (setup.pays.size() > spec.payTable.rows.size()) return std::nullopt;
+    return setup;
 }
 
 std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& reply, std::size_t step) {
@@ -75,13 +75,13 @@ std::optional<Dealt> dealtOf(const PokerSpec& spec, const Json& reply, std::size
     return dealtFrom(std::move(cards), game);
 }
 
-std::optional<Drawn> drawnOf(const PokerSpec& spec, const Json& reply) {
+std::optional<DrawResult> drawnOf(const PokerSpec& spec, const Json& reply) {
     const Json &game = field(reply, "game"), &result = field(game, "result");
     const auto cards = cardsOf(field(result, "cards"), spec.cards.size());
     const Money unknown = -largestNumber - 1;
     const Money win = blank(field(result, "winamt")) ? 0 : numberOf(field(result, "winamt"), unknown);
     if (!cards || win == unknown) return std::nullopt;
-    Drawn drawn{dealtFrom(*cards, game), textOf(field(game, "bonusid")), 0, 0, 0, 0, Flags(cards->size()), 0};
+    DrawResult drawn{dealtFrom(*cards, game), textOf(field(game, "bonusid")), 0, 0, 0, 0, Flags(cards->size()), 0};
     if (win <= 0) return drawn;
 
     drawn.win = win;

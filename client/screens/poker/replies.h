@@ -7,11 +7,11 @@
 
 namespace poker {
 
-struct Opening {
+struct Setup {
     std::vector<Pays> pays;
     std::vector<Money> bonuses;
 };
-std::optional<Opening> openingOf(const PokerSpec&, const Json& reply);
+std::optional<Setup> setupOf(const PokerSpec&, const Json& reply);
 
 struct Dealt {
     Money match;
@@ -22,7 +22,7 @@ struct Dealt {
 };
 std::optional<Dealt> dealtOf(const PokerSpec&, const Json& reply, std::size_t step);
 
-struct Drawn {
+struct DrawResult {
     Dealt dealt;
     std::string bonusId;
     Money win, bonusWin;  // `win` includes `bonusWin`
@@ -30,7 +30,7 @@ struct Drawn {
     Flags winners;
     int prize;  // the number of a won item; 0: none
 };
-std::optional<Drawn> drawnOf(const PokerSpec&, const Json& reply);
+std::optional<DrawResult> drawnOf(const PokerSpec&, const Json& reply);
 
 struct Doubling {
     Money held;   // what the player has staked or won; 0 after a wrong guess

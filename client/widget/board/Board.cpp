@@ -125,7 +125,7 @@ BetBox* Board::find(Name id) const {
 
 LastResult::LastResult(const std::vector<Box>& all) : Board(all) { touchable(false); }
 
-void LastResult::show(const Result& round) {
+void LastResult::show(const DrawResult& round) {
     showOdds(round.odds);
     showBets(round.bets);
     showOthers(round.othersWinningBets);

@@ -2,7 +2,7 @@
 // box a finger holds, and knows no rules.
 #pragma once
 
-#include "client/widget/board/Result.h"
+#include "client/widget/board/DrawResult.h"
 #include "engine/display/Image.h"
 #include "engine/motion/Signal.h"
 #include "engine/text/Text.h"
@@ -57,7 +57,7 @@ class LastResult : public Board {
 public:
     explicit LastResult(const std::vector<Box>&);
 
-    void show(const Result&);
+    void show(const DrawResult&);
 };
 
 }  // namespace boards

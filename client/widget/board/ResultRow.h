@@ -1,7 +1,7 @@
 // A row with the latest results: as many as fit, the newest first.
 #pragma once
 
-#include "client/widget/board/Result.h"
+#include "client/widget/board/DrawResult.h"
 #include "engine/display/Node.h"
 
 namespace boards {

@@ -9,9 +9,9 @@
 
 namespace tables {
 
-Betting::Betting(const TableSpec& spec, const Stakes& stakes, const Opening& opening, Views views, Scope& scope)
-    : spec(spec), views(views), bets(areasOf(spec), opening.limits, opening.minbet), earlier(opening.rebet) {
-    bets.leastRest = opening.leastRest;
+Betting::Betting(const TableSpec& spec, const Stakes& stakes, const Setup& setup, Views views, Scope& scope)
+    : spec(spec), views(views), bets(areasOf(spec), setup.limits, setup.minbet), earlier(setup.rebet) {
+    bets.leastRest = setup.leastRest;
     bets.sendsEmptyBets = !spec.clock || spec.clock->sendsEmptyBets;
     const auto offered = trayChips(stakes.values);
     const auto chosen = std::ranges::find(offered, stakes.usual, &ChipShown::value);

@@ -7,7 +7,7 @@
 #include "client/widget/casino/BetBook.h"
 #include "client/widget/casino/BottomBar.h"
 #include "client/widget/casino/chip_tray.h"
-#include "client/widget/casino/Outcome.h"
+#include "client/widget/casino/DrawResult.h"
 
 class game_header;
 
@@ -22,7 +22,7 @@ public:
         BottomBar& bar;
         game_header& header;
     };
-    Betting(const TableSpec&, const Stakes&, const Opening&, Views, Scope&);
+    Betting(const TableSpec&, const Stakes&, const Setup&, Views, Scope&);
 
     Signal<> changed;
     Signal<> tooDear;  // sent when the balance is too small for a chip or for REBET

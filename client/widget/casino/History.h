@@ -1,7 +1,7 @@
 // The base class of the displays that show a table's latest results.
 #pragma once
 
-#include "client/widget/casino/Outcome.h"
+#include "client/widget/casino/DrawResult.h"
 #include "engine/display/Node.h"
 
 namespace tables {

@@ -4,8 +4,8 @@
 
 #include "client/widget/casino/BetAreas.h"
 #include "client/widget/casino/BottomBar.h"
+#include "client/widget/casino/DrawResult.h"
 #include "client/widget/casino/History.h"
-#include "client/widget/casino/Outcome.h"
 #include "client/widget/casino/RoundDisplay.h"
 #include "engine/motion/Steps.h"
 
@@ -16,22 +16,22 @@ public:
     virtual ~Show() = default;
 
     virtual void beginRound(Done done) { done(); }  // called before the bets of each round
-    virtual void reveal(const Outcome&, Done) = 0;
+    virtual void reveal(const DrawResult&, Done) = 0;
     virtual void endRound(Done done) { done(); }  // called after the settlement
     // Called after a failed draw, instead of `reveal`, `endRound` and the next round's `beginRound`.
     virtual void refused(Done done) { done(); }
 
     // `follow` is called at each step of the settlement, so that the animation can add something. `lengthOf` returns
     // the seconds by which that makes the step longer.
-    virtual void follow(StepAct, const Outcome&) {}
-    virtual double lengthOf(StepAct, const Outcome&) const { return 0; }
+    virtual void follow(StepAct, const DrawResult&) {}
+    virtual double lengthOf(StepAct, const DrawResult&) const { return 0; }
 };
 
 // The layers in which a `Show` may put its parts, and the parts of the table that it may move. The table's record
 // defines the order of the layers.
 struct ShowPlace {
     const TableSpec& table;
-    const Opening& opening;
+    const Setup& setup;
     Node &front, &marks, &extraButtons;
     BetAreas& areas;
     History& history;

@@ -49,14 +49,14 @@ Bets lightBetsOf(const Json& betstakes) {
     return bets;
 }
 
-bool completeTerms(const LightSpec& light, const Json& init, Terms& terms) {
-    terms.jackpot = jackpotRangeOf(init, light.meter.jackpotField);
-    terms.ring = textsOf(field(init, "last", "symposition"));
-    if (terms.ring.empty()) terms.ring = textsOf(field(init, "game", "initial", "symposition"));
+bool completeSetup(const LightSpec& light, const Json& init, Setup& setup) {
+    setup.jackpot = jackpotRangeOf(init, light.meter.jackpotField);
+    setup.ring = textsOf(field(init, "last", "symposition"));
+    if (setup.ring.empty()) setup.ring = textsOf(field(init, "game", "initial", "symposition"));
     const auto known = [symbols = light.symbols()](const std::string& one) {
         return std::ranges::count(symbols, one) > 0;
     };
-    return terms.ring.size() == light.lamps.size() && std::ranges::all_of(terms.ring, known);
+    return setup.ring.size() == light.lamps.size() && std::ranges::all_of(setup.ring, known);
 }
 
 Offer offerOf(const LightSpec&, const Json& game) {
@@ -64,9 +64,9 @@ Offer offerOf(const LightSpec&, const Json& game) {
     return {oddsOf(initial), lightHistoryOf(field(initial, "lastresult")), lightBetsOf(field(game, "rebet"))};
 }
 
-Result readResult(const LightSpec& light, const Json& round) {
+DrawResult readResult(const LightSpec& light, const Json& round) {
     const Json& resultJson = field(round, "result");
-    Result result{pastOf(resultJson)};
+    DrawResult result{pastOf(resultJson)};
     result.odds = oddsOf(round);
     result.bets = lightBetsOf(field(round, "betstakes"));
     for (const char* key : {"light", "other"})
@@ -85,10 +85,10 @@ Json fieldsOf(const LightSpec&, const Bets& bets) {
     return {{"betstakes", stakes}, {"ptype", "pointa"}};
 }
 
-std::unique_ptr<Show> makeShow(const LightSpec& light, const BoardSpec&, const Terms& terms) {
+std::unique_ptr<Show> makeShow(const LightSpec& light, const BoardSpec&, const Setup& setup) {
     if (const auto* journey = std::get_if<JourneySpec>(&light.scene))
-        return std::make_unique<Journey>(light, *journey, terms);
-    return std::make_unique<RingShow>(light, terms);
+        return std::make_unique<Journey>(light, *journey, setup);
+    return std::make_unique<RingShow>(light, setup);
 }
 
 }  // namespace boards

@@ -36,8 +36,8 @@ std::vector<PastRound> lastFiveOf(const RaceSpec& race, const Json& holder) {
 
 }  // namespace
 
-bool completeTerms(const RaceSpec&, const Json& init, Terms& terms) {
-    terms.jackpot = jackpotRangeOf(init, "b");
+bool completeSetup(const RaceSpec&, const Json& init, Setup& setup) {
+    setup.jackpot = jackpotRangeOf(init, "b");
     return true;
 }
 
@@ -49,9 +49,9 @@ Offer offerOf(const RaceSpec& race, const Json& game) {
     return offer;
 }
 
-Result readResult(const RaceSpec& race, const Json& round) {
+DrawResult readResult(const RaceSpec& race, const Json& round) {
     const Json& resultJson = field(round, "result");
-    Result result{finishOf(race, resultJson)};
+    DrawResult result{finishOf(race, resultJson)};
     readInto(result.odds, field(round, "racerodds"));
     readInto(result.bets, field(round, "betstakes"));
     result.history = lastFiveOf(race, round);
@@ -62,7 +62,7 @@ Result readResult(const RaceSpec& race, const Json& round) {
 
 Json fieldsOf(const RaceSpec&, const Bets& bets) { return {{"betstakes", bets}}; }
 
-std::unique_ptr<Show> makeShow(const RaceSpec& race, const BoardSpec& game, const Terms&) {
+std::unique_ptr<Show> makeShow(const RaceSpec& race, const BoardSpec& game, const Setup&) {
     if (const auto* pond = std::get_if<PondSpec>(&race.course)) return std::make_unique<Pond>(*pond);
     return std::make_unique<Track>(race, std::get<TrackSpec>(race.course), game);
 }

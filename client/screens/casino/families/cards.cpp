@@ -29,88 +29,88 @@ bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
     return count && *count <= 9 && (cards.size() == 2 || cards.size() == 3);
 }
 
-bool readBaccarat(const Json& game, Hands& hands, Outcome& outcome) {
+bool readBaccarat(const Json& game, Hands& hands, DrawResult& drawn) {
     const Json& result = field(game, "result");
     hands.winner = textOf(field(result, "winner"));
-    outcome.winners = namesIn(field(result, "windisplay"));
+    drawn.winners = namesIn(field(result, "windisplay"));
     return readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) &&
            readHand(field(result, "b_result"), hands.cards[1], hands.points[1]);
 }
 
-bool readDragonTiger(const Json& game, Hands& hands, Outcome& outcome) {
+bool readDragonTiger(const Json& game, Hands& hands, DrawResult& drawn) {
     const Json& result = field(game, "result");
     hands.cards = {{{textOf(field(result, "dragoncard"))}, {textOf(field(result, "tigercard"))}}};
     hands.winner = textOf(field(result, "windragontiger"));
-    outcome.winners = {hands.winner};
+    drawn.winners = {hands.winner};
     return true;
 }
 
 // Reads everything except the amounts won on each area.
-bool readCards(const CardSpec& spec, const Json& game, Outcome& outcome) {
+bool readCards(const CardSpec& spec, const Json& game, DrawResult& drawn) {
     const auto refund = amountOrZero(field(game, "result", "refund"));
     if (!refund) return false;
-    outcome.refund = *refund;
+    drawn.refund = *refund;
 
-    auto& hands = outcome.result.emplace<Hands>();
+    auto& hands = drawn.result.emplace<Hands>();
     const auto read = spec.game == CardSpec::baccarat ? readBaccarat : readDragonTiger;
     const auto named = [](const auto& cards) { return std::ranges::none_of(cards, &std::string::empty); };
-    return read(game, hands, outcome) && !hands.winner.empty() && std::ranges::all_of(hands.cards, named);
+    return read(game, hands, drawn) && !hands.winner.empty() && std::ranges::all_of(hands.cards, named);
 }
 
-bool payBaccarat(const Json& game, Outcome& outcome) {
+bool payBaccarat(const Json& game, DrawResult& drawn) {
     const auto returned = betsOrNone(field(game, "result", "win_stakes"));
     if (!returned) return false;
-    std::get<Hands>(outcome.result).shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
+    std::get<Hands>(drawn.result).shoe = shoeNewsOf(game, numberOf(field(game, "round")) + 1);
 
-    if (outcome.refund > 0) outcome.kept = {"player", "banker"};
+    if (drawn.refund > 0) drawn.kept = {"player", "banker"};
     for (const auto& [area, amount] : *returned) {
-        const auto stake = outcome.staked.find(area);
-        if (amount == 0 || stake == outcome.staked.end() || !outcome.kept.insert(area).second) continue;
-        outcome.pays[area] = amount - stake->second;
+        const auto stake = drawn.staked.find(area);
+        if (amount == 0 || stake == drawn.staked.end() || !drawn.kept.insert(area).second) continue;
+        drawn.pays[area] = amount - stake->second;
     }
     return true;
 }
 
 // Replies of dragon tiger contain no amounts for each area. Only one area can win, and a refund is shared between the
 // bets on both sides.
-bool payDragonTiger(const Json&, Outcome& outcome) {
+bool payDragonTiger(const Json&, DrawResult& drawn) {
     double onSides = 0;
-    for (const auto& [area, stake] : outcome.staked) onSides += area == "tie" ? 0 : double(stake);
-    for (const auto& [area, stake] : outcome.staked) {
-        if (outcome.wins(area) && outcome.win > 0)
-            outcome.pays[area] = outcome.win - stake;
-        else if (area != "tie" && outcome.refund > 0 && stake > 0)
-            outcome.refunds[area] = std::llround(double(outcome.refund) * (double(stake) / onSides));
+    for (const auto& [area, stake] : drawn.staked) onSides += area == "tie" ? 0 : double(stake);
+    for (const auto& [area, stake] : drawn.staked) {
+        if (drawn.wins(area) && drawn.win > 0)
+            drawn.pays[area] = drawn.win - stake;
+        else if (area != "tie" && drawn.refund > 0 && stake > 0)
+            drawn.refunds[area] = std::llround(double(drawn.refund) * (double(stake) / onSides));
         else
             continue;
-        outcome.kept.insert(area);
+        drawn.kept.insert(area);
     }
     return true;
 }
 
 }  // namespace
 
-void readInit(const CardSpec& spec, const Json& game, Opening& opening) {
-    opening.minbet = numberOf(field(game, "minbet"));
-    if (spec.showsShoe) opening.shoe = shoeNewsOf(field(game, "initial"), numberOf(field(game, "round")));
+void readInit(const CardSpec& spec, const Json& game, Setup& setup) {
+    setup.minbet = numberOf(field(game, "minbet"));
+    if (spec.showsShoe) setup.shoe = shoeNewsOf(field(game, "initial"), numberOf(field(game, "round")));
 }
 
-bool readDraw(const CardSpec& spec, const Json& game, Outcome& outcome) {
-    return readCards(spec, game, outcome) &&
-           (spec.game == CardSpec::baccarat ? payBaccarat : payDragonTiger)(game, outcome);
+bool readDraw(const CardSpec& spec, const Json& game, DrawResult& drawn) {
+    return readCards(spec, game, drawn) &&
+           (spec.game == CardSpec::baccarat ? payBaccarat : payDragonTiger)(game, drawn);
 }
 
-bool readShared(const CardSpec& spec, const Json& game, Outcome& outcome) {
+bool readShared(const CardSpec& spec, const Json& game, DrawResult& drawn) {
     const auto pays = betsOrNone(field(game, "result", "winchipstake_display"));
-    if (!pays || !readCards(spec, game, outcome)) return false;
-    outcome.pays = *pays;
+    if (!pays || !readCards(spec, game, drawn)) return false;
+    drawn.pays = *pays;
 
     const Json& theirs = field(game, "result", "winother", "result");
-    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0) + amountOf(field(theirs, "refund")).value_or(0);
-    outcome.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
-    if (std::get<Hands>(outcome.result).winner.find("tie") == std::string::npos) return true;
-    for (const CardSide& side : spec.sides) outcome.kept.emplace(side.id);
-    if (spec.game == CardSpec::dragonTiger) outcome.halved = outcome.kept;
+    drawn.others.back = amountOf(field(theirs, "winamt")).value_or(0) + amountOf(field(theirs, "refund")).value_or(0);
+    drawn.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
+    if (std::get<Hands>(drawn.result).winner.find("tie") == std::string::npos) return true;
+    for (const CardSide& side : spec.sides) drawn.kept.emplace(side.id);
+    if (spec.game == CardSpec::dragonTiger) drawn.halved = drawn.kept;
     return true;
 }
 

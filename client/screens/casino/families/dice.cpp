@@ -27,36 +27,36 @@ std::unique_ptr<Show> makeView(const TopSpec& top, const DiceSpec& dice, ShowPla
 
 }  // namespace
 
-void readInit(const DiceSpec&, const Json& game, Opening& opening) {
-    opening.rebet = betsOf(field(game, "initial", "rebets"));
-    opening.history = pastOf(field(game, "initial", "lastmatch"));
+void readInit(const DiceSpec&, const Json& game, Setup& setup) {
+    setup.rebet = betsOf(field(game, "initial", "rebets"));
+    setup.history = pastOf(field(game, "initial", "lastmatch"));
 }
 
-bool readDraw(const DiceSpec& dice, const Json& game, Outcome& outcome) {
+bool readDraw(const DiceSpec& dice, const Json& game, DrawResult& drawn) {
     const Json& result = field(game, "result");
     const auto thrown = throwOf(dice, partsOf(field(result, dice.resultKey)));
     const auto winners = textsOf(field(result, "winlabel"));
     const auto paidBack = betsOrNone(field(result, "winstakes"));
     if (!thrown || !winners || !paidBack) return false;
 
-    outcome.result = *thrown;
-    outcome.winners = *winners;
+    drawn.result = *thrown;
+    drawn.winners = *winners;
     for (const auto& [area, amount] : *paidBack) {
-        outcome.kept.insert(area);
-        outcome.pays[area] = amount - amountOn(outcome.staked, area);
+        drawn.kept.insert(area);
+        drawn.pays[area] = amount - amountOn(drawn.staked, area);
     }
-    outcome.history = pastOf(field(game, "lastmatch"));
+    drawn.history = pastOf(field(game, "lastmatch"));
     return true;
 }
 
-bool readShared(const DiceSpec& dice, const Json& game, Outcome& outcome) {
-    if (!readDraw(dice, game, outcome)) return false;
+bool readShared(const DiceSpec& dice, const Json& game, DrawResult& drawn) {
+    if (!readDraw(dice, game, drawn)) return false;
     for (const Json& angle : listOf(field(game, "coordinate")))
-        std::get<Throw>(outcome.result).angles.push_back(double(numberOf(angle) % 360));
+        std::get<Throw>(drawn.result).angles.push_back(double(numberOf(angle) % 360));
     const Json& theirs = field(game, "result", "winother");
-    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0);
-    outcome.others.pays = betsOf(field(theirs, "winstakes")).value_or(Bets{});
-    for (auto& [area, amount] : outcome.others.pays) amount -= amountOn(outcome.others.staked, area);
+    drawn.others.back = amountOf(field(theirs, "winamt")).value_or(0);
+    drawn.others.pays = betsOf(field(theirs, "winstakes")).value_or(Bets{});
+    for (auto& [area, amount] : drawn.others.pays) amount -= amountOn(drawn.others.staked, area);
     return true;
 }
 

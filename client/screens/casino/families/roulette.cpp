@@ -6,13 +6,13 @@
 
 namespace tables {
 
-void readInit(const WheelSpec&, const Json& game, Opening& opening) {
-    opening.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
-    opening.rebet = betsOf(field(game, "rebet"));
-    opening.history = pastOf(field(game, "lastresult"));
+void readInit(const WheelSpec&, const Json& game, Setup& setup) {
+    setup.limits = betsOf(field(game, "maxbet_list")).value_or(Bets{});
+    setup.rebet = betsOf(field(game, "rebet"));
+    setup.history = pastOf(field(game, "lastresult"));
 }
 
-bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
+bool readDraw(const WheelSpec&, const Json& game, DrawResult& drawn) {
     const Json& result = field(game, "result");
     const auto number = amountOf(field(result, "winnumber"));
     const auto winners = textsOf(field(result, "winlabel"));
@@ -20,22 +20,22 @@ bool readDraw(const WheelSpec&, const Json& game, Outcome& outcome) {
     const auto refunds = betsOrNone(field(result, "refunds"));
     if (!number || !winners || !pays || !refunds) return false;
 
-    outcome.result = Pocket{*number};
-    outcome.winners = *winners;
-    outcome.pays = *pays;
-    outcome.refunds = *refunds;
-    if (const auto total = outcome.refunds.extract("total")) outcome.refund = total.mapped();
-    outcome.kept = {winners->begin(), winners->end()};
-    for (const auto& [area, amount] : outcome.refunds) outcome.kept.insert(area);
-    outcome.history = pastOf(field(game, "lastresult"));
+    drawn.result = Pocket{*number};
+    drawn.winners = *winners;
+    drawn.pays = *pays;
+    drawn.refunds = *refunds;
+    if (const auto total = drawn.refunds.extract("total")) drawn.refund = total.mapped();
+    drawn.kept = {winners->begin(), winners->end()};
+    for (const auto& [area, amount] : drawn.refunds) drawn.kept.insert(area);
+    drawn.history = pastOf(field(game, "lastresult"));
     return true;
 }
 
-bool readShared(const WheelSpec& wheel, const Json& game, Outcome& outcome) {
+bool readShared(const WheelSpec& wheel, const Json& game, DrawResult& drawn) {
     const Json& theirs = field(game, "result", "winother");
-    outcome.others.back = amountOf(field(theirs, "winamt")).value_or(0);
-    outcome.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
-    return readDraw(wheel, game, outcome);
+    drawn.others.back = amountOf(field(theirs, "winamt")).value_or(0);
+    drawn.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
+    return readDraw(wheel, game, drawn);
 }
 
 std::unique_ptr<Show> makeShow(const WheelSpec& spec, ShowPlace place) { return std::make_unique<Wheel>(spec, place); }

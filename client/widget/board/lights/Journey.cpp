@@ -24,12 +24,12 @@ Angle rayTurn(std::size_t lamp) {
 
 }  // namespace
 
-Journey::Journey(const LightSpec& spec, const JourneySpec& scene, const Terms& terms)
+Journey::Journey(const LightSpec& spec, const JourneySpec& scene, const Setup& setup)
     : spec(spec), scene(scene), ticking(scope(), everyTick, 0, [this] { tick(); }) {
     land = &make<Node>();
     grounds = &make<Node>();
     arena = &make<Arena>();
-    ring = &make<LampRing>(spec, terms.ring);
+    ring = &make<LampRing>(spec, setup.ring);
     slot = &make<FightSlot>(int(scene.bosses.size()));
     slot->at(slotAt.x, slotAt.y);
     indicator = &groupAt(*this, sideAt);
@@ -57,7 +57,7 @@ void Journey::open(Done done) {
     });
 }
 
-void Journey::showLastRound(const Result& last) {
+void Journey::showLastRound(const DrawResult& last) {
     ring->showWon(last.stops);
     slot->showSymbols(last.fightSlot);
 }
@@ -109,7 +109,7 @@ void Journey::shake(bool on) {
 
 // ---- a run
 
-void Journey::run(const Result& drawn, Done done) {
+void Journey::run(const DrawResult& drawn, Done done) {
     opening.runNow();
     idling.cancel();
     arena->interrupt();

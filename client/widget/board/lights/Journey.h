@@ -13,11 +13,11 @@ namespace boards {
 
 class Journey : public Show {
 public:
-    Journey(const LightSpec&, const JourneySpec&, const Terms&);
+    Journey(const LightSpec&, const JourneySpec&, const Setup&);
 
     void open(Done) override;
-    void showLastRound(const Result& last) override;
-    void run(const Result&, Done) override;
+    void showLastRound(const DrawResult& last) override;
+    void run(const DrawResult&, Done) override;
 
 private:
     void tick();
@@ -45,7 +45,7 @@ private:
     FightSlot* slot;
     std::unique_ptr<Battle> battle;
     const Scenery* scenery = nullptr;
-    Result result;
+    DrawResult result;
 
     double landSpeed = 1;  // units a tick
     std::size_t side = 0;

@@ -9,11 +9,11 @@ namespace boards {
 
 static bool known(Name pattern, Name part) { return assets.gameAssetsManager.has(named(pattern, part)); }
 
-static void putSide(Node& into, const Result& result, Spot at) {
+static void putSide(Node& into, const DrawResult& result, Spot at) {
     if (isSide(result.side)) putCentred(into, sideMarks[std::ranges::find(sides, result.side) - sides], at);
 }
 
-ResultPlate::ResultPlate(const LightSpec& spec, const Result& result, Spot middle, double gap) {
+ResultPlate::ResultPlate(const LightSpec& spec, const DrawResult& result, Spot middle, double gap) {
     std::vector<std::string> symbols = result.winners;
     std::erase_if(symbols, [&](const std::string& symbol) { return !known(lampPicture, symbol); });
     symbols.resize(std::min(symbols.size(), spec.symbols().size()));
@@ -24,7 +24,7 @@ ResultPlate::ResultPlate(const LightSpec& spec, const Result& result, Spot middl
     scope().clock().tween(*this, 0.4, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
 }
 
-void ResultPlate::putOnOnePlate(const std::vector<std::string>& symbols, const Result& result) {
+void ResultPlate::putOnOnePlate(const std::vector<std::string>& symbols, const DrawResult& result) {
     const double count = double(symbols.size()), size = std::min(104., 560 / std::max(1., count));
     const double oddsRoom = count == 1 && result.winOdds > 0 ? 130 : 0, sideRoom = isSide(result.side) ? 74 : 0;
     const double wide = std::max(count * size + oddsRoom + sideRoom, 120.), left = -wide / 2;
@@ -36,7 +36,7 @@ void ResultPlate::putOnOnePlate(const std::vector<std::string>& symbols, const R
     if (known(kindTitle.key, result.kind)) putCentred(*this, kindTitle, {0, -size / 2 - 48}, result.kind);
 }
 
-void ResultPlate::putOnTwoPlates(const std::vector<std::string>& symbols, const Result& result, double gap) {
+void ResultPlate::putOnTwoPlates(const std::vector<std::string>& symbols, const DrawResult& result, double gap) {
     constexpr double size = 176, lamp = 136;
     const double aside = (gap + size) / 2;
     for (const double x : {-aside, aside}) put(*this, resultPlate, {x - size / 2, -size / 2, size, size});

@@ -34,17 +34,17 @@ const TitlePlaces& placesOf(const LightSpec& spec) {
     return std::holds_alternative<PointerSpec>(spec.scene) ? belowFigure : overFurnace;
 }
 
-bool stopsOnce(const Result& result) { return result.kind == "normal" || result.kind == "jackpot"; }
-bool hasBonus(const Result& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
-bool lightsGroup(const Result& result) {
+bool stopsOnce(const DrawResult& result) { return result.kind == "normal" || result.kind == "jackpot"; }
+bool hasBonus(const DrawResult& result) { return result.kind == "multiplier" || result.kind == "multiwin"; }
+bool lightsGroup(const DrawResult& result) {
     return result.kind == "all_red" || result.kind == "all_green" || result.kind == "all_light";
 }
 
 }  // namespace
 
-RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
+RingShow::RingShow(const LightSpec& spec, const Setup& setup) : spec(spec) {
     put(*this, Picture{spec.background, Media::Game}, {0, 0, 960, 640});
-    ring = &make<LampRing>(spec, terms.ring);
+    ring = &make<LampRing>(spec, setup.ring);
     buildGlows();
     marvels = &make<Node>();
     centre = &make<Node>();
@@ -53,7 +53,7 @@ RingShow::RingShow(const LightSpec& spec, const Terms& terms) : spec(spec) {
     else
         putFurnace(*centre);
     ring->raise();
-    make<JackpotMeter>(spec.meter, terms.jackpot);
+    make<JackpotMeter>(spec.meter, setup.jackpot);
     resultLayer = &make<Node>();
 }
 
@@ -93,7 +93,7 @@ void RingShow::playTunes() {
     assets.soundManager.loopDiffSound(assets.gameAssetsManager, SoundKind::bg, list, tunesName);
 }
 
-void RingShow::showLastRound(const Result& last) {
+void RingShow::showLastRound(const DrawResult& last) {
     result = last;
     ring->showWon(last.stops);
     resultLayer->alpha(coveredAlpha);
@@ -105,7 +105,7 @@ void RingShow::showLastRound(const Result& last) {
 
 // ---- a run
 
-void RingShow::run(const Result& drawn, Done done) {
+void RingShow::run(const DrawResult& drawn, Done done) {
     result = drawn;
     resultLayer->clear();
     resultLayer->y(0);

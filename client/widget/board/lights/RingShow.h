@@ -10,11 +10,11 @@ namespace boards {
 
 class RingShow : public Show {
 public:
-    RingShow(const LightSpec&, const Terms&);
+    RingShow(const LightSpec&, const Setup&);
 
     void open(Done) override;
-    void showLastRound(const Result& last) override;
-    void run(const Result&, Done) override;
+    void showLastRound(const DrawResult& last) override;
+    void run(const DrawResult&, Done) override;
     void covered(bool behindView) override { centre->visible(!behindView); }
 
 private:
@@ -33,7 +33,7 @@ private:
     LampRing* ring;
     Node *marvels, *centre, *glow, *fire, *resultLayer;
     NodeLink title;
-    Result result;
+    DrawResult result;
     Sequence steps{scope()};
 };
 

@@ -130,7 +130,7 @@ void Pond::newRound() {
 
 // ---- the race
 
-void Pond::run(const Result& result, Done done) {
+void Pond::run(const DrawResult& result, Done done) {
     raced = true;
     idlers->visible(false);
     silence();

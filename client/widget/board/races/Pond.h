@@ -15,8 +15,8 @@ public:
     explicit Pond(const PondSpec&);
 
     void open(Done) override;
-    void showLastRound(const Result&) override {}
-    void run(const Result&, Done) override;
+    void showLastRound(const DrawResult&) override {}
+    void run(const DrawResult&, Done) override;
     void newRound() override;
 
     std::array<Clip*, pond::racers> frogs{};

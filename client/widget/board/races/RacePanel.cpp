@@ -14,12 +14,12 @@ bool hasBetOn(const Bets& bets, int racer) {
     return std::ranges::any_of(bets, named);
 }
 
-std::string kindToShow(const Result& result) {
+std::string kindToShow(const DrawResult& result) {
     const bool known = std::ranges::count(raceKinds, result.kind) > 0;
     return known && (result.kind != "multiwin" || result.placing.extra > 0) ? result.kind : "normal";
 }
 
-RacePanel::RacePanel(const RaceSpec& race, const Result& result) {
+RacePanel::RacePanel(const RaceSpec& race, const DrawResult& result) {
     const std::string kind = kindToShow(result);
     putCentred(*this, track::panel, {});
     putCentred(*this, kindTitle, {0, -116}, kind);

@@ -38,7 +38,7 @@ void Track::open(Done done) {
     done();
 }
 
-void Track::run(const Result& result, Done done) {
+void Track::run(const DrawResult& result, Done done) {
     auto& scene = make<TrackScene>(race, spec, result);
     const auto slideTo = [&scene, seconds = game.panel.awaySeconds](double x, Fn there) {
         scene.scope().clock().tween(scene, seconds, {{Property::x, x}}, {.done = std::move(there)});
@@ -104,7 +104,7 @@ void Runner::freeze() {
 
 // ---- one race
 
-TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const Result& result)
+TrackScene::TrackScene(const RaceSpec& race, const TrackSpec& spec, const DrawResult& result)
     : race(race),
       spec(spec),
       result(result),

@@ -14,8 +14,8 @@ public:
     Track(const RaceSpec&, const TrackSpec&, const BoardSpec&);
 
     void open(Done) override;
-    void showLastRound(const Result&) override {}
-    void run(const Result&, Done) override;
+    void showLastRound(const DrawResult&) override {}
+    void run(const DrawResult&, Done) override;
 
 private:
     const RaceSpec& race;
@@ -48,7 +48,7 @@ private:
 
 class TrackScene : public Node {
 public:
-    TrackScene(const RaceSpec&, const TrackSpec&, const Result&);
+    TrackScene(const RaceSpec&, const TrackSpec&, const DrawResult&);
 
     void runRace(Done);  // plays the countdown and the race, and then shows the result
 
@@ -68,7 +68,7 @@ private:
 
     const RaceSpec& race;
     const TrackSpec& spec;
-    const Result result;
+    const DrawResult result;
     const std::string kind;  // the kind of race that is shown: "normal" if the track can't show the result's own kind
     RaceRun run;
     Timer racing;

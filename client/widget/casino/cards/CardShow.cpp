@@ -56,7 +56,7 @@ CardShow::CardShow(const CardSpec& spec, ShowPlace place)
       areas(place.areas),
       gloom(place.marks.make<Quad>(belowHeader.width, dimmedHeight(place.table), 0x000000)),
       rays(place.marks.make<Node>()),
-      shoe(place.opening.shoe) {
+      shoe(place.setup.shoe) {
     gloom.at(belowHeader.x, belowHeader.y);
     gloom.alpha(0);
     putEmblems(place.marks, spec);
@@ -145,19 +145,19 @@ void CardShow::refused(Done done) {
 
 // ---- revealing
 
-void CardShow::reveal(const Outcome& outcome, Done done) {
-    if (!spec.dealsAfterBets) return revealAll(outcome, std::move(done));
+void CardShow::reveal(const DrawResult& drawn, Done done) {
+    if (!spec.dealsAfterBets) return revealAll(drawn, std::move(done));
     dealFaceDown();
-    steps.then([this, outcome, done = std::move(done)](Done next) { revealAll(outcome, done), next(); });
+    steps.then([this, drawn, done = std::move(done)](Done next) { revealAll(drawn, done), next(); });
 }
 
-void CardShow::revealAll(const Outcome& outcome, Done done) {
-    const auto& hands = std::get<Hands>(outcome.result);
+void CardShow::revealAll(const DrawResult& drawn, Done done) {
+    const auto& hands = std::get<Hands>(drawn.result);
     shoe = hands.shoe;
     for (const std::size_t side : {0u, 1u})
         for (std::size_t i = 0; const Dealt& dealt : currentCards[side]) dealt.card->createCard(hands.cards[side][i++]);
 
-    for (const Reveal& one : revealOrder(spec, outcome.staked, autoMode, hands)) {
+    for (const Reveal& one : revealOrder(spec, drawn.staked, autoMode, hands)) {
         if (one.third) {
             steps.then(
                 [this, one, code = hands.cards[one.side].back()](Done next) { dealThird(one.side, code), next(); });
@@ -206,31 +206,31 @@ void CardShow::letSqueeze(const std::vector<Dealt>& cards, int seconds, Done don
 
 // ---- the result
 
-const Winner* CardShow::winnerOf(const Outcome& outcome) const {
-    const auto found = std::ranges::find(spec.winners, std::get<Hands>(outcome.result).winner, &Winner::id);
+const Winner* CardShow::winnerOf(const DrawResult& drawn) const {
+    const auto found = std::ranges::find(spec.winners, std::get<Hands>(drawn.result).winner, &Winner::id);
     return found == spec.winners.end() ? nullptr : &*found;
 }
 
-double CardShow::lengthOf(StepAct act, const Outcome& outcome) const {
-    const Winner* winner = winnerOf(outcome);
+double CardShow::lengthOf(StepAct act, const DrawResult& drawn) const {
+    const Winner* winner = winnerOf(drawn);
     return act == StepAct::showWinners && winner ? secondsOf(winner->sound) : 0;
 }
 
-void CardShow::follow(StepAct act, const Outcome& outcome) {
-    if (act == StepAct::showWinners) showWinners(outcome);
+void CardShow::follow(StepAct act, const DrawResult& drawn) {
+    if (act == StepAct::showWinners) showWinners(drawn);
     if (act == StepAct::removeCards) removeCards();
     if (act == StepAct::resetGame) clearTable();
 }
 
-void CardShow::showMoods(const Outcome* outcome) {
-    const Winner* winner = outcome ? winnerOf(*outcome) : nullptr;
+void CardShow::showMoods(const DrawResult* drawn) {
+    const Winner* winner = drawn ? winnerOf(*drawn) : nullptr;
     const bool oneSided = winner && std::ranges::count(spec.onlookers, winner->id, &Onlooker::side) > 0;
     for (std::size_t i = 0; i < onlookers.size(); ++i) {
         const Onlooker& who = spec.onlookers[i];
         auto mood = Onlooker::calm;
-        if (outcome && who.side.empty()) {
-            if (outcome->kind & won) mood = Onlooker::glad;
-            if (outcome->kind & playerUnpaid && !outcome->staked.empty()) mood = Onlooker::sorry;
+        if (drawn && who.side.empty()) {
+            if (drawn->kind & won) mood = Onlooker::glad;
+            if (drawn->kind & playerUnpaid && !drawn->staked.empty()) mood = Onlooker::sorry;
         } else if (oneSided) {
             mood = winner->id == who.side ? Onlooker::glad : Onlooker::sorry;
         }
@@ -256,13 +256,13 @@ void CardShow::shineOn(const Winner& winner) {
     light.scope().clock().tween(light, lightSeconds, {{Property::alpha, 1}});
 }
 
-void CardShow::showWinners(const Outcome& outcome) {
-    showMoods(&outcome);
+void CardShow::showWinners(const DrawResult& drawn) {
+    showMoods(&drawn);
     dimTable(true);
     if (spec.showsPoints)
         for (const std::size_t side : {0u, 1u})
-            currentCards[side][1].card->createCount(std::get<Hands>(outcome.result).points[side]);
-    const Winner* winner = winnerOf(outcome);
+            currentCards[side][1].card->createCount(std::get<Hands>(drawn.result).points[side]);
+    const Winner* winner = winnerOf(drawn);
     if (!winner) return;
     playSound(winner->sound);
     shineOn(*winner);

@@ -14,10 +14,10 @@ public:
     CardShow(const CardSpec&, ShowPlace);
 
     void beginRound(Done) override;
-    void reveal(const Outcome&, Done) override;
+    void reveal(const DrawResult&, Done) override;
     void refused(Done) override;
-    void follow(StepAct, const Outcome&) override;
-    double lengthOf(StepAct, const Outcome&) const override;
+    void follow(StepAct, const DrawResult&) override;
+    double lengthOf(StepAct, const DrawResult&) const override;
 
 private:
     struct Dealt {
@@ -27,19 +27,19 @@ private:
 
     void announceShoe();
     void dealFaceDown();
-    void revealAll(const Outcome&, Done);
+    void revealAll(const DrawResult&, Done);
     Card& spawnCard(std::size_t side, const CardPlace&);
     void dealThird(std::size_t side, const std::string& code);
     void moveToTable(Card&, Spot);
     void show(const Reveal&, Done);
     void letSqueeze(const std::vector<Dealt>&, int seconds, Done);
 
-    const Winner* winnerOf(const Outcome&) const;  // null: the record has no such winner
-    void showWinners(const Outcome&);
+    const Winner* winnerOf(const DrawResult&) const;  // null: the record has no such winner
+    void showWinners(const DrawResult&);
     void removeCards();
     void clearTable();
     // Shows whether the onlookers are glad about the result; null: they wait for the next one.
-    void showMoods(const Outcome*);
+    void showMoods(const DrawResult*);
     void dimTable(bool);
     void shineOn(const Winner&);
 

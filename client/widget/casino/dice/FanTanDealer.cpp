@@ -101,8 +101,8 @@ void FanTanDealer::sweepAway(double beyond) {
 
 // ---- the count
 
-void FanTanDealer::reveal(const Outcome& outcome, Done done) {
-    const std::string face = std::get<Throw>(outcome.result).faces.front();
+void FanTanDealer::reveal(const DrawResult& drawn, Done done) {
+    const std::string face = std::get<Throw>(drawn.result).faces.front();
     const auto rest = numberOf(face);
     if (rest < 1 || rest > 4) return done();
 

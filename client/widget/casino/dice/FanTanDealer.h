@@ -12,7 +12,7 @@ public:
     FanTanDealer(const FanTanSpec&, ShowPlace);
 
     void beginRound(Done) override;
-    void reveal(const Outcome&, Done) override;
+    void reveal(const DrawResult&, Done) override;
     void endRound(Done) override;
 
 private:

@@ -36,19 +36,19 @@ void rock(Node& node, int times, double seconds, double tilt, double hop, double
 
 }  // namespace
 
-std::vector<Call> callsOf(const ShakerSpec& spec, const Outcome& outcome) {
+std::vector<Call> callsOf(const ShakerSpec& spec, const DrawResult& drawn) {
     std::vector<Call> calls;
     if (spec.calls == ShakerSpec::twoWinners) {
-        for (const std::string& area : outcome.winners)
+        for (const std::string& area : drawn.winners)
             if (calls.size() < 2) calls.push_back({area, spec.callGap});
         return calls;
     }
     std::int64_t total = 0;
-    for (const std::string& face : std::get<Throw>(outcome.result).faces) {
+    for (const std::string& face : std::get<Throw>(drawn.result).faces) {
         calls.push_back({std::string(faceCall) + face, spec.callGap});
         total += numberOf(face);
     }
-    if (spec.calls == ShakerSpec::facesAndSize && !outcome.wins("any_triple"))
+    if (spec.calls == ShakerSpec::facesAndSize && !drawn.wins("any_triple"))
         calls.push_back({total <= 10 ? "endSound_small" : "endSound_big", sizeGap});
     return calls;
 }
@@ -118,18 +118,18 @@ void Shaker::shakeOnce() {
 
 // ---- the reveal
 
-void Shaker::follow(StepAct act, const Outcome& outcome) {
-    if (!host || act != StepAct::showWinners || outcome.staked.empty()) return;
-    host->showMood(outcome.kind & won ? Onlooker::glad : Onlooker::sorry);
+void Shaker::follow(StepAct act, const DrawResult& drawn) {
+    if (!host || act != StepAct::showWinners || drawn.staked.empty()) return;
+    host->showMood(drawn.kind & won ? Onlooker::glad : Onlooker::sorry);
 }
 
-void Shaker::reveal(const Outcome& outcome, Done done) {
-    arrangePieces(std::get<Throw>(outcome.result));
+void Shaker::reveal(const DrawResult& drawn, Done done) {
+    arrangePieces(std::get<Throw>(drawn.result));
     movePlate(spec.inUse);
     moveCover(spec.inUse);
     clock.after(nextMoveAfter, [this] { openCover(); });
     clock.after(nextMoveAfter + callsAfter,
-                [this, calls = callsOf(spec, outcome), done = std::move(done)] { callResult(calls, done); });
+                [this, calls = callsOf(spec, drawn), done = std::move(done)] { callResult(calls, done); });
 }
 
 void Shaker::arrangePieces(const Throw& thrown) {

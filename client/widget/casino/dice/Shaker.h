@@ -13,15 +13,15 @@ struct Call {
     std::string sound;
     double gap;
 };
-std::vector<Call> callsOf(const ShakerSpec&, const Outcome&);
+std::vector<Call> callsOf(const ShakerSpec&, const DrawResult&);
 
 class Shaker : public Show {
 public:
     Shaker(const ShakerSpec&, const DiceSpec&, ShowPlace);
 
     void beginRound(Done) override;
-    void reveal(const Outcome&, Done) override;
-    void follow(StepAct, const Outcome&) override;
+    void reveal(const DrawResult&, Done) override;
+    void follow(StepAct, const DrawResult&) override;
 
 private:
     void putPiece(int number, Name face, double degrees);

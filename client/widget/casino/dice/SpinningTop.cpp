@@ -36,8 +36,8 @@ SpinningTop::SpinningTop(const TopSpec& spec, const DiceSpec& dice, ShowPlace pl
     putByMiddle(top, spec.crown, {0, waist - (spec.side.height + spec.crown.height) / 2. + overlap});
 }
 
-void SpinningTop::reveal(const Outcome& outcome, Done done) {
-    const std::string face = std::get<Throw>(outcome.result).faces.front();
+void SpinningTop::reveal(const DrawResult& drawn, Done done) {
+    const std::string face = std::get<Throw>(drawn.result).faces.front();
     const auto side = std::ranges::find(dice.faces, face);
     if (side == dice.faces.end()) return done();
 

@@ -11,7 +11,7 @@ class SpinningTop : public Show {
 public:
     SpinningTop(const TopSpec&, const DiceSpec&, ShowPlace);
 
-    void reveal(const Outcome&, Done) override;
+    void reveal(const DrawResult&, Done) override;
 
 private:
     void placeTop();

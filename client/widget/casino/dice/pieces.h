@@ -1,7 +1,7 @@
 // Functions that all dice tables use.
 #pragma once
 
-#include "client/widget/casino/Outcome.h"
+#include "client/widget/casino/DrawResult.h"
 #include "engine/display/Image.h"
 
 namespace tables {

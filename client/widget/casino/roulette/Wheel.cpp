@@ -24,12 +24,12 @@ Image& putCentred(Node& into, const Art& art, double scale = 1) {
     return image;
 }
 
-std::vector<std::string> callsOf(int number, const Outcome& outcome) {
+std::vector<std::string> callsOf(int number, const DrawResult& drawn) {
     std::vector<std::string> calls{"sound " + std::to_string(number)};
     if (number == 0) return calls;
     for (const auto& [one, other] : {std::pair{"red", "black"}, {"odd", "even"}})
-        if (outcome.wins(one) || outcome.wins(other))
-            calls.push_back(std::string("sound ") + (outcome.wins(one) ? one : other));
+        if (drawn.wins(one) || drawn.wins(other))
+            calls.push_back(std::string("sound ") + (drawn.wins(one) ? one : other));
     return calls;
 }
 
@@ -62,14 +62,14 @@ Wheel::Wheel(const WheelSpec& spec, ShowPlace place)
     winner.at(centre.x, centre.y);
 }
 
-void Wheel::reveal(const Outcome& outcome, Done done) {
-    const auto number = std::get<Pocket>(outcome.result).number;
+void Wheel::reveal(const DrawResult& drawn, Done done) {
+    const auto number = std::get<Pocket>(drawn.result).number;
     if (!std::ranges::count(spec.pockets, number)) return done();
 
     steps.then([this](Done next) { showWheel(), next(); }).wait(throwAfter);
     steps.then([this, number](Done next) { startSpin(int(number), std::move(next)); });
     steps.then([this, number](Done next) { showNumber(int(number)), next(); }).wait(callAfter);
-    for (const std::string& words : callsOf(int(number), outcome))
+    for (const std::string& words : callsOf(int(number), drawn))
         steps.then([words](Done next) { playSound(words), next(); }).wait(secondsOf(words) + pause);
     steps.then([this](Done next) { hideWheel(), next(); }).wait(slideSeconds);
     steps.then([this, done = std::move(done)](Done next) {
@@ -156,19 +156,19 @@ void Wheel::showNumber(int number) {
 
 // ---- the marker
 
-void Wheel::follow(StepAct act, const Outcome& outcome) {
-    const std::string id = "single_" + std::to_string(std::get<Pocket>(outcome.result).number);
+void Wheel::follow(StepAct act, const DrawResult& drawn) {
+    const std::string id = "single_" + std::to_string(std::get<Pocket>(drawn.result).number);
     const BetArea* area = place.areas.find(id);
     if (!area) return;
     const Spot chips = area->bet.anchor;
     const ChipStyle& style = area->bet.style;
     const double height = area->bet.rise();
-    const auto won = outcome.pays.find(id);
+    const auto won = drawn.pays.find(id);
 
     if (act == StepAct::showWinners) {
         marker = &put(place.marks, Placed{pictureOf(spec.marker), {chips.x, markerFrom}});
         put(*marker, {.at = {5, 1, 45, 31}, .size = {28}, .side = Side::Centre, .font = "chineseFont"},
-            std::to_string(std::get<Pocket>(outcome.result).number));
+            std::to_string(std::get<Pocket>(drawn.result).number));
         sendMarker({chips.x, chips.y - height - style.pitch - spec.marker.height / 4.});
         playSound("move_chip");
     }
@@ -181,7 +181,7 @@ void Wheel::follow(StepAct act, const Outcome& outcome) {
     }
     if (std::ranges::count(place.table.settlement, StepAct::removeMarker, &Step::act)) return;
     // At tables without the step `removeMarker`, the marker leaves together with the chips.
-    if (act == StepAct::removeLostChips && (won == outcome.pays.end() || won->second <= 0)) sendMarker(style.offTable);
+    if (act == StepAct::removeLostChips && (won == drawn.pays.end() || won->second <= 0)) sendMarker(style.offTable);
     if (act == StepAct::collectChips && marker->y() > 0) sendMarker({style.winBox.x, style.winBox.y - height});
     if (act == StepAct::showWin) {
         marker->dispose();

@@ -12,8 +12,8 @@ class Wheel : public Show {
 public:
     Wheel(const WheelSpec&, ShowPlace);
 
-    void reveal(const Outcome&, Done) override;
-    void follow(StepAct, const Outcome&) override;
+    void reveal(const DrawResult&, Done) override;
+    void follow(StepAct, const DrawResult&) override;
 
 private:
     void showWheel();

@@ -26,13 +26,13 @@ struct Offer {
 };
 
 // The server's settings for the game, which stay the same during a visit.
-struct Terms {
+struct Setup {
     Money cap = 0;                       // the most that one box may hold
     std::vector<Money> jackpot = {};     // the first and the last amount that the jackpot display shows
     std::vector<std::string> ring = {};  // the symbol of each lamp; only in running-light games
 };
 
-struct Result : PastRound {
+struct DrawResult : PastRound {
     Money staked = 0, won = 0;
     Money jackpot = 0;             // in cash, on top of `won`
     std::optional<int> item = {};  // the number of a prize other than money

@@ -1,4 +1,4 @@
-// The server's data for a betting table: `Opening` when the player enters, and `Outcome` about each round.
+// The server's data for a betting table: `Setup` when the player enters, and `DrawResult` about each round.
 #pragma once
 
 #include "client/Json.h"
@@ -22,7 +22,7 @@ struct PastRounds {  // the latest results, with the newest first
     }
 };
 
-struct Opening {
+struct Setup {
     Bets limits;
     std::optional<Bets> rebet;  // the bets of an earlier visit, which REBET repeats
     PastRounds history;
@@ -43,7 +43,7 @@ struct Throw {
     std::vector<double> angles = {};
 };
 
-struct Outcome {
+struct DrawResult {
     unsigned kind = playerUnpaid | nobodyPaid;
     Money win = 0, refund = 0;
     std::vector<std::string> winners;  // the areas that have won, and light up
