@@ -77,7 +77,7 @@ void read(const poker::PokerSpec& spec, const Json& reply) {
 
 void read(const banker::BankerSpec& spec, const Json& reply) {
     const banker::HandIds boxes{"2"};
-    banker::setupOf(reply);
+    banker::mostBetIn(reply);
     banker::drawnOf(spec, reply);
     banker::cardHandsOf(reply, boxes);
     banker::openCardOf(reply);

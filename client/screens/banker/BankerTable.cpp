@@ -31,10 +31,9 @@ BankerTable::BankerTable(const BankerSpec& spec) : Casino(spec.init, "casino"), 
 // ---- building
 
 void BankerTable::gameStart(const Json& reply) {
-    const Setup setup = setupOf(reply);
-    context.chipValues = setup.chipValues;
+    context.chipValues = stakes.values;
     Bets limits;
-    for (const std::string& id : boxIds) limits[id] = setup.mostBet;
+    for (const std::string& id : boxIds) limits[id] = mostBetIn(reply);
     book = {boxIds, limits};
     book.reserveTimes = spec.reserveTimes;
 
@@ -48,8 +47,8 @@ void BankerTable::gameStart(const Json& reply) {
 
     auto offered = tables::trayChips(context.chipValues);
     offered.resize(std::min<std::size_t>(offered.size(), chipColumn.most));
-    const auto usual = std::ranges::find(offered, setup.usualStake, &tables::ChipShown::value);
-    if (!offered.empty()) changeChip(usual == offered.end() ? offered.front() : *usual);
+    const auto usual = std::ranges::find(offered, stakes.usual, &tables::ChipShown::value);
+    changeChip(usual == offered.end() ? offered.front() : *usual);
     connect();
     enter(Phase::rules);
 }

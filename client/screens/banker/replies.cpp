@@ -131,11 +131,7 @@ std::optional<BoxOutcome> boxOutcomeOf(const DominoSpec& game, const Json& entry
 // The part of a reply that contains hands, moves and results.
 static const Json& resultIn(const Json& reply) { return field(reply, "game", "result"); }
 
-Setup setupOf(const Json& reply) {
-    Stakes stakes;
-    Fields{reply}("game", stakes);
-    return {stakes.values, stakes.usual, numberOf(field(reply, "game", "maxbet"))};
-}
+Money mostBetIn(const Json& init) { return numberOf(field(init, "game", "maxbet")); }
 
 std::optional<DrawResult> drawnOf(const BankerSpec& spec, const Json& reply) {
     const auto win = amountOf(field(resultIn(reply), "winamt"));

@@ -13,11 +13,7 @@ template <class Value>
 using ByHand = std::map<std::string, Value, std::less<>>;
 using HandIds = std::vector<std::string>;
 
-struct Setup {
-    std::vector<Money> chipValues;
-    Money usualStake, mostBet;
-};
-Setup setupOf(const Json& reply);
+Money mostBetIn(const Json& init);  // on each box
 
 struct DrawResult {
     Money win = 0;
