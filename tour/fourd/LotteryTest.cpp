@@ -2,6 +2,7 @@
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/DrawChooser.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
 
@@ -147,6 +148,17 @@ TEST_F(Lottery, WarnsAPlayerWhoLeavesBeforeHeKnowsWhetherHisBetWasPlaced) {
         press("OK");
         enterBetting();
     }
+}
+
+// While a page is on its way, the button is switched off.
+TEST_F(Lottery, TurnsAPageOfTheBetsWithEachTap) {
+    press(fourd::translate("back"));
+    world.server.follow(
+        {.action = "betrecord", .times = 9, .edit = [](standin::Json& reply) { reply["game"]["totalpages"] = 9; }});
+    press(fourd::translate("bethistory"));
+    world.tapOn(middleOf(*labelled(world, ">")), 4, 0.4);
+    world.run(1);
+    EXPECT_TRUE(world.sees("5 / 9"));
 }
 
 // Otherwise he would place it again.

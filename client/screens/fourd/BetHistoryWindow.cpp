@@ -70,6 +70,7 @@ Node& BetHistoryWindow::show(Node& opener, FourDData& data) {
 }
 
 BetHistoryWindow::BetHistoryWindow(FourDData& data) : data(data) {
+    harmless(true);  // whoever taps on turns the pages
     const auto [closeWidth, closeHeight] = style::close.up.size;
     put(*this, historyBoard, {0, 0, windowSize.width, windowSize.height}).touchable(true);
     putTabs();
