@@ -2,10 +2,12 @@
 
 #include "client/global.h"
 #include "client/manager/signature.h"
+#include "client/parameters/gameInfo.h"
 #include "engine/log.h"
 #include "engine/motion/Clock.h"
 #include "engine/motion/Random.h"
 #include "engine/net/Http.h"
+#include "engine/ui/Navigator.h"
 
 #include <utility>
 
@@ -28,6 +30,9 @@ std::string errorOf(const Json& reply, std::string_view status) {
     return status == "version" ? "version_incompatible" : "unexpected_error";
 }
 
+// A table on the game server tells the player himself that his session is over, and also what becomes of his deposit.
+bool atGameServer() { return gameInfo.type == "multiplayer" && global.lobbyNav->shownId() == gameInfo.gameid; }
+
 }  // namespace
 
 struct apiManager::Call : std::enable_shared_from_this<Call> {
@@ -36,7 +41,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     Scope scope, attemptScope;
     std::function<void(const Json&)> reply;
     std::function<bool(const Json&)> readable;  // called at most once
-    std::string name, body;
+    std::string name, session, body;
     std::size_t tries = 0, askedEndpoint = 0;  // askedEndpoint: the number of the endpoint whose reply is awaited, or 0
     double seconds = usualTimeout, pause = firstPause;
     bool quiet = false, playerWaits = false, complete = false;
@@ -49,6 +54,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     bool isReadable(const Json&);
     void tryAgain();
     void useNextEndpoint();
+    bool tellsPlayer(std::string_view status) const;
     void finish(Json);
 };
 
@@ -71,6 +77,7 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
                          Json fields, int timeoutMs) {
     fields["version"] = global.version;
     call->name = std::string(module) + "/" + std::string(action);
+    call->session = global.sessionKey;
     call->body = Json{{"module", module},          {"action", action},
                       {"brand", global.brandname}, {"session", global.sessionKey},
                       {"request", newRequestId()}, {"fields", std::move(fields)}}
@@ -82,6 +89,7 @@ void apiManager::callAPI(std::string_view module, std::string_view action, std::
 
 void apiManager::callAgain(const apiManager& earlier, std::function<void(const Json&)> reply) {
     call->name = earlier.call->name;
+    call->session = earlier.call->session;
     call->body = earlier.call->body;
     call->seconds = earlier.call->seconds;
     call->number = earlier.call->number;
@@ -150,12 +158,19 @@ void apiManager::Call::useNextEndpoint() {
         global.serverNum = global.serverNum % global.apiPath.size() + 1;
 }
 
+// The player must learn from any request that his session is over, even if he hasn't sent it himself: he would go on
+// reading his last balance. But by now a link may have handed over another session.
+bool apiManager::Call::tellsPlayer(std::string_view status) const {
+    if (status == "critical") return session == global.sessionKey && !atGameServer();
+    return status != "ok" && !quiet;
+}
+
 void apiManager::Call::finish(Json decoded) {
     const auto self = shared_from_this();  // the callback may destroy all other owners of this call
     complete = true;
-    if (const std::string session = textOf(field(decoded, "session")); !session.empty()) global.sessionKey = session;
+    if (const std::string opened = textOf(field(decoded, "session")); !opened.empty()) global.sessionKey = opened;
     const std::string status = textOf(field(decoded, "status"));
-    if (status != "ok" && !quiet) global.showError(errorOf(decoded, status));
+    if (tellsPlayer(status)) global.showError(errorOf(decoded, status));
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();

@@ -16,6 +16,8 @@
 //
 // A request is sent again only under the id that it already has: the server then repeats its first reply instead of
 // acting twice.
+//
+// If the server says that the session is over, the player reads it once, and goes back to the login.
 class apiManager {
 public:
     explicit apiManager(Scope& owner);
@@ -49,7 +51,7 @@ private:
 };
 
 // For requests that the client sends by itself, such as polls. A refusal shows no message, since the player has asked
-// for nothing.
+// for nothing; only the end of his session does.
 class apiManager2 : public apiManager {
 public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { hideRefusal(); }

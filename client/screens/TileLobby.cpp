@@ -4,7 +4,6 @@
 #include "client/Enviroment.h"
 #include "client/global.h"
 #include "client/manager/apiManager.h"
-#include "client/parameters/gameInfo.h"
 #include "client/parameters/lobbyInfo.h"
 #include "client/util/LobbyUtil.h"
 #include "client/widget/gameSetting.h"
@@ -35,7 +34,7 @@ const Json& listAt(const Json& reply, std::string_view path) {
 TileLobby::TileLobby(const TileLobbySkin& skin)
     : skin(skin),
       refresh(
-          scope(), LobbyRefresh::Pace::Period, [this] { return nextPoll(); },
+          scope(), LobbyRefresh::Pace::Period, [] { return lobbyPoll; },
           [this](const Json& reply) { getGameInfo(reply); }) {}
 
 void TileLobby::build() {
@@ -130,12 +129,6 @@ void TileLobby::buildGameList() {
 }
 
 // ---- updates
-
-LobbyRequest TileLobby::nextPoll() const {
-    LobbyRequest poll = lobbyPoll;
-    poll.showsEnd = parent() || gameInfo.type != "multiplayer";  // a table on the game server shows it itself
-    return poll;
-}
 
 void TileLobby::readGames(const Json& reply) {
     for (const Category& category : skin.categories) {

@@ -30,7 +30,6 @@ private:
     void buildCategories();
     void buildGameList();
 
-    LobbyRequest nextPoll() const;
     void getGameInfo(const Json& reply);  // takes the news from the reply to a poll
     void readGames(const Json& reply);
     void showNotice();

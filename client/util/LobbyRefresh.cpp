@@ -38,13 +38,10 @@ void LobbyRefresh::poll() {
     latest = call->quiet || failed ? apiManager2(scope) : apiManager(scope);
     latest->callAPI(
         "lobby", call->action,
-        [this, number = pollCount, showsEnd = call->quiet ? call->showsEnd : failed](const Json& reply) {
+        [this, number = pollCount](const Json& reply) {
             // The lobby has sent a newer request, so this reply is ignored. But it may report a top-up, which the
             // server does only once.
             if (pace == Pace::AfterReply && number < pollCount) return LobbyUtil::announce(LobbyNews(reply));
-            // `apiManager2` hides each refusal. But the player must learn that his session is over. Otherwise he would
-            // go on reading his last balance, and wait for top-ups that never appear.
-            if (showsEnd && field(reply, "status") == "critical") global.showError("unknown_session");
             answered(reply);
         },
         std::move(call->fields));

@@ -13,8 +13,7 @@
 struct LobbyRequest {
     std::string_view action;
     Json fields = {{"ptype", "pointa"}};
-    bool quiet = false;     // no message appears if the request is refused,
-    bool showsEnd = false;  // unless this is true and the session is over
+    bool quiet = false;  // no message appears if the request is refused
 };
 
 class LobbyRefresh {

@@ -81,8 +81,7 @@ void LobbyUtil::loadTotalBalance(std::function<void()> refreshed) {
             global.credit.updateFromPoll({amountOf(field(reply, "response", "balance")), balanceIn(reply).request});
             lobbyInfo.updateLobbyCredit();
         }
-        // This request shows no messages. Without `showError` the player would never learn that his session is over.
-        status == "critical" ? global.showError("unknown_session") : refreshed();
+        if (status != "critical") refreshed();
     };
     latest = apiManager2(scope);
     latest->callAPI("lobby", "thirdparty", answered, {{"ptype", "pointa"}, {"action", "getwalletbalance"}});

@@ -173,8 +173,6 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (failure == Failure::silent) asksBalance = false;
-        // A silent request hides each refusal. But the player must learn that his session is over.
-        if (failure == Failure::silent && field(reply, "status") == "critical") global.showError("unknown_session");
         if (!succeeded(reply) || !game.is_object()) return failure == Failure::shown ? showUnreadable(reply) : void();
         // The list was requested before a bet or a cancellation, so the balance and the bets in it are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
