@@ -98,15 +98,19 @@ TEST_F(Lottery, ReplacesWhatAPlayerHasTypedEarlier) {
     }
 }
 
-// He presses the last digit twice, and the return key after each entry. None of it may get into a stake.
+// He presses a digit twice, and the return key after each entry. The digit may neither get into a stake nor make him
+// bet on another number.
 TEST_F(Lottery, TakesAListThatIsTypedWithoutLooking) {
     const auto& lines = world.find<fourd::BetPage>()->lines();
+    press(fourd::translate("nextdraw"));
     EXPECT_TRUE(stage.tap(*lines[0].number));
-    type("12344\n5\n5678\n7\n");
-    for (const auto& [line, number, stake] : {std::tuple{0u, "1234", "5"}, {1u, "5678", "7"}}) {
+    type("1234\n5\n56678\n7\n");
+    for (const auto& [line, number, stake] : {std::tuple{0u, "1234", "5"}, {1u, "56678", "7"}}) {
         EXPECT_EQ(lines[line].number->text(), number);
         EXPECT_EQ(lines[line].stakes.front()->text(), stake);
     }
+    press(fourd::translate("placebet"));
+    EXPECT_TRUE(world.sees(fourd::translate("line") + " 2: " + fourd::translate("invalid_number")));
 }
 
 // He means 1.5. If the mark that he has typed by mistake were left out, he would stake 15.

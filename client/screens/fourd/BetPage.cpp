@@ -70,7 +70,9 @@ void BetPage::putLine(std::size_t place, double y) {
         return &made;
     };
     TypedLine& line = lines_[place];
-    line.number = input(style::numberInput, numberWidth, "0-9", digits);
+    // A digit too many stays, and makes the number invalid. If it were left out, the player who has typed 12334 instead
+    // of 1234 would bet on 1233.
+    line.number = input(style::numberInput, numberWidth, "0-9", digits + 1);
     line.permute = &putTick(form, {}, "", next(permuteWidth));
     line.permute->changed.connect(scope(), [this](bool) { showCosts(); });
     // A stake keeps all characters but blanks, also those that are in no amount. If the mark before the cents were left
