@@ -26,6 +26,7 @@
 #include "records/Packs.h"
 #include "records/skins/BrandSkins.h"
 #include "tour/poker/PokerPlayer.h"
+#include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
 
@@ -580,9 +581,13 @@ TEST(Session, ShowsTheBalanceThatATransferHasLeft) {
 
 TEST_F(PlayerTest, ReadsNoLongerThatHeHasTooLittleWhenHeHasToppedUp) {
     showMessage(langText("error"), langText("insufficientfunds"));
+    world.run(1);
+    const Point ok = middleOf(*labelled(world, "OK"));
     world.server.transact("mira", {"topup", 70'000});
     ASSERT_TRUE(world.runUntil([&] { return world.sees("Top Up"); }, 20));
     EXPECT_FALSE(world.sees(langText("insufficientfunds")));
+    world.tapOn(ok, 1, 0.1);
+    EXPECT_TRUE(world.sees("Top Up")) << "he was about to tap OK in the message that has gone";
 }
 
 TEST(Session, ShowsATopUpInTheOpenWallets) {

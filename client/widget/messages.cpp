@@ -35,7 +35,10 @@ void showMessage(std::string_view title, std::string_view message, Fn confirmed)
 }
 
 void closeMessage(std::string_view message) {
-    if (Alert* outdated = openMessage(message)) outdated->dispose();
+    Alert* outdated = openMessage(message);
+    if (!outdated) return;
+    stage()->shield(*outdated);  // the player may be about to tap OK, and mustn't hit what comes up there
+    outdated->dispose();
 }
 
 void showError(std::string_view code) { showMessage(langTranslate("error"), translateError(code), afterError(code)); }
