@@ -40,7 +40,8 @@ struct Line {
 void readLobby(const Json& reply) {
     lobbyInfo.setPasswordPattern(LobbyNews(reply).passwordPattern);
     (void)lobbyInfo.allowsPassword("mira888");
-    GameIconItem::listed(LobbyNews(reply).games.value_or(std::vector<GameEntry>()));
+    static GameMeters jackpots{5};
+    GameIconItem::listed(LobbyNews(reply).games.value_or(std::vector<GameEntry>()), jackpots);
     std::vector<GameTable> tables;
     Fields{reply}("gametable", tables);
 }

@@ -78,22 +78,20 @@ void LobbyJudge::roughlySame(std::string_view seen, Money expected, const std::s
 }
 
 void LobbyJudge::jackpot(Money expected) const {
-    if (skins.tileLobby) {
-        const std::string seen = textAt(*global.lobbyNav->shownScreen(), skins.tileLobby->jackpot.amount.at);
-        same(seen, world.written(amountIn(seen)), "the jackpot");
-        return roughlySame(seen, expected, "the jackpot");
-    }
-    // The jackpot's last two digits are a text of their own.
-    const auto [pane, digits, lastDigits] =
-        skins.tabbedLobby
-            ? std::tuple<const Node*, const Caption&, const Caption&>{world.find<JackPotPane>(),
-                                                                      skins.tabbedLobby->jackpot.digits,
-                                                                      skins.tabbedLobby->jackpot.lastDigits}
-            : std::tuple<const Node*, const Caption&, const Caption&>{world.find<HomePage>(),
-                                                                      skins.stackedLobby->home.jackpot.digits,
-                                                                      skins.stackedLobby->home.jackpot.lastDigits};
-    roughlySame(textAt(*pane, digits.at) + textAt(*pane, lastDigitsBeside(digits, lastDigits).at), expected,
-                "the jackpot");
+    const std::string seen = jackpotShown();
+    if (skins.tileLobby) same(seen, world.written(amountIn(seen)), "the jackpot");
+    roughlySame(seen, expected, "the jackpot");
+}
+
+std::string LobbyJudge::jackpotShown() const {
+    if (skins.tileLobby) return textAt(*global.lobbyNav->shownScreen(), skins.tileLobby->jackpot.amount.at);
+    const Node* pane = skins.tabbedLobby ? static_cast<const Node*>(world.find<JackPotPane>()) : world.find<HomePage>();
+    if (!pane) return "";
+    // The last two digits are a text of their own.
+    const auto read = [pane](const auto& look) {
+        return textAt(*pane, look.digits.at) + textAt(*pane, lastDigitsBeside(look.digits, look.lastDigits).at);
+    };
+    return skins.tabbedLobby ? read(skins.tabbedLobby->jackpot) : read(skins.stackedLobby->home.jackpot);
 }
 
 void LobbyJudge::notice(const Json& reply) const {

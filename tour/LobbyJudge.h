@@ -12,6 +12,7 @@ public:
 
     void player(std::string_view name, Money balance) const;  // the lobby must show both
     void jackpot(Money) const;
+    std::string jackpotShown() const;  // on the lobby's own meter; "" if it is out of sight
     void notice(const Json& reply) const;
     void home(const Json& reply) const;    // where kinds of games and promotions stand, in a lobby of stacked pages
     void banner(const Json& reply) const;  // the banner and its lit dot must belong together

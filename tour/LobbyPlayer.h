@@ -3,6 +3,7 @@
 
 #include "client/Enviroment.h"
 #include "records/skins/BrandSkins.h"
+#include "tour/JackpotWatch.h"
 #include "tour/LobbyJudge.h"
 #include "tour/PopUpPlayer.h"
 
@@ -64,4 +65,5 @@ protected:
     const Brand& brand = Enviroment::brand();
     const BrandSkins& skins = *brand.skins;
     const LobbyJudge judge{visit};
+    const JackpotWatch jackpotWatch{visit};
 };

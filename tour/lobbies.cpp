@@ -181,6 +181,7 @@ struct TilePlayer : LobbyPlayer {
 
 void visitTileLobby(Visit& visit) {
     World& world = visit.world;
+    TilePlayer player(visit);
     // Shared, since each reply is edited by its own copy of the script
     const auto replies = std::make_shared<std::size_t>(0);
     world.server.follow(
@@ -215,7 +216,7 @@ void visitTileLobby(Visit& visit) {
     for (const Category& category : categories)
         must(!world.shows(category.title.key), "the title of " + std::string(category.id) + " stays");
     judge.jackpot(world.server.lastReply("mlobby").at("singleplayer").at("lobby_jackpot"));
-    TilePlayer(visit).playAGame(standin::mainWallet);
+    player.playAGame(standin::mainWallet);
     world.tapPicture(brandOf(global.country).skins->tileLobby->settings.up.key);
     world.run(0.5);
     visit.savePicture("settings");

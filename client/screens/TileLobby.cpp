@@ -48,6 +48,8 @@ void TileLobby::shown() {
     lobbyInfo.needUpdateLobby = true;
     LobbyUtil::startMusic();
     if (!balanceTxt) return;
+    jackpot.comeBack();
+    gameJackpots.comeBack();
     updateCredit();
     refresh.resume();
 }
@@ -150,9 +152,7 @@ void TileLobby::getGameInfo(const Json& reply) {
     if (!gameTypeSelect) return;
     const std::vector<GameEntry>& entries = gamesObj[gameTypeSelect->id];
     global.updateGameInfo(entries);
-    for (const GameEntry& entry : entries)
-        for (const auto& item : gameList->list().items())
-            if (item->meter && item->gameid == entry.gameid && entry.active()) item->meter->retarget(entry.jackpot);
+    for (const GameEntry& entry : entries) gameJackpots.update(entry);
 }
 
 void TileLobby::showNotice() {
@@ -167,7 +167,7 @@ void TileLobby::animate() {
     showFitted(*jackpotTxt, skin.jackpot.amount, shownMoney(jackpot.shown()));
     auto& games = gameList->list();
     for (int i = 0; i < games.count(); ++i) {
-        if (auto& meter = games.items()[i]->meter) meter->tick();
+        if (RunningMeter* meter = games.items()[i]->meter) meter->tick();
         if (auto* tile = static_cast<gameIcon*>(games.row(i))) tile->jackpotLoop();
     }
 }
@@ -178,7 +178,8 @@ void TileLobby::openCategory(const Category& category) {
     gameTypeSelect = &category;
     std::vector<List<GameItem>::Item> items;
     for (const GameEntry& entry : gamesObj[category.id])
-        if (assets.lobbyAssetsManager.has(entry.gameid)) items.push_back(std::make_shared<GameItem>(entry));
+        if (assets.lobbyAssetsManager.has(entry.gameid))
+            items.push_back(std::make_shared<GameItem>(entry, gameJackpots));
     std::ranges::stable_partition(items, [](const auto& item) { return item->active(); });
     gameList->fill(std::move(items));
 

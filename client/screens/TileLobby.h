@@ -47,6 +47,7 @@ private:
     std::optional<Timer> tickTimer;
     LobbyRefresh refresh;
     RunningMeter jackpot;
+    GameMeters gameJackpots{2};
 
     std::map<std::string_view, std::vector<GameEntry>> gamesObj;  // by category, as the server lists them
     const Category* gameTypeSelect = nullptr;

@@ -45,7 +45,6 @@ struct GameItemSkin {
     double  overhang = .5;  // how much of the jackpot's frame lies below the game's picture, as a share
     Caption digits = {.at = {0, 3, 110, 32}, .size = {30}, .side = Side::Right, .font = "jp_digital"};
     Caption lastDigits = {.at = {113, 9, 34, 26}, .size = {22}, .font = "jp_digital"};
-    bool    countsBelowZero = true;
     Picture players = {"icons/gameUserIcon", Media::Lobby, {48, 28}, {24, 0, 12, 0}};
     Caption playerCount = {.at = {24, 0, 65, 27}, .size = {22}, .font = "chineseFont"};
     bool    hidesNegativePlayers = true;

@@ -195,7 +195,6 @@ constexpr GameItemSkin item(double side) {
             .overhang = 1. / 3,
             .digits = figures({0, 3, 114, 34}, 28, Side::Right),
             .lastDigits = figures({114, 8, 28, 28}, 20, Side::Right),
-            .countsBelowZero = false,
             .playerCount = figures({28, 0, 65, 27}, 22, Side::Left)};
 }
 

@@ -23,6 +23,7 @@ void GameListPage::open(const WalletCategory& category) {
 }
 
 void GameListPage::shown() {
+    jackpots.comeBack();
     games.visible(false);
     stand.visible(false);
     createLoadingMc(*this, skin.spinner);
@@ -32,5 +33,5 @@ void GameListPage::updateGameList(const std::vector<GameEntry>& entries) {
     removeLoadingMC(*this);
     games.visible(true);
     stand.visible(entries.size() == 1);
-    games.fill(GameIconItem::listed(entries));
+    games.fill(GameIconItem::listed(entries, jackpots));
 }

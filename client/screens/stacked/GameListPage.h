@@ -24,5 +24,6 @@ private:
     const GameListSkin& skin;
     Node& stand;
     PagedTileList<ListedGame>& games;
+    GameMeters jackpots{5};
     std::string_view wallet;  // the wallet whose games are listed
 };

@@ -23,5 +23,5 @@ void TabbedGames::updateGameList(const LobbyNews& news) {
     games.visible(true);
     if (!news.accepted || !news.games) return;
     if (std::exchange(catChanged, false)) games.list().position(0);
-    games.fill(GameIconItem::listed(*news.games));
+    games.fill(GameIconItem::listed(*news.games, jackpots));
 }

@@ -20,10 +20,12 @@ public:
     void updateGameList(const LobbyNews&);
 
 protected:
+    void shown() override { jackpots.comeBack(); }
     void hidden() override { games.visible(false); }
 
 private:
     const TabbedSkin& skin;
     PagedTileList<ListedGame>& games;
+    GameMeters jackpots{5};
     bool catChanged = false;
 };

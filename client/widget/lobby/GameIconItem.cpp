@@ -2,15 +2,12 @@
 
 #include "client/assets.h"
 #include "client/Enviroment.h"
-#include "client/widget/lobby/RunningMeter.h"
 #include "client/widget/put.h"
 
 #include <algorithm>
 #include <cmath>
 
 namespace {
-
-constexpr double leadTicks = 5 * ticksPerSecond, idleStep = 2;
 
 // These functions find a game's picture in the lobby's pack. Some games have a second, brighter picture, whose name
 // ends in "_active". It is shown while the game can be played.
@@ -28,14 +25,6 @@ bool existIcon(const ListedGame& game) { return inPack(iconOf(game)); }
 bool existBigIconAndHotOrNew(ListedGame game) {
     game.form = ListedGame::Form::big;
     return (game.feature || game.isNew) && existIcon(game);
-}
-
-// Returns a count that reaches the new amount. It continues from the amount that the game's tile shows already, unless
-// somebody has won the jackpot.
-ListedGame::Count countTo(Money target, const ListedGame* before) {
-    if (!before || target < *before->jackpot) return {double(target) - idleStep * leadTicks, idleStep};
-    const double from = before->count->currJackpotAmt;
-    return {from, std::max(0., double(target) - from) / pollTicks()};
 }
 
 }  // namespace
@@ -66,10 +55,10 @@ GameIconItem::GameIconItem(const GameItemSkin& skin)
     frames.start();
 }
 
-std::vector<List<ListedGame>::Item> GameIconItem::listed(std::span<const GameEntry> entries) {
+std::vector<List<ListedGame>::Item> GameIconItem::listed(std::span<const GameEntry> entries, GameMeters& meters) {
     std::vector<List<ListedGame>::Item> big, small;
     for (const GameEntry& entry : entries) {
-        const ListedGame game(entry);
+        const ListedGame game(entry, meters);
         if (existBigIconAndHotOrNew(game)) {
             for (const auto form : {ListedGame::Form::big, ListedGame::Form::belowBig})
                 big.emplace_back(std::make_shared<ListedGame>(game))->form = form;
@@ -82,10 +71,6 @@ std::vector<List<ListedGame>::Item> GameIconItem::listed(std::span<const GameEnt
 }
 
 void GameIconItem::show(const List<ListedGame>::Item& entry) {
-    if (entry->jackpot && !entry->count) {
-        const bool same = game && game->gameid == entry->gameid && game->count;
-        entry->count = countTo(*entry->jackpot, same ? game.get() : nullptr);
-    }
     game = entry;
     jackpotTxt = jackpotTxt2 = nullptr;
     if (face) face->dispose();
@@ -100,7 +85,7 @@ void GameIconItem::show(const List<ListedGame>::Item& entry) {
     putPicture();
     putBadges();
     if (skin.players) putPlayers();
-    if (game->count && skin.jackpot) putCounter();
+    if (game->meter && skin.jackpot) putCounter();
 }
 
 Extent GameIconItem::pictureSize() const {
@@ -155,10 +140,8 @@ void GameIconItem::putCounter() {
 
 void GameIconItem::jackpotLoop() {
     if (!jackpotTxt) return;
-    auto& [shown, step] = *game->count;
-    shown += step;
-    const auto [large, small] =
-        meterDigits(Money(std::floor(std::clamp(shown, skin.countsBelowZero ? -1e18 : 0, 1e18))));
+    game->meter->tick();
+    const auto [large, small] = meterDigits(game->meter->shown());
     showFitted(*jackpotTxt, skin.digits, large);
     jackpotTxt2->text(small);
 }

@@ -2,31 +2,23 @@
 // the growing jackpot. Also functions for the digits of jackpot meters.
 #pragma once
 
-#include "client/widget/lobby/GameEntry.h"
+#include "client/widget/lobby/GameMeters.h"
 #include "engine/motion/Timer.h"
 #include "engine/ui/List.h"
 #include "records/skins/WalletLobbySkin.h"
 
-#include <optional>
 #include <span>
 #include <vector>
 
-// A game in the list of tiles. The count of its jackpot is stored here and not in the tile, since the tile may show
-// another game meanwhile.
+// A game in the list of tiles. Its meter isn't part of the tile, since the tile may show another game meanwhile.
 struct ListedGame : GameEntry {
-    explicit ListedGame(const GameEntry& entry) : GameEntry(entry) {
-        if (!active()) jackpot.reset();
-    }
-
-    struct Count {
-        double currJackpotAmt, jackpotPlus;
-    };
+    ListedGame(const GameEntry& entry, GameMeters& meters) : GameEntry(entry), meter(meters.update(entry)) {}
 
     // A big tile takes both places of a column. The upper place draws it, and the lower one only takes its taps.
     enum class Form { small, big, belowBig };
 
     Form form = Form::small;
-    std::optional<Count> count;  // empty until a tile has shown the game
+    RunningMeter* meter;  // null: the game has no jackpot
 };
 
 class GameIconItem : public List<ListedGame>::ItemRow {
@@ -34,7 +26,7 @@ public:
     explicit GameIconItem(const GameItemSkin&);
 
     // Returns the games for which the lobby's pack has a picture, with the big ones first.
-    static std::vector<List<ListedGame>::Item> listed(std::span<const GameEntry>);
+    static std::vector<List<ListedGame>::Item> listed(std::span<const GameEntry>, GameMeters&);
 
 protected:
     void show(const List<ListedGame>::Item&) override;

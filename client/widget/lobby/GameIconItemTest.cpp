@@ -18,14 +18,14 @@ struct OneTile : ClientForTest {
         list.size(200, 200);
     }
 
-    static List<ListedGame>::Item entry(const char* id, Json more) {
+    List<ListedGame>::Item entry(const char* id, Json more) {
         Json game{{"gameid", id}, {"status", "active"}, {"onlineuser", {{"current", 5}}}};
         game.update(more);
         GameEntry read;
         read.read(Fields(game));
-        return std::make_shared<ListedGame>(read);
+        return std::make_shared<ListedGame>(read, jackpots);
     }
-    static List<ListedGame>::Item worth(Money jackpot, const char* id = "one") {
+    List<ListedGame>::Item worth(Money jackpot, const char* id = "one") {
         return entry(id, {{"progjp", {{"b", jackpot}}}});
     }
     void hand(List<ListedGame>::Item game) { list.renew({std::move(game)}); }
@@ -39,6 +39,7 @@ struct OneTile : ClientForTest {
     }
 
     GameItemSkin skin;
+    GameMeters jackpots{5};
     List<ListedGame>& list = nav.make<List<ListedGame>>([this] { return std::make_unique<GameIconItem>(skin); });
 };
 
@@ -58,16 +59,16 @@ TEST(GameIconItem, CatchesUpWithEachJackpotByTheNextPoll) {
         {"it continues towards a higher amount", 900, 114, 980, "one", 1, "5 5 33 "},
         {"it reaches that by the next poll", 900, 114, 980, "one", 299, "5 9 80 "},
         {"it stands still if it has passed the new amount", 900, 314, 920, "one", 9, "5 9 30 "},
-        {"a lower amount restarts the count", 900, 314, 899, "one", 0, "5 3 01 "},
+        {"it falls to a lower amount", 900, 314, 899, "one", 0, "5 8 99 "},
         {"another game's count isn't carried over", 900, 114, 980, "other", 0, "5 3 82 "},
         {"below 100 there are no large digits", 650, 0, 0, "", 0, "5 52 "},
-        {"below zero it has a sign", 0, 0, 0, "", 0, "5 -5 98 "},
+        {"a small amount starts at zero", 300, 0, 0, "", 0, "5 1 "},
         {"beyond 32 bits", 9'000'000'000, 299, 0, "", 0, "5 90000000 00 "},
     };
-    OneTile tile;
-    global.interval = 5'000;
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
+        OneTile tile;
+        global.interval = 5'000;
         tile.hand(tile.entry("twin", Json::object()));
         tile.hand(tile.worth(c.first));
         tile.stage.runTicks(c.ticks);
@@ -115,10 +116,9 @@ TEST(GameIconItem, ShowsWhatItsEntrySays) {
     }
 }
 
-TEST(GameIconItem, MayShowOneBadgeAndNothingBelowZero) {
+TEST(GameIconItem, MayShowOneBadge) {
     OneTile tile;
     tile.skin.hotHidesNew = true;
-    tile.skin.countsBelowZero = false;
     tile.hand(tile.entry("one", {{"new", true}, {"feature", true}, {"progjp", {{"b", 0}}}}));
     const auto images = all<Image>(*tile.list.row(0));
     EXPECT_EQ(std::ranges::count_if(images, [](const Image* image) { return image->x() == -20; }), 1);

@@ -12,32 +12,43 @@
 // The ticks between two amounts from the server.
 inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }
 
-// This meter reaches the first amount after two seconds, and each later amount when the next poll is due. A small first
+// This meter reaches the first amount after `leadTicks`, and each later amount when the next poll is due. A small first
 // amount counts in smaller steps, so that it begins at 0.
 class RunningMeter {
 public:
     RunningMeter() = default;
-    RunningMeter(Money target, Money most)
+    RunningMeter(Money target, Money most, int leadTicks = 2 * ticksPerSecond)
         : target(target),
           step(std::min(double(most), double(target) / leadTicks)),
           counted(double(target) - step * leadTicks) {}
 
     void retarget(std::optional<Money> amount);  // without an amount, the meter goes on as before
+    // To be called when the meter comes back into sight. The player may have seen newer amounts in a game meanwhile, so
+    // the meter stands at the newest amount, and at the next one as soon as that comes.
+    void comeBack();
     void tick() { counted += step; }
     Money shown() const { return Money(counted); }
 
 private:
-    static constexpr Money leadTicks = 120;
-
     Money target = 0;
     double step = 0, counted = 0;  // a small jackpot grows by less than 0.01 a tick
+    bool hasComeBack = false;      // since the latest amount
 };
 
 inline void RunningMeter::retarget(std::optional<Money> amount) {
     if (!amount) return;
-    counted = *amount < target ? double(*amount) : std::max(counted, double(target));
+    if (*amount < target)
+        counted = double(*amount);
+    else if (hasComeBack)
+        counted = std::max(counted, double(*amount));
+    hasComeBack = false;
     step = std::max(0., double(*amount) - counted) / pollTicks();
     target = *amount;
+}
+
+inline void RunningMeter::comeBack() {
+    counted = std::max(counted, double(target));
+    hasComeBack = true;
 }
 
 // This meter restarts its count a little below each new amount. The shown amount stands still until the count has

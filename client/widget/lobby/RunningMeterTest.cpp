@@ -41,10 +41,35 @@ TEST(RunningMeter, NeverExceedsTheServersAmountHoweverRarelyItReplies) {
 TEST(RunningMeter, GrowsAllTheTimeHoweverSlowlyItsJackpotDoes) {
     global.interval = 5'000;
     RunningMeter meter(1'000'000, 20);
-    meter.retarget(1'000'000);
+    for (int i = 0; i < 120; ++i) meter.tick();
     meter.retarget(1'000'240);
     for (int i = 0; i < 150; ++i) meter.tick();
     EXPECT_NEAR(double(meter.shown()), 1'000'120, 1);
+}
+
+// While a game covers the lobby, the meter doesn't count. The game shows each amount of the server.
+TEST(RunningMeter, ShowsNoLessThanTheGameFromWhichThePlayerComesBack) {
+    const struct {
+        const char* name;
+        std::vector<Money> duringGame;
+        Money afterwards;
+        Money atOnce, withNextAmount;
+    } cases[] = {
+        {"a short game", {}, 1'000'900, 1'000'000, 1'000'900},
+        {"a long one", {1'000'600, 1'001'200}, 1'001'800, 1'001'200, 1'001'800},
+        {"somebody wins the jackpot meanwhile", {1'000'600, 200'000}, 200'600, 200'000, 200'600},
+        {"somebody wins it just then", {1'000'600}, 200'000, 1'000'600, 200'000},
+    };
+    for (const auto& c : cases) {
+        SCOPED_TRACE(c.name);
+        RunningMeter meter(1'000'000, 2);
+        for (int i = 0; i < 60; ++i) meter.tick();
+        for (const Money amount : c.duringGame) meter.retarget(amount);
+        meter.comeBack();
+        EXPECT_EQ(meter.shown(), c.atOnce);
+        meter.retarget(c.afterwards);
+        EXPECT_EQ(meter.shown(), c.withNextAmount);
+    }
 }
 
 template <class Meter>

@@ -8,13 +8,12 @@
 namespace {
 
 constexpr GameTileSkin tile;
-constexpr Money meterStep = 2;
 
 }  // namespace
 
-GameItem::GameItem(const GameEntry& entry) : GameEntry(entry) {
+GameItem::GameItem(const GameEntry& entry, GameMeters& meters) : GameEntry(entry) {
     onlineUsers = 0;  // the game's tile shows no players
-    if (active() && jackpot.value_or(0) > 0) meter = RunningMeter(*jackpot, meterStep);
+    if (jackpot.value_or(0) > 0) meter = meters.update(entry);
 }
 
 void gameIcon::show(const List<GameItem>::Item& item) {

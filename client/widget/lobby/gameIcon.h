@@ -2,17 +2,14 @@
 // the jackpot.
 #pragma once
 
-#include "client/widget/lobby/GameEntry.h"
-#include "client/widget/lobby/RunningMeter.h"
+#include "client/widget/lobby/GameMeters.h"
 #include "engine/ui/List.h"
-
-#include <optional>
 
 // A game as it was when the player opened its category. The jackpot goes on growing even while no tile shows the game.
 struct GameItem : GameEntry {
-    explicit GameItem(const GameEntry&);
+    GameItem(const GameEntry&, GameMeters&);
 
-    std::optional<RunningMeter> meter;  // empty: the game has no jackpot
+    RunningMeter* meter = nullptr;  // null: the game has no jackpot
 };
 
 class gameIcon : public List<GameItem>::ItemRow {

@@ -4,7 +4,7 @@
 constexpr LoginSkin loginTamrel_Screen = personal::login;
 
 // A page has two rows of these tiles.
-constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, .unknown = {"gameicons/douDiZhu", Media::Lobby, {170, 170}}, .overhang = .3, .countsBelowZero = false}, 380);
+constexpr StackedSkin lobbyTamrel_Screen = personal::lobby({.size = {170, 170}, .unknown = {"gameicons/douDiZhu", Media::Lobby, {170, 170}}, .overhang = .3}, 380);
 
 constexpr SettingsPageSkin tamrelSettings = copyWith(personal::settings, [](auto& s) { s.forgetsName = true; });
 
