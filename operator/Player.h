@@ -37,6 +37,12 @@ struct DoubleUp {
     std::vector<std::string> upper = {}, lower = {};  // rows of the ladder, if the game shows one
 };
 
+// What the player has staked last in a slot or at video poker. He finds it chosen when he comes back.
+struct LastBet {
+    Money stake;
+    int lines = 0;  // of a slot; 0 in a game without lines
+};
+
 // Free games of a slot that start when the player has chosen one of several kinds.
 struct OpenChoice {
     std::string gameid, matchid;
@@ -105,6 +111,7 @@ struct Player {
 
     std::optional<DoubleUp> doubleUp{};
     std::optional<OpenChoice> choice{};
+    std::map<std::string, LastBet> lastBets{};                   // by game
     std::map<std::string, std::deque<std::string>> lastCards{};  // the last cards of double-ups, by game, newest first
     std::map<std::string, TableMemory> tableMemories{};          // by game
     std::optional<BankerMatch<rules::blackjack::Round>> blackjack{};

@@ -117,9 +117,10 @@ Json finish(Player& player, Places held, Context& context) {
     return game;
 }
 
-Json init(Player&, const Json& fields, Context&) {
+Json init(Player& player, const Json& fields, Context&) {
     const PokerSpec& spec = *poker::find(fields.at("gameid").get<std::string>());
-    Json game = {{"stakes", offeredStakes}, {"dfstake", usualStake}};
+    const LastBet& last = player.lastBets.try_emplace(std::string(spec.id), LastBet{usualStake}).first->second;
+    Json game = {{"stakes", offeredStakes}, {"dfstake", last.stake}};
     for (const PayRow& row : payRows)
         if (const int pays = paysOf(row, spec)) game["paytable"].push_back({{"hand", row.name}, {"pays", pays}});
     if (spec.bonus) game["bonustable"] = bonuses;
@@ -145,6 +146,7 @@ Json deal(Player& player, const Json& fields, Context& context) {
                         fields.at("betstake"),
                         fullHouseRank,
                         context.account};
+        player.lastBets[std::string(spec.id)] = {player.poker->stake};
     }
     payStake(player, context);
 

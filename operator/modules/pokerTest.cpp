@@ -49,6 +49,20 @@ TEST_F(PokerTest, TakesEachStakeOnceAndInOrder) {
     EXPECT_EQ(gained(), -400 + 2'000 + 1'600);
 }
 
+TEST_F(PokerTest, NamesTheLastStakeToAPlayerWhoComesBack) {
+    const auto named = [this] {
+        const Json fields{{"tableid", 7}, {"ptype", "pointa"}, {"ptmultiplier", 1}};
+        return ask("inittangkas", fields).at("game").at("dfstake");
+    };
+    EXPECT_EQ(named(), 100);
+    step(0, 50);
+    EXPECT_EQ(named(), 50);
+    game = "poker_bellorvan";
+    EXPECT_EQ(ask("initpoker", {{"tableid", 7}, {"ptype", "pointa"}, {"ptmultiplier", 1}}).at("game").at("dfstake"),
+              100)
+        << "another game has a stake of its own";
+}
+
 TEST_F(PokerTest, CountsARepeatedGuessOnce) {
     begin("5S 6H 7D 8C 9S KH 2D");
     const Json ids{{"matchid", match}, {"bonusid", draw().at("game").at("bonusid")}, {"response", "B"}};

@@ -122,13 +122,15 @@ std::optional<SlotBet> slotBetOf(const Json& fields, const SlotMachine& machine)
 }
 
 template <const Name& module>
-Json initslot(Player&, const Json& fields, Context& context) {
+Json initslot(Player& player, const Json& fields, Context& context) {
     const SlotMachine* machine = machineFor(fields, module);
     if (!machine) return refused("unknow_gameid");
 
     const std::string id(machine->spec.id);
     Json game = tableJson(*machine, machine->atRest(context.random));
-    game.update({{"stakes", stakes}, {"dfstake", defaultStake}, {"dfpayline", machine->spec.lines.count}});
+    const LastBet usual{defaultStake, machine->spec.lines.count};
+    const auto& [stake, lines] = player.lastBets.try_emplace(id, usual).first->second;
+    game.update({{"stakes", stakes}, {"dfstake", stake}, {"dfpayline", lines}});
     for (int level = 0; const int cost : machine->levelStakes())
         game["betrow"][std::to_string(++level)] = std::to_string(cost);
     Json random{{"m", amountOf(levels[1], id, context)}, {"s", amountOf(levels[2], id, context)}};
@@ -155,6 +157,7 @@ Json drawslot(Player& player, const Json& fields, Context& context) {
     const bool cash = award.kind != 0 && award.kind != itemAwardKind;
     const auto match = std::to_string(context.random.below(1'000'000'000));
     takeBet(context, spec.id, bet->total());
+    player.lastBets[std::string(spec.id)] = {bet->stake, std::min(bet->lines, spec.lines.count)};
     payWin(context, spec.id, draw->amount() + (cash ? award.amount : 0));
     if (spec.doubleUp && draw->paid.amount > 0 && draw->paid.nothingFollows() && !cash) {
         player.doubleUp = {.gameid = std::string(spec.id), .matchid = match, .bonusid = "1", .held = draw->paid.amount};

@@ -138,6 +138,19 @@ TEST_P(SlotTest, PaysExactlyWhatItShows) {
     EXPECT_EQ(sumOf(server.ledger()), 0);
 }
 
+TEST_P(SlotTest, NamesTheLastBetToAPlayerWhoComesBack) {
+    const auto named = [this] { return std::pair(table.at("game").at("dfstake"), table.at("game").at("dfpayline")); };
+    const auto usual = named();
+    Json unpaid = bet();
+    unpaid["bettotal"] = 1;
+    caller.call(module, drawAction, unpaid);
+    enter();
+    EXPECT_EQ(named(), usual) << "a refused bet isn't remembered";
+    draw("lose");
+    enter();
+    EXPECT_EQ(named(), std::pair(Json(20), levels.empty() ? Json(chosen) : usual.second));
+}
+
 TEST_P(SlotTest, TakesARepeatedBetOnce) {
     const auto body = caller.body(module, drawAction, bet()).dump();
     const auto first = caller.post(body);

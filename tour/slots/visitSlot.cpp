@@ -102,7 +102,7 @@ private:
         savePicture("entry");
         visit.drawnWithin(40);  // this includes drawing all the lines
         world.afterTick = [this] { watchRounds(); };
-        betOn(spec.lines.count, table.at("game").at("dfstake"));
+        betOn(table.at("game").at("dfpayline"), table.at("game").at("dfstake"));
         must(header->getCredit() == balance(), "the header shows another balance at first");
         for (const slots::Meter& meter : spec.meters) {
             const Json& random = field(table, "jackpot", "random");
