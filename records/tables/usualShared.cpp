@@ -54,7 +54,6 @@ void shareCards(TableSpec& table, Name green, Name youWin, Name applause) {
         {countWin, 0.2, paid},
         {lowerChips},
         {resetTable},
-        {stopBlink},
         {removeCards, 1.7},
         {resetGame},
     };

@@ -62,6 +62,32 @@ TEST(CardTables, ShowATopUpWhileTheyWaitForThePlayer) {
     EXPECT_EQ(at.player.shown(), before + 700) << "and nothing of the win";
 }
 
+// A player who taps while the first cards are dealt must see why no chip comes.
+TEST(CardTables, LightUpTheFieldsWhenTheyTakeChips) {
+    for (const char* id : {"casino_baccarat", "casino_dragontiger"}) {
+        SCOPED_TRACE(id);
+        CardTable at(id);
+        std::vector<std::string> grounds;
+        for (const tables::AreaRow& row : at.player.spec.areas) grounds.emplace_back(row.ground.art.key);
+        const auto all = at.player.areas().all().size();
+        const auto darkFields = [&] {  // a dark copy of the field's picture lies on each
+            return at.player.picturesIn(at.player.areas(), grounds).size() - all;
+        };
+        at.player.closeRules();
+        for (const char* round : {"the first round", "the next one"}) {
+            SCOPED_TRACE(round);
+            at.world.run(0.5);
+            EXPECT_FALSE(at.player.betting());
+            EXPECT_EQ(darkFields(), all);
+            at.secondsUntil([&] { return at.player.betting(); });
+            at.world.run(0.3);
+            EXPECT_EQ(darkFields(), 0);
+            at.player.draw();
+            at.secondsUntil([&] { return darkFields() == all; });
+        }
+    }
+}
+
 // The table waits for the winner's call and for the applause, which take 0.1 s each in blank packs.
 TEST(CardTables, KeepTheirPace) {
     const struct {

@@ -38,6 +38,7 @@ private:
         turnPages(visit, spec.guide);
         player.startPlaying(play.meanwhile);
         judgeHistory(player, play);
+        world.run(0.3);  // the fields light up
         visit.savePicture("open");
     }
 

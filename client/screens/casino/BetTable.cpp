@@ -92,6 +92,7 @@ void BetTable::enter(Phase next) {
     const auto [back, open, commit] = controls(phase, betting->book());
     letLeave({.byHimself = back, .whenCalled = back});
     betting->enable(open);
+    if (phase == Phase::opening) betting->rest();
     history->enable(open);
     bar->enable(ButtonAct::commit, commit);
     // If there were no bets, NEXT has sent the unanswered request, and must be able to repeat it.
@@ -157,6 +158,7 @@ void BetTable::whenSeen(Fn act) { spec.clock ? act() : whenWatched(scope(), 0, s
 
 void BetTable::presentRefusal(Done done) {
     resetGame();
+    enter(Phase::opening);
     show->refused(std::move(done));
 }
 

@@ -18,7 +18,7 @@ namespace tables {
 namespace {
 
 constexpr double pulseSeconds = 0.45, blinkSeconds = 0.5, faint = 0.4, withoutStake = 0.5;
-constexpr double duskSeconds = 0.4, duskAlpha = 0.38, fieldRim = 2;
+constexpr double duskSeconds = 0.4, duskAlpha = 0.38, dawnSeconds = 0.2, fieldRim = 2;
 constexpr double flashSeconds = 5. / ticksPerSecond, totalsAlpha = 0.7;
 constexpr int flashes = 15;  // an odd number, so that the light is off at the end
 
@@ -186,11 +186,14 @@ void BetArea::stopBlink() {
 }
 
 void BetArea::darkenField(bool on) {
-    for (Node* old : std::exchange(darkened, {})) old->dispose();
+    if (on == !darkened.empty()) return;
+    for (Node* old : std::exchange(darkened, {}))
+        old->scope().clock().tween(*old, dawnSeconds, {{Property::alpha, 0}}, {.done = [old] { old->dispose(); }});
     if (!on || !row.dark.art.key.empty()) return;
     if (row.style.lights) {
         darkened = {&table.darkLayer.make<Quad>(field.width - 2 * fieldRim, field.height - 2 * fieldRim, 0x000000)};
         darkened.front()->at(field.x + fieldRim, field.y + fieldRim);
+        darkened.front()->touchable(false);
     } else if (row.ground.art.key.empty()) {
         return;
     }

@@ -39,7 +39,8 @@ public:
     // Shows until `stopBlink` that the area has won or lost. `WinMark` says how.
     void mark(bool wins);
     void stopBlink();
-    void darkenField(bool on);  // darkens a lost area that has no dark panel in the record
+    // Darkens a field that has lost or takes no chips yet. Does nothing if the record has a dark panel for it.
+    void darkenField(bool on);
 
     void removeLostChips();          // the lost chips fly off the table
     void addWinChips(Money amount);  // the chips fly to their place beside the bet

@@ -46,8 +46,12 @@ BetArea* BetAreas::find(Name id) const {
 }
 
 void BetAreas::resetTable() {
-    for (BetArea* area : areas) area->removeChips(), area->darkenField(false);
+    for (BetArea* area : areas) area->removeChips();
     stopBlink();
+}
+
+void BetAreas::darken(bool on) {
+    for (BetArea* area : areas) area->darkenField(on);
 }
 
 void BetAreas::stopBlink() {

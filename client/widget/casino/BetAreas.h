@@ -18,7 +18,8 @@ public:
     Node& ground;  // the layer beneath the areas, which moves with them
     Node& sign;    // the layer above the fields and beneath the chips
 
-    void resetTable();  // removes all chips and lights
+    void resetTable();  // removes all chips and lights; fields that are dark stay so
+    void darken(bool);
     void stopBlink();
 
     Signal<BetArea&> tapped, held;

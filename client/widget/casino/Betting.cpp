@@ -46,6 +46,7 @@ void Betting::reset() {
 
 void Betting::enable(bool open) {
     views.areas.touchable(open);
+    if (open) views.areas.darken(false);
     const bool staked = bets.unconfirmed() > 0;
     for (const ButtonAct act : {ButtonAct::clear, ButtonAct::doubled}) views.bar.enable(act, open && staked);
     views.bar.enable(ButtonAct::rebet, open && earlier && sumOf(*earlier) > 0);
@@ -53,6 +54,8 @@ void Betting::enable(bool open) {
     views.bar.enableChip(open);
     if (!open) views.tray.closeChipTray();
 }
+
+void Betting::rest() { views.areas.darken(true); }
 
 void Betting::rememberBets(const Bets& staked) {
     earlier = staked;

@@ -31,6 +31,7 @@ public:
     void reset();  // removes bets, chips and lights
     // Called after each change. Buttons that would do nothing stay grey. False: also ends a touch on an area.
     void enable(bool);
+    void rest();  // the fields stay as dark as lost ones until `enable(true)`
     // Stores the bets that the server has accepted, which the next REBET repeats.
     void rememberBets(const Bets& staked);
     void clearBet();  // removes all unconfirmed chips
