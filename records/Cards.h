@@ -14,6 +14,8 @@ std::vector<std::string> allCards();
 inline constexpr Art  backcover = {"backcover", 150, 210}, blackCard = {"black card", 150, 210};
 inline constexpr Art  cutHint = {"cut_hint", 440, 64};      // a hint on how to cut a new pack of cards
 inline constexpr Art  burntSign = {"burnt_sign", 440, 56};  // a sign above the cards that are put aside after the cut
+inline constexpr Art  peelHint = {"peel_hint", 64, 80};     // a hand that shows how to peel a card open
+inline constexpr Spot peelGrip = {-19, -28};                // where its fingers meet, counted from its middle
 inline constexpr Area cardIndex = {2, 5, 19, 51};           // where a face shows its rank and suit
 
 // Pictures that show a hand's points. They lie centred on one of the hand's cards, and are high enough to show the

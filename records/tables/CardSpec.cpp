@@ -7,6 +7,7 @@ namespace tables {
 
 void addAssets(AssetList& assets, const CardSpec& spec, const TableSpec&) {
     assets.add(backcover);
+    assets.add(peelHint);
     for (const auto& code : allCards()) assets.add({code, backcover.width, backcover.height});
     if (spec.showsShoe)
         for (const Art& art : {blackCard, cutHint, burntSign}) assets.add(art);

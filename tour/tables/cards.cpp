@@ -62,7 +62,7 @@ private:
         if (watched && taps == 0) {
             if (!player.world.runUntil([&] { return !facesIn(player, card).empty(); }, 6))
                 throw std::runtime_error("nothing shows how to open a card");
-            player.world.run(0.4);
+            player.world.run(0.9);
             savePicture("squeeze awaited");
         }
         for (int tap = 0; tap < taps; ++tap) {

@@ -56,7 +56,8 @@ void Card::straighten() { scope().clock().tween(cardBody, 0.5, {{Tilt::rotation,
 void Card::handOver(Fn whenOpened) {
     if (!face) return whenOpened();
     opened = std::move(whenOpened);
-    squeeze.emplace(Squeeze::Parts{clipLayer, cardBody, front, *face, *back},
+    Image& hand = putCentred(*this, peelHint.key, peelHint);
+    squeeze.emplace(Squeeze::Parts{clipLayer, cardBody, front, *face, *back, hand},
                     Size{double(backcover.width), double(backcover.height)});
     touchable(true);
 }

@@ -47,7 +47,7 @@ struct CardInHand {
     CardInHand() {
         folders::set({}, testing::TempDir() + "cards");
         AssetList list;
-        for (const Art& art : {blackCard, cutHint, burntSign}) list.add(art);
+        for (const Art& art : {blackCard, cutHint, burntSign, peelHint}) list.add(art);
         list.add(backcover);
         list.add({"9S", backcover.width, backcover.height});
         list.add(Asset::sound, "flip");
@@ -100,7 +100,7 @@ TEST(Card, OpensWhenItIsLetGoFarEnoughUp) {
     }
 }
 
-TEST(Card, LiftsItsEdgeWhileNobodyTouchesIt) {
+TEST(Card, ShowsHowItOpensWhileNobodyPullsIt) {
     CardInHand hand;
     hand.card->handOver([&] { ++hand.opened; });
     const Node& face = *hand.card->children()[0]->children()[0]->children()[0];
@@ -108,16 +108,23 @@ TEST(Card, LiftsItsEdgeWhileNobodyTouchesIt) {
         for (; seconds > 0 && !face.visible(); seconds -= 0.1) hand.stage.runFor(0.1);
         return face.visible();
     };
-    EXPECT_FALSE(lifts(3.9));
+    EXPECT_FALSE(lifts(1.9));
     EXPECT_TRUE(lifts(0.3));
-    hand.stage.runFor(1.1);
+    hand.stage.runFor(1.6);
     EXPECT_FALSE(face.visible());
     EXPECT_TRUE(lifts(4)) << "again and again";
+    for (int taps = 0; taps < 6; ++taps) {
+        hand.drag(0, 0);
+        EXPECT_FALSE(face.visible()) << "a finger has just been on the card";
+        EXPECT_TRUE(lifts(0.3)) << "also for a player who only taps";
+        hand.stage.runFor(0.5);
+    }
 
-    hand.stage.press({480, 400});
+    hand.stage.runFor(0.5);
+    hand.stage.press({570, 530});  // below the card, where the hand is that shows it
     hand.stage.tick();
-    EXPECT_FALSE(lifts(10)) << "a finger is on the card";
-    hand.stage.move({480, 200});
+    EXPECT_FALSE(lifts(10)) << "the player has taken over";
+    hand.stage.move({570, 330});
     hand.stage.tick();
     hand.stage.release();
     hand.stage.tick();

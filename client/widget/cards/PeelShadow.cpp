@@ -20,14 +20,16 @@ PeelShadow::PeelShadow() {
 
 void PeelShadow::show(const Bend& bend) {
     visible(bend.height > 0);
+    if (!visible()) return;
+    const double bendsUpTo = std::min(bendStrips * stripHigh, bend.height);  // a flap as small as this bends as a whole
     for (int n = 0; Quad * strip : strips) {
         const int i = n / coats, coat = n++ % coats;
         const bool bends = i < bendStrips;
-        const double share = bends ? double(i) / bendStrips : double(i - bendStrips) / edgeStrips;
+        const double share = bends ? i * stripHigh / bendsUpTo : double(i - bendStrips) / edgeStrips;
         const double above = bends ? i * stripHigh : bend.height + (i - bendStrips) * stripHigh;
         const double width = bend.pointed ? bend.width * (1 - above / bend.height) - 2 * narrower * coat : bend.width;
         strip->visible(width > 0 && (bends ? above + stripHigh <= bend.height : !bend.pointed));
-        const double dark = (bends ? bendDark : edgeDark) * std::pow(1 - share, 1.6);
+        const double dark = (bends ? bendDark : edgeDark) * std::pow(std::max(1 - share, 0.), 1.6);
         strip->alpha(1 - std::pow(1 - dark, 1. / coats));
         strip->width(std::max(width, 0.));
         strip->at(bend.x - width / 2, bend.y - above - stripHigh);

@@ -1,15 +1,31 @@
 #include "client/widget/cards/Squeeze.h"
 
 #include "engine/display/fingertip.h"
+#include "records/Cards.h"
 
+#include <algorithm>
 #include <cmath>
 
 namespace {
 
 constexpr Rect clipWindow{-127.5, -128.5, 255, 257};  // high enough for a card that stands on its corner
 constexpr double turnSeconds = 0.5;
-// The card's edge lifts by `inviteHeight` to invite the player. That shows only the blank margin of the face.
-constexpr double inviteAfter = 4, inviteSeconds = 0.5, inviteHeight = 20;
+
+// ---- The hand that shows how to open the card
+
+constexpr double firstSeconds = 2, againSeconds = 3.5;  // until the hand comes
+constexpr double afterTapSeconds = 0.2;  // while the card still turns, since who only taps will soon tap again
+constexpr double approach = 30, pullSeconds = 0.9, holdSeconds = 0.25, fallSeconds = 0.3;
+constexpr double pulls[] = {48, 90, 48};  // how far the hand lifts the lower edge, a corner or the right edge
+constexpr double overEdge = 7;            // how far its fingers reach over the edge
+
+// Where the visible part of the face may be printed. The blank rim is as wide as beside the index.
+Rect printOn(const Crop& face, Size card) {
+    constexpr double aside = cardIndex.x, above = cardIndex.y;
+    const double left = std::max(face.left, aside), right = std::max(face.right, aside);
+    const double width = card.width - left - right, height = card.height - above - std::max(face.bottom, above);
+    return {left, above, std::max(0., width), std::max(0., height)};
+}
 
 }  // namespace
 
@@ -21,6 +37,7 @@ Squeeze::Squeeze(Parts parts, Size card)
       untouched(parts.body.scope()) {
     parts.window.clipRect(clipWindow);
     letGo();
+    demonstrateAfter(firstSeconds);
 }
 
 bool Squeeze::follow(const Touch& touch) {
@@ -38,8 +55,10 @@ bool Squeeze::follow(const Touch& touch) {
         return false;
     }
     const bool ended = touch.phase == Touch::ended, opens = ended && dragged && peeled.opens;
-    if (ended && !dragged && !turning.running()) turn();
+    const bool tapped = ended && !dragged;
+    if (tapped && !turning.running()) turn();
     letGo();
+    demonstrateAfter(tapped ? afterTapSeconds : againSeconds);
     return opens;
 }
 
@@ -79,23 +98,39 @@ void Squeeze::letGo() {
     lieFlat();
     finger.reset();
     dragged = false;
-    inviteLater();
 }
 
 void Squeeze::lieFlat() {
     show({});
     parts.front.visible(false);
     parts.back.raise();
+    parts.hand.visible(false);
 }
 
-void Squeeze::inviteLater() {
+void Squeeze::demonstrateAfter(double seconds) {
     untouched.renew();
-    untouched.clock().after(inviteAfter, [this] {
-        lifted = 0;
-        untouched.clock().tween(lifted, inviteSeconds, inviteHeight,
-                                {.repeat = 1,
-                                 .back = true,
-                                 .update = [this] { show(peel(orientation, lifted, card)); },
-                                 .done = [this] { letGo(); }});
-    });
+    untouched.clock().after(seconds, [this] { demonstrate(); });
+}
+
+void Squeeze::demonstrate() {
+    const auto pull = [this] {
+        Peel peeled = peel(orientation, pulled, card);
+        peeled.cover = printOn(peeled.face, card);  // only the player himself may find out what the card is
+        show(peeled);
+        const Bend& fold = peeled.bend;
+        // At the right, as most people hold a card, and not before a countdown in the middle of the table.
+        const double aside = fold.pointed ? 0 : fold.width / 4;
+        parts.hand.at(fold.x + aside - peelGrip.x, fold.y - overEdge + std::max(0., -pulled) - peelGrip.y);
+    };
+    const auto release = [this, pull] {
+        untouched.clock().tween(parts.hand, fallSeconds, {{Property::alpha, 0}}, {.delay = holdSeconds});
+        const auto again = [this] { lieFlat(), demonstrateAfter(againSeconds); };
+        untouched.clock().tween(pulled, fallSeconds, 0, {.delay = holdSeconds, .update = pull, .done = again});
+    };
+    pulled = -approach;
+    parts.hand.visible(true);
+    parts.hand.alpha(0);
+    untouched.clock().tween(parts.hand, pullSeconds / 3, {{Property::alpha, 1}});
+    untouched.clock().tween(pulled, pullSeconds, pulls[int(orientation)],
+                            {.ease = sineInOut, .update = pull, .done = release});
 }

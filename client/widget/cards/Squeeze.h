@@ -1,5 +1,5 @@
 // Lets the player peel a face-down card open ("squeeze" it): a tap turns the card, and a drag upwards peels its back
-// away. While nobody touches the card, its edge lifts now and then to invite the player.
+// away. While nobody touches the card, a hand shows now and then how to open it.
 #pragma once
 
 #include "client/widget/cards/peel.h"
@@ -9,10 +9,10 @@
 class Squeeze {
 public:
     // The nodes of the card, each with its origin in the card's middle. `window` contains `body`, which contains
-    // `front` and `back`.
+    // `front` and `back`. `hand` lies above them; whoever takes it instead of the card peels, too.
     struct Parts {
         Node &window, &body, &front;
-        Image &face, &back;
+        Image &face, &back, &hand;
     };
     Squeeze(Parts, Size card);
 
@@ -21,7 +21,8 @@ public:
 
 private:
     void lieFlat();
-    void inviteLater();
+    void demonstrateAfter(double seconds);
+    void demonstrate();
     void turn();
     void show(const Peel&);
 
@@ -34,5 +35,5 @@ private:
     bool dragged = false;
     Clock::Tween turning;
     Scope untouched;
-    double lifted = 0;  // how far the edge has lifted by itself, to invite the player
+    double pulled = 0;  // how far the hand has lifted the edge; below 0, it is still on its way there
 };

@@ -1,5 +1,6 @@
 #include "media/paint/cachedDrawing.h"
 #include "media/parts/Buttons.h"
+#include "media/parts/Limbs.h"
 #include "media/tables/Cards.h"
 #include "media/tables/cards/CardArt.h"
 #include "records/Cards.h"
@@ -21,10 +22,23 @@ void cutCard(cairo_t* c, double width) {
     painted(star(card.middle(), 4, width * .16, width * .05), {0xffd870, .8})(c);
 }
 
+// A croupier's hand in a white glove. Its thumb and forefinger meet at `peelGrip`.
+void peelingHand(cairo_t* c, Size size) {
+    const double length = size.h * .76, cuff = size.w * .4;
+    const Point wrist{size.w / 2 + peelGrip.x + length * .41, size.h / 2 + peelGrip.y + length * .87};
+    Figure hand(c, size);
+    hand.add(matter::cloth, pinch({wrist, -pi / 2 - .2, length, 0xe8e2e6, -1}));
+    hand.add(matter::cloth, plate(wrist.x - cuff / 2, wrist.y - 2, cuff, size.h * .14, 4), 0x26306e);
+    hand.outline({0x201840, .8}, 1);
+    place(c, hand.canvas, 2);
+}
+
 void addDeck(Gallery& gallery, const Game& game) {
     const CardLook& look = game.look;
     addCards(gallery, look.back);
     gallery.add(blackCard.key, [](cairo_t* c, const Wanted& wanted) { cutCard(c, wanted.size.w); });
+
+    gallery.add(peelHint.key, [](cairo_t* c, const Wanted& wanted) { peelingHand(c, wanted.size); });
 
     static const Texts cut{"TAP TO CUT THE CARDS", "点击牌面切牌", "CHẠM ĐỂ CẮT BÀI", "KETUK UNTUK MEMOTONG KARTU", "แตะเพื่อตัดไพ่"},
         burnt{"THESE CARDS ARE BURNT", "烧牌", "CÁC LÁ BÀI BỊ LOẠI", "KARTU YANG DIBUANG", "ไพ่ที่ถูกตัดออก"};
