@@ -102,8 +102,8 @@ void game_header::followBalance() {
 
 void game_header::showCredit() {
     const Money left = std::max<Money>(0, balance - laid);
-    // The player may have moved out even some of what he has won.
-    const Money now = left < hidden ? left : left - hidden;
+    if (left < hidden) hidden = 0;  // the player has moved out even some of what he has won
+    const Money now = left - hidden;
     if (std::exchange(credit, now) != now) showFitted(*balanceTxt, skin.balance, shownMoney(now));
 }
 
@@ -125,19 +125,16 @@ void game_header::hide(Money won) {
     showCredit();
 }
 
-void game_header::hideResult() { hide(global.credit - credit); }
-
-std::function<void(Money)> game_header::adder() {
-    return [this, before = hidden](Money counted) {
-        hidden = before - counted;
-        showCredit();
-    };
+void game_header::reveal(Money part) {
+    hidden = std::max<Money>(0, hidden - part);
+    showCredit();
 }
 
 void game_header::gain(Scope& counting, Money part, Count count, std::function<void(Money)> show, Done done) {
-    const auto moved = [=, add = adder()](Money so) {
+    const auto moved = [=, this, gained = Money{0}](Money so) mutable {
         show(part - so);
-        add(so < part ? so / count.fall * count.gain : part);
+        const Money now = so < part ? so / count.fall * count.gain : part;
+        reveal(now - std::exchange(gained, now));
     };
     countUp(counting, part, count.fall, moved, std::move(done));
 }

@@ -28,10 +28,9 @@ public:
     void lay(Money chips);   // all that lies on the table, until a result is read
     void take(Money stake);  // what goes to the server with the request that is sent now
     void hide(Money won);    // a result has been read: the balance lacks all stakes, and includes this win
-    void hideResult();       // the same for a win of unknown size: the header goes on showing what it has shown
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);
-    std::function<void(Money counted)> adder();  // for a part that something else counts
+    void reveal(Money part);  // for a part that something else counts
 
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before

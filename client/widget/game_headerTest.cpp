@@ -54,9 +54,10 @@ TEST(game_header, FollowsEveryBalanceAndGivesAwayNoResult) {
         {"the reply comes: he has won 300", 1'700, [&] { asks = false, header.hide(300); }, 1'400},
         {"he tops up before he has seen it", 1'900, [] {}, 1'600},
         {"he moves out even some of the win", 200, [] {}, 200},
+        {"the rest of it is counted", 200, [&] { header.reveal(150); }, 200},
         {"he stakes 50 on the next draw", 200, [&] { header.take(50), asks = true; }, 150},
-        {"that has won an unknown amount", 190, [&] { asks = false, header.hideResult(); }, 150},
-        {"he has seen all of it", 190, [&] { header.hide(0); }, 190},
+        {"he has won 40, and topped up meanwhile", 690, [&] { asks = false, header.hide(40); }, 650},
+        {"a part of it is counted", 690, [&] { header.reveal(30); }, 680},
     };
     for (const auto& [name, balance, act, shown] : steps) {
         SCOPED_TRACE(name);

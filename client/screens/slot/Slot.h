@@ -115,7 +115,6 @@ private:
     void startReels(slots::Event);
     bool drawReceive(const Json& reply);  // false: the reply can't be read
     void drawFailed();
-    void endRound();
     void enter(Phase);  // the only function that sets the phase; it also updates the controls
 
     // ---- results (SlotSteps.cpp)

@@ -14,10 +14,10 @@ void Slot::gambleBtnHandler() {
 }
 
 void Slot::gambleAnswered(DoubleUp::Answer answer) {
-    if (answer == DoubleUp::Answer::agreed) header->hide(round.uncounted = doubleUp.paid());
+    if (answer == DoubleUp::Answer::agreed) header->hide(doubleUp.paid());
     if (answer != DoubleUp::Answer::gone) return enter(state.phase);
     state.offered = false;
-    round.uncounted = 0;
+    header->hide(0);
     bar->win(0);
     if (gambleGame) cues.cue(Event::doubleUpLost);
     gambleOver();
@@ -62,5 +62,5 @@ void Slot::playerLeaves() {
 
 void Slot::gambleOver() {
     if (gambleGame) std::exchange(gambleGame, nullptr)->dispose();
-    endRound();
+    restartGame();
 }

@@ -90,6 +90,9 @@ struct DrawResult {  // the result of a paid spin, of a free game, or of a spin 
     std::vector<DrawResult> freeGames = {};
     Money freeTotal = 0;
     Json matchId = {}, bonusId = {};  // ids that the client sends back unchanged
+
+    // All that this draw has added to the balance, free games included.
+    Money pays() const { return amount + bonusAmount + freeTotal + (award.kind == Award::cash ? award.amount : 0); }
 };
 
 // An award that is paid because one symbol fills many cells. Some awards bring further spins (a "fever"), in which the

@@ -2,6 +2,8 @@
 
 #include "client/countUp.h"
 
+#include <utility>
+
 void MoneyCounter::count(Money amount, Money step, std::function<void(Money)> show, Done done) {
     whenSeen([=, this] {
         cues.cue(slots::Event::count);
@@ -13,20 +15,19 @@ void MoneyCounter::count(Money amount, Money step, std::function<void(Money)> sh
 }
 
 void MoneyCounter::pay(Money amount, Money step, std::function<void(Money)> showRemainder, Done done) {
-    round.uncounted = 0;
-    const auto show = [amount, showRemainder = std::move(showRemainder), add = header.adder()](Money moved) {
+    const auto show = [=, this, paid = Money{0}](Money moved) mutable {
         showRemainder(amount - moved);
-        add(moved);
+        header.reveal(moved - std::exchange(paid, moved));
     };
     count(amount, step, show, std::move(done));
 }
 
 void MoneyCounter::pay(jackpotAnimation& jackpot, Money step, Done gone) {
-    round.uncounted = 0;
     cues.cue(slots::Event::count);
     const auto counted = [this] {
         cues.cue(slots::Event::counted);
         cues.cue(slots::Event::cashCounted);
     };
-    jackpot.payOut(step, header.adder(), counted, std::move(gone));
+    jackpot.payOut(
+        step, [this](Money more) { header.reveal(more); }, counted, std::move(gone));
 }

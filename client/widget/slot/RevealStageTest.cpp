@@ -59,7 +59,7 @@ TEST_F(RevealStageTest, RevealsTheServersListWhateverIsPicked) {
     open("slot_lantrevis");
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
-        play(draw(balance + 50, bonus(spin(20, 1, {spin(30)}), c.list, 0, 5)));
+        play(draw(balance - 250, bonus(spin(20, 1, {spin(30)}), c.list, 0, 5)));
         RevealStage* pots = reached();
         ASSERT_NE(pots, nullptr);
         EXPECT_FALSE(stage.reachable(*buttonsIn(*pots).back())) << "while the tips are shown";
@@ -67,7 +67,7 @@ TEST_F(RevealStageTest, RevealsTheServersListWhateverIsPicked) {
         EXPECT_EQ(textsIn(*pots), c.texts);
         EXPECT_EQ(header->getCredit(), balance - 300);
         playToIdle();
-        EXPECT_EQ(header->getCredit(), balance + 50);
+        EXPECT_EQ(header->getCredit(), balance - 250);
         EXPECT_EQ(firstIn<RevealStage>(*screen), nullptr);
     }
 }

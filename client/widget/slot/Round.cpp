@@ -8,6 +8,6 @@ void Round::begin(Money stake, Money bet) {
     draw = {};
     shown = &draw;
     bonusOwed = winsGoToTotal = inFree = false;
-    total = uncounted = 0;
+    total = 0;
     awarded = played = 0;
 }

@@ -182,7 +182,7 @@ std::optional<DrawResult> drawOf(const Json& reply, const SlotSpec& spec, const 
             draw->freeGames.push_back(std::move(*free));
         }
     }
-    draw->freeTotal = numberOf(field(game, "freespintotalamount"));
+    draw->freeTotal = freeTotalIn(game, draw->freeGames);
     draw->award = *award;
     draw->matchId = field(game, "matchid");
     draw->bonusId = field(game, "bonusid");
@@ -224,6 +224,12 @@ std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec& spec) {
 std::string namedSet(const Json& entry, const SlotSpec& spec, bool free) {
     const std::string named = textOf(field(entry, "reelset"));
     return named.empty() ? usualSet(spec, free) : named;
+}
+
+Money freeTotalIn(const Json& game, const std::vector<DrawResult>& freeGames) {
+    Money listed = 0;
+    for (const DrawResult& free : freeGames) listed += free.amount + free.bonusAmount;
+    return amountOf(field(game, "freespintotalamount")).value_or(listed);
 }
 
 std::vector<Prize> decodePrizes(const Json& list) {

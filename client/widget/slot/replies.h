@@ -42,6 +42,8 @@ std::vector<int> flaggedColumns(const Json& flags, const SlotSpec&);
 // `pattern` has a list for each column, with a flag for each row. Missing lists and flags count as 0.
 std::vector<Cell> flaggedCells(const Json& pattern, const SlotSpec&);
 int countOf(const Json&);  // reads a number of games or a multiplier; 0 for anything else
+// What the free games have won together; their own sum if the reply doesn't say it.
+Money freeTotalIn(const Json& game, const std::vector<DrawResult>& freeGames);
 std::vector<Prize> decodePrizes(const Json& list);
 
 }  // namespace slots

@@ -301,8 +301,8 @@ private:
         if (found == std::end(marrovex::pilots) || games.empty()) return false;
         pilot = &*found;
         round.awarded = slots::countOf(field(game, "freespin"));
+        round.draw.freeTotal = slots::freeTotalIn(game, games);
         round.draw.freeGames = std::move(games);
-        round.draw.freeTotal = numberOf(field(game, "freespintotalamount"));
         header->hide(round.draw.amount + round.draw.freeTotal);
         return true;
     }
@@ -310,6 +310,7 @@ private:
     // The free games aren't shown, because the server has played and paid them without the player.
     void leaveChoice(Done done) {
         std::exchange(choicePanel, nullptr)->dispose();
+        header->hide(0);
         round.winsGoToTotal = false;
         playfield().bar.win(0);
         done();

@@ -227,6 +227,7 @@ TEST_F(NineCells, AnItemPrizeIsShownAlone) {
     confirm();
     EXPECT_TRUE(live(slots::Role::spin));
     EXPECT_FALSE(until([&] { return firstIn<AwardSign>(*screen) || !field().frames.markedCells().empty(); }, 12));
+    EXPECT_EQ(header->getCredit(), balance - 400) << "a plain win waits for the next spin";
 }
 
 TEST_F(NineCells, AnAwardIsCountedOnceInFreeGamesAndDoesntEndAutomaticPlay) {
