@@ -112,10 +112,12 @@ void game_header::lay(Money chips) {
     followBalance();
 }
 
-void game_header::take(Money stake) {
-    balance = global.credit - stake;
-    hidden = 0;
+bool game_header::take(Money stake) {
+    hide(0);  // whoever stakes again has seen what he had won
+    if (credit < stake) return false;
+    balance -= stake;
     showCredit();
+    return true;
 }
 
 void game_header::hide(Money won) {

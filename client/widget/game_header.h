@@ -26,7 +26,7 @@ public:
     std::function<bool()> undecided = [] { return false; };
 
     void lay(Money chips);   // all that lies on the table, until a result is read
-    void take(Money stake);  // what goes to the server with the request that is sent now
+    bool take(Money stake);  // what goes to the server with the request that is sent now; false: he has too little
     void hide(Money won);    // a result has been read: the balance lacks all stakes, and includes this win
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);

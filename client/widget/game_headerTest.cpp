@@ -58,6 +58,7 @@ TEST(game_header, FollowsEveryBalanceAndGivesAwayNoResult) {
         {"he stakes 50 on the next draw", 200, [&] { header.take(50), asks = true; }, 150},
         {"he has won 40, and topped up meanwhile", 690, [&] { asks = false, header.hide(40); }, 650},
         {"a part of it is counted", 690, [&] { header.reveal(30); }, 680},
+        {"he stakes 700, which he hasn't", 690, [&] { EXPECT_FALSE(header.take(700)); }, 690},
     };
     for (const auto& [name, balance, act, shown] : steps) {
         SCOPED_TRACE(name);

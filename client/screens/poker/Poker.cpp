@@ -154,8 +154,7 @@ void Poker::requestFailed() {
 // ---- the hand
 
 void Poker::deal() {
-    if (global.credit < stake()) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
-    header->take(stake());
+    if (!header->take(stake())) return showMessage(langTranslate("error"), langTranslate("insufficientfunds"));
 
     const std::string_view action = spec.steps[state.step].action;
     const bool last = action == spec.draw;
