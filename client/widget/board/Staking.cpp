@@ -80,8 +80,8 @@ void Staking::setPaidBets(const Bets& bets) {
 }
 
 bool Staking::repeat(const Bets& earlier) {
-    views.header.lay(-paid);  // the bets that lie there make room for these
-    const bool placed = book.repeat(earlier, views.header.getCredit());
+    views.header.lay(0);  // the bets that lie there make room for these
+    const bool placed = book.repeat(earlier, views.header.getCredit() + paid);
     show();
     if (!placed) showTooDear();
     return placed;
