@@ -25,9 +25,10 @@ public:
     static Money shownCredit();  // of the open game; without one, the balance
     std::function<bool()> undecided = [] { return false; };
 
-    void lay(Money chips);   // all that lies on the table, until a result is read
+    void lay(Money chips);   // all that lies on the table and that the server hasn't taken yet
     bool take(Money stake);  // what goes to the server with the request that is sent now; false: he has too little
-    void hide(Money won);    // a result has been read: the balance lacks all stakes, and includes this win
+    // The reply has been read, so the balance lacks all stakes, and includes this win. 0: he has seen all that he won.
+    void hide(Money won);
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);
     void reveal(Money part);  // for a part that something else counts

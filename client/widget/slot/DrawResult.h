@@ -91,7 +91,8 @@ struct DrawResult {  // the result of a paid spin, of a free game, or of a spin 
     Money freeTotal = 0;
     Json matchId = {}, bonusId = {};  // ids that the client sends back unchanged
 
-    // All that this draw has added to the balance, free games included.
+    // All that this draw has added to the balance, free games included. The header hides it until it is counted, so a
+    // game whose `decodeOwn` changes these amounts keeps their sum.
     Money pays() const { return amount + bonusAmount + freeTotal + (award.kind == Award::cash ? award.amount : 0); }
 };
 
