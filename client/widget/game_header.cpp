@@ -85,6 +85,7 @@ void game_header::buildButtons() {
         return &made;
     };
     back = button(skin.back, backToLobby);
+    back->goesOn(true);
     info = button(skin.info, [] {
         if (gameInfo.guideDisplay) gameInfo.guideDisplay();
     });

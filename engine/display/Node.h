@@ -96,8 +96,8 @@ public:
     // Nothing in this node costs money, so quick players needn't be kept from it. Screens that sell nothing set it.
     void harmless(bool to) { harmless_ = to; }
     bool harmless() const { return harmless_; }
-    // Whoever taps on at this control wants the same again, also if it was switched off meanwhile, as SPIN is during a
-    // round. Any other control then asks something new: who taps on at HIT wants one card.
+    // Whoever taps on at this control wants the same again, also if it was switched off meanwhile, as SPIN and BACK are
+    // during a round. Any other control then asks something new: who taps on at HIT wants one card.
     void goesOn(bool to) { goesOn_ = to; }
     bool goesOn() const { return goesOn_; }
 

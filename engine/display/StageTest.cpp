@@ -433,30 +433,34 @@ TEST(LaterTap, ReachesAControlThatAppearedWhileThePlayerKeptTappingOnceItHasBeen
     }
 }
 
-// For example, SPIN is switched off during a round, and HIT until the next card lies open.
+// For example, SPIN is switched off during a round, and HIT until the next card lies open. A player may tap at BACK for
+// the first time while it is off.
 TEST(LaterTap, ReachesAControlThatWasSwitchedOffMeanwhileIfItAsksTheSame) {
     struct {
         const char* name;
         void (*set)(Screen&);
-        const char* heard;
+        bool reached;
     } const cases[] = {
-        {"it asks something new", [](Screen&) {}, "a+ a-"},
-        {"whoever taps on wants the same again", [](Screen& s) { s.a.goesOn(true); }, "a+ a- a+"},
-        {"it costs nothing", [](Screen& s) { s.a.harmless(true); }, "a+ a- a+"},
+        {"it asks something new", [](Screen&) {}, false},
+        {"whoever taps on wants the same again", [](Screen& s) { s.a.goesOn(true); }, true},
+        {"it costs nothing", [](Screen& s) { s.a.harmless(true); }, true},
     };
-    for (const auto& c : cases) {
-        SCOPED_TRACE(c.name);
-        Screen s;
-        c.set(s);
-        s.press(50), s.release();
-        s.a.touchable(false);
-        s.stage.runFor(0.5);
-        s.press(50), s.release();
-        s.a.touchable(true);
-        s.stage.runFor(0.5);
-        s.press(50);
-        EXPECT_EQ(s.screen.heard, c.heard);
-    }
+    for (const auto& c : cases)
+        for (const bool offAtFirst : {false, true}) {
+            SCOPED_TRACE(std::string(c.name) + (offAtFirst ? ", off at the first tap" : ""));
+            Screen s;
+            c.set(s);
+            s.a.touchable(!offAtFirst);
+            s.press(50), s.release();
+            s.a.touchable(false);
+            s.stage.runFor(0.5);
+            s.press(50), s.release();
+            s.screen.heard.clear();
+            s.a.touchable(true);
+            s.stage.runFor(0.1);
+            s.press(50);
+            EXPECT_EQ(s.screen.heard, c.reached ? "a+" : "");
+        }
 }
 
 // For example, a player steps back to the lowest stake, then up, and down again.

@@ -152,12 +152,13 @@ TEST_F(AtTable, LetsThePlayerReadTheRulesButNotLeaveWhileTheWheelTurns) {
     EXPECT_EQ(player.shown(), player.balance());
 }
 
-TEST_F(AtTable, LetsThePlayerLeaveByRepeatedTapsOnBack) {
+// BACK works again by itself, and looks as if it had never been off.
+TEST_F(AtTable, LetsAPlayerWhoHasTappedBackDuringTheRoundLeaveAtTheNextTap) {
     player.place("single_8");
     player.draw();
     const Point back = middleOf(player.backButton());
     while (!player.betting()) world.tapOn(back, 1, 0.5);
-    world.tapOn(back, 3, 0.5);
+    world.tapOn(back, 1, 0.5);
     EXPECT_EQ(world.screen(), "lobby_tolvane");
 }
 

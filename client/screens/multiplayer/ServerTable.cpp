@@ -197,6 +197,7 @@ void ServerTable::putMenu() {
     constexpr double margin = 10;
     const double right = spec.extent().width - margin - settingButton.width;
     back = &putRoundButton(*this, backButton, {margin, margin}, [this] { askToLeave(); });
+    back->goesOn(true);
     putRoundButton(*this, rulesButton, {right - margin - rulesButton.width, margin}, [this] { showRules(); });
     putRoundButton(*this, settingButton, {right, margin}, [this] { gameSetting::open(*this, nullptr, false); });
 }
