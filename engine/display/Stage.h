@@ -56,8 +56,8 @@ public:
     // appears by itself where the player may be about to tap for the first time. `shield` makes this place untouchable
     // for a moment.
     void shield(const Node&, double seconds = reactionTime);
-    // Second: a control now asks something else though it was never switched off, as the player's cards do in his next
-    // turn.
+    // Second: a control now asks something else though it was never switched off, as the player's tiles do in his next
+    // turn. This doesn't concern harmless parts of it.
     void treatAsNew(const Node& control);
 
     Signal<const std::string&> copied;  // sent with a text that the clipboard should get

@@ -496,6 +496,16 @@ TEST(LaterTap, ReachesNoControlThatAppearedUnderARestingFinger) {
     }
 }
 
+// For example, the player's turn begins while he chooses cards, which he lays only with another button.
+TEST(LaterTap, ReachesAPartThatCostsNothingInWhatAsksAnew) {
+    Screen s;
+    s.a.harmless(true);
+    s.press(50), s.release(), s.press(50);
+    s.stage.treatAsNew(s.panel);
+    s.release(), s.press(50);
+    EXPECT_EQ(s.a.heard, "a+ a- a+ a- a+");
+}
+
 // For example, a message with an OK button covers a table, and the next round begins at the table.
 TEST(LaterTap, ReachesAControlAboveOneThatGotAnotherMeaning) {
     Screen s;

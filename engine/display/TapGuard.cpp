@@ -13,12 +13,6 @@ namespace {
 
 constexpr double look = 0.75;  // within so many seconds, every player has looked at the screen
 
-// Whether nothing that the player touches in this node can cost money.
-bool isHarmless(const Node* node) {
-    while (node && !node->harmless()) node = node->parent();
-    return node != nullptr;
-}
-
 // Whether the control is hidden or switched off, or anything that it stands in.
 bool isOff(const Node* control) {
     while (control && control->visible() && control->touchable()) control = control->parent();
@@ -30,6 +24,11 @@ bool near(Point one, Point other, double reach = fingertip) {
 }
 
 }  // namespace
+
+bool TapGuard::isHarmless(const Node* node, const Node* within) {
+    while (node != within && !node->harmless()) node = node->parent();
+    return node != within;
+}
 
 // ---- shields
 
@@ -137,11 +136,12 @@ void TapGuard::noteChange(Run& run) {
 
 void TapGuard::treatAsNew(const Node& control) {
     for (Run& run : runs) {
+        const Node* there = controlAt(run.at);
+        if (control.holds(there) && isHarmless(there, &control)) continue;
         if (control.holds(run.control))
             run.control = nullptr;
         else if (!control.bounds(root).contains(run.at))
             continue;
-        const Node* there = controlAt(run.at);
         if (!there || control.holds(there)) noteChange(run);  // not if, for example, a message covers the control
     }
 }

@@ -13,7 +13,11 @@ public:
 
     void shield(const Rect& place, double seconds);  // for so long nothing there can be touched
     bool shielded(Point) const;
-    void treatAsNew(const Node& control);  // treats the control as if it had just appeared by itself
+    // Treats the control as if it had just appeared by itself, but for those of its parts that cost nothing.
+    void treatAsNew(const Node& control);
+    // Whether nothing that the player touches in this node can cost money, because the node or one that holds it is
+    // marked so. Only nodes in `within` count.
+    static bool isHarmless(const Node*, const Node* within = nullptr);
 
     // ---- fingers
     bool ignores(Point);                      // counts a tap, and tells whether it is to be ignored

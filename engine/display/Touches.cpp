@@ -57,7 +57,10 @@ Node* Touches::controlOf(Node* touched) {
 }
 
 void Touches::treatAsNew(const Node& control) {
-    cancelOn(control, Gone::untouchable);  // a finger that rests on the control was meant for its old meaning
+    // A finger that rests on the control was meant for its old meaning.
+    cancelWhere(Gone::untouchable, [&](const Finger& finger) {
+        return control.holds(finger.target) && !TapGuard::isHarmless(finger.target, &control);
+    });
     guard.treatAsNew(control);
 }
 
@@ -127,11 +130,11 @@ void Touches::claim(int id, Node& by) {
 void Touches::withdraw(const Node& node, Gone how) {
     if (how == Gone::removed) guard.removed(node);
     if (std::ranges::count(hovered, &node)) hover(node.parent());
-    cancelOn(node, how);
+    cancelWhere(how, [&](const Finger& finger) { return node.holds(finger.target); });
 }
 
-void Touches::cancelOn(const Node& node, Gone how) {
-    const auto lost = [&](const Finger& f) { return (how == Gone::removed || !f.lost) && node.holds(f.target); };
+void Touches::cancelWhere(Gone how, const std::function<bool(const Finger&)>& wanted) {
+    const auto lost = [&](const Finger& finger) { return (how == Gone::removed || !finger.lost) && wanted(finger); };
     for (auto finger = fingers.begin(); (finger = std::ranges::find_if(fingers, lost)) != fingers.end();) {
         // If a handler makes its own control untouchable, the touch is cancelled after the handler has returned. But a
         // node that is removed must be notified at once.

@@ -30,7 +30,7 @@ public:
     void claim(int finger, Node& by);
     void withdraw(const Node&, Gone);
 
-    void treatAsNew(const Node& control);  // treats the control as if it had just appeared by itself
+    void treatAsNew(const Node& control);  // see `TapGuard`
 
 private:
     struct Finger {
@@ -54,7 +54,7 @@ private:
     void begin(const Step&, std::vector<Message>&);
     void proceed(const Step&, std::vector<Message>&);
     void cancel(std::vector<Finger>::iterator, const Node* except = nullptr);
-    void cancelOn(const Node&, Gone);
+    void cancelWhere(Gone, const std::function<bool(const Finger&)>& wanted);
     bool isStillDue(const Message&);
     void send(const std::vector<Message>&, const Node* except = nullptr);
 

@@ -285,6 +285,29 @@ TEST_F(QuickBets, AreNotRepeatedInVain) {
     EXPECT_FALSE(world.sees(multiplayer::translate("betAmountBeyondLimit")));
 }
 
+// Many a player chooses his cards while the others play. The first is chosen just before his turn begins, the second by
+// a finger that lifts just after, and the third lies close beside the second.
+TEST(CardsAtATable, AreChosenByEachTapThoughThePlayersTurnBeginsMeanwhile) {
+    Stage stage;
+    const char* game = "p2p_bigdig_multiplayer";
+    World world(stage, brandListing(game), World::Media::blank);
+    ASSERT_TRUE(sitsDown(world, game));
+    const auto* table = world.find<multiplayer::ServerTable>();
+    const auto& hand = *world.find<multiplayer::Hand>();
+    const auto waits = [&] { return !hand.cards().empty() && !table->shownTable().contains("legal"); };
+    ASSERT_TRUE(world.runUntil(waits, 60));
+    world.run(1);
+    const std::vector<std::string> cards(hand.cards().begin(), hand.cards().begin() + 3);
+    world.tapOn(hand.spotOf(cards[0]), 1, 0.3);
+    stage.press(hand.spotOf(cards[1]));
+    ASSERT_TRUE(waits());
+    ASSERT_TRUE(getsTurn(world));
+    stage.release();
+    world.run(0.35);
+    world.tapOn(hand.spotOf(cards[2]), 1, 0.3);
+    EXPECT_EQ(hand.selected(), cards);
+}
+
 // BACK is switched off while the player has a bet, and works again by itself.
 TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
     Stage stage;

@@ -18,7 +18,7 @@ public:
         double scale = 1, pitch = 50, rise = 26;
     };
 
-    explicit Hand(Layout layout) : layout(layout) {}
+    explicit Hand(Layout layout) : layout(layout) { harmless(true); }  // only PLAY lays the chosen cards
 
     Signal<> changed;  // sent when the player has changed the selection
 

@@ -20,6 +20,7 @@ Spot rackSpot(int card) {
 }  // namespace
 
 Racks::Racks() : cardLayer(make<Node>()) {
+    harmless(true);  // only LAY lays the cards
     for (std::size_t i = 0; i < labels.size(); ++i) {
         const Spot middle{rackCentre, rowMiddles[i] + ledgeBelow};
         i == 0 ? putCentred(*this, "rack/front", {272, 40}, middle) : putCentred(*this, "rack/row", {430, 40}, middle);
