@@ -308,21 +308,20 @@ TEST(CardsAtATable, AreChosenByEachTapThoughThePlayersTurnBeginsMeanwhile) {
     EXPECT_EQ(hand.selected(), cards);
 }
 
-// BACK is switched off while the player has a bet, and works again by itself.
-TEST(LeavingATable, IsPossibleForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
+// BACK is switched off during a hand, and works again by itself.
+TEST(LeavingATable, IsPossibleAtTheNextTapForAPlayerWhoHasTappedBackSinceBeforeTheEndOfTheHand) {
     Stage stage;
-    const char* game = "casino_groupbull_multiplayer";
+    const char* game = "casino_doudizhu_multiplayer";
     World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(sitsDown(world, game));
-    ASSERT_TRUE(getsTurn(world));
-    world.run(1);
-    ASSERT_TRUE(world.tapPicture("zone/2"));
-    world.run(1);
+    ASSERT_TRUE(sitsDown(world, game) && getsTurn(world));
+    const auto playing = [&] { return flagOf(field(world.find<multiplayer::ServerTable>()->shownTable(), "playing")); };
     Point back;
     ASSERT_TRUE(
         world.shows(multiplayer::backButton.key, [&](const Node& node) { return back = middleOf(node), true; }));
-    for (int taps = 0; taps < 200 && !world.sees(multiplayer::translate("ask_leave")); ++taps)
-        world.tapOn(back, 1, 0.3);
+    ASSERT_TRUE(playing());
+    for (int taps = 0; taps < 1000 && playing(); ++taps) world.tapOn(back, 1, 0.5);
+    EXPECT_FALSE(world.sees(multiplayer::translate("ask_leave")));
+    world.tapOn(back, 1, 0.5);
     EXPECT_TRUE(world.sees(multiplayer::translate("ask_leave")));
 }
 
