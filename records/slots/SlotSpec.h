@@ -227,7 +227,6 @@ inline const std::vector<Step> gatheringSteps = {Step::awards,    Step::beforeWi
                                                  Step::fillTotal, Step::playFree,   Step::closeFree};
 
 struct ControlRules {
-    bool autoInPass = true;   // whether AUTO works while the won lines are shown for the first time
     bool spinInPass = true;   // whether SPIN works while the won lines are shown for the first time
     bool stopInAuto = true;   // whether automatic play has a STOP button
     bool spinInPause = true;  // whether SPIN works between automatic spins, even if nothing was won
@@ -236,9 +235,7 @@ struct ControlRules {
     bool asks = false;
     // Winning an item ends automatic play. This says whether the player can then use the controls at once.
     bool idleAfterPrize = true;
-    // Whether AUTO works the whole time in which the reels turn. Otherwise it can only be switched off, and only after
-    // the server's reply.
-    bool autoWhileTurning = true;
+    bool autoWhileTurning = true;  // whether automatic play can begin while the reels turn
     bool autoShines = true;  // whether a light around AUTO shows that a tap would end automatic play
 };
 

@@ -70,7 +70,7 @@ void Slot::showAwards(Done done) {
     if (award.kind == Award::item) {
         auto& prize = make<jackpotprizeAnimation>(int(award.amount), slots::celebration);
         const bool atOnce = state.mode == Mode::manual || spec.controls.idleAfterPrize;
-        state.mode = Mode::manual;
+        endAuto();
         // The prize would hide free games or a bonus stage.
         if (featureFollows()) return prize.closed.connect(round.stepScope, std::move(done));
         if (atOnce) restartGame();
@@ -142,7 +142,7 @@ void Slot::payJackpot(Done done) {
     if (!jackpotBox) return done();
     const auto gone = [this, done = std::move(done)] {
         jackpotBox = nullptr;
-        state.mode = Mode::manual;
+        endAuto();
         done();
     };
     const auto pay = [=, this] {
@@ -161,7 +161,7 @@ void Slot::runBonus(Done done) {
     playBonus(round.stepScope.once([this, done = std::move(done)] {
         cues.cue(Event::bonusOver);
         round.bonusOwed = false;
-        state.mode = Mode::manual;
+        if (endsAuto(Step::bonus)) endAuto();
         payBonus(done);
     }));
 }
@@ -223,6 +223,6 @@ void Slot::closeFree(Done done) { closeFreeWith({}, std::move(done)); }
 
 void Slot::closeFreeWith(std::optional<Money> onTop, Done done) {
     if (round.showsFollowUp() || !freeGames->opened()) return done();
-    state.mode = Mode::manual;
+    if (endsAuto(Step::closeFree)) endAuto();
     whenWatched(round.stepScope, 0, [this, onTop, done = std::move(done)] { freeGames->close(done, onTop); });
 }

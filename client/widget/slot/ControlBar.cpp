@@ -5,7 +5,6 @@
 
 #include <algorithm>
 #include <array>
-#include <utility>
 
 static constexpr std::array betButtons{slots::Role::lineMinus, slots::Role::linePlus, slots::Role::level,
                                        slots::Role::betMinus,  slots::Role::betPlus,  slots::Role::betMax};
@@ -80,16 +79,9 @@ static void look(PictureButton& button, ButtonState to) {
     grey(button, to == ButtonState::grey);
 }
 
-// A finger that is on AUTO as the reels come to rest is about to end automatic play, and must still be heard.
-void ControlBar::showAuto() {
-    PictureButton& automatic = button(slots::Role::automatic);
-    if (!controls.playsAuto || !automatic.pressed()) return look(automatic, controls.automatic);
-    scope().clock().after(1. / ticksPerSecond, [this] { showAuto(); });
-}
-
 // AUTO and GAMBLE share a place, and so do SPIN, STOP and COLLECT. When a button lights up there by itself, the player
-// may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). So it does when
-// AUTO would no longer end automatic play, but begin it. STOP doesn't need this, since it costs nothing.
+// may be about to tap the one before, so the stage ignores taps on this place for a moment (`shield`). STOP doesn't
+// need this, since it costs nothing.
 void ControlBar::apply(const Controls& next) {
     const auto lightsUp = [](ButtonState before, ButtonState now) {
         return before != ButtonState::live && now == ButtonState::live;
@@ -97,15 +89,12 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
-    autoMayEnd = autoMayEnd || next.playsAuto;
+    // Many a player taps more than once to end automatic play, and mustn't begin it again.
     PictureButton& automatic = button(slots::Role::automatic);
-    if (!next.playsAuto && next.automatic == ButtonState::live && std::exchange(autoMayEnd, false)) {
-        stage()->shield(automatic);
-        stage()->treatAsNew(automatic);  // many a player taps more than once to end automatic play
-    }
+    if (controls.playsAuto && !next.playsAuto) stage()->treatAsNew(automatic);
     controls = next;
     look(button(slots::Role::spin), controls.spin);
-    showAuto();
+    look(automatic, controls.automatic);
     look(gambleButton(), controls.gamble);
     look(collectButton(), controls.collect);
     button(slots::Role::spin).switchBtn(controls.stop ? 2 : 1);

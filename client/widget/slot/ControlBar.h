@@ -34,11 +34,9 @@ public:
 private:
     void add(const slots::SlotSpec&, const slots::Element&, Spot at);
     Text& addText(const Caption&, Spot at);
-    void showAuto();
 
     const slots::BarSpec& spec;
     Controls controls;
-    bool autoMayEnd = false;  // the player may still be about to end automatic play with AUTO
     std::map<slots::Role, PictureButton*> buttons;
     PictureButton *gambleBtn = nullptr, *collectBtn = nullptr;
     Text *lineTxt = nullptr, *betTxt = nullptr, *totalBetTxt = nullptr, *winTxt = nullptr;

@@ -13,9 +13,9 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
     if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))
         c.spin = ButtonState::live;
     if (in(asking, doubling)) c.spin = ButtonState::still;
-    const bool autoInSpin = rules.autoWhileTurning ? in(drawing, landing) : in(landing) && s.mode == Mode::automatic;
-    if (!s.autoSpent && (in(idle, pausing) || autoInSpin || (in(showingLines) && rules.autoInPass)))
-        c.automatic = ButtonState::live;
+    const bool mayBeginAuto = in(idle, showingLines) || (in(drawing, landing) && rules.autoWhileTurning);
+    c.playsAuto = s.mode == Mode::automatic;  // AUTO can end it in every phase
+    if (c.playsAuto || (mayBeginAuto && !s.autoSpent)) c.automatic = ButtonState::live;
     if (s.offered && in(idle, showingLines, choosing, asking)) {
         c.automatic = ButtonState::hidden;
         c.gamble = in(asking) ? ButtonState::still : ButtonState::live;
@@ -30,7 +30,6 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
             if (other != &asked && *other == ButtonState::live) *other = ButtonState::grey;
         c.bets = false;
     }
-    c.playsAuto = s.mode == Mode::automatic;
     c.autoShines = rules.autoShines && c.playsAuto && c.automatic == ButtonState::live;
     return c;
 }

@@ -90,7 +90,7 @@ extern const SlotSpec slot_gelvanorScreen{
     .payLineY = 140,
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
               Step::payJackpot, Step::fillTotal, Step::playFree, Step::closeFree},
-    .controls = {.autoInPass = false, .idleAfterPrize = false},
+    .controls = {.idleAfterPrize = false},
 };
 
 }  // namespace slots

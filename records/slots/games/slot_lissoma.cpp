@@ -82,7 +82,7 @@ extern const SlotSpec slot_lissomaScreen{
     .payLineY = 135,
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
               Step::payJackpot, Step::fillTotal, Step::playFree, Step::closeFree},
-    .controls = {.autoInPass = false, .idleAfterPrize = false},
+    .controls = {.idleAfterPrize = false},
 };
 
 }  // namespace slots

@@ -50,7 +50,7 @@ extern const SlotSpec slot_zorvandelScreen = copyWith(chainedSlot("slot_zorvande
     s.total.button = chainedButton("btn_collect", 160, 60);
     s.total.buttonAt = {240, 392};
     s.counts.collect = Collect::always;
-    s.controls.autoInPass = s.controls.spinInPass = s.controls.spinInPause = false;
+    s.controls.spinInPause = false;
     s.pause = 0;
     s.guide = {.page = "slot_zorvandel_guide#", .pages = 4};
 

@@ -50,7 +50,6 @@ private:
         const std::string& symbol = round.shown->wins.front().symbol;
         const tarquessel::Cheer& cheer = *std::ranges::find_if(
             tarquessel::cheers, [&](const auto& each) { return each.symbol == symbol || each.symbol.empty(); });
-        modeBefore = mode();
         playfield().lines.clear(inFree());
         playEffect(cheer.alert);
         after(5, [this, &cheer, symbol, done = std::move(done)] {
@@ -65,8 +64,9 @@ private:
         });
     }
 
+    bool endsAuto(slots::Step step) const override { return step != slots::Step::bonus; }
+
     void payBonus(Done done) override {
-        mode(modeBefore);  // an award doesn't end automatic play
         inFree() ? void(round.stepScope.clock().after(afterAward, std::move(done))) : done();
     }
 
@@ -99,7 +99,6 @@ private:
     }
 
     Quad* veil = nullptr;
-    Mode modeBefore = Mode::manual;
 };
 
 extern const SlotMaker cslot_tarquessel = slotOf<cslot_tarquesselScreen>;

@@ -104,17 +104,6 @@ TEST_F(RespinGamesTest, IvrendalCoversHisReelsUntilTheNextSpin) {
     }
 }
 
-TEST_F(RespinGamesTest, IvrendalEnablesAutoOnlyWhileTheReelsTurn) {
-    open("slot_ivrendal");
-    for (int i = 0; i < 2; ++i) server.answer("drawslot", draw(balance, inItsFormat(spin(60))));
-    EXPECT_TRUE(tap(slots::Role::automatic));
-    ASSERT_TRUE(until([this] { return bar->shownWin() == shownMoney(60); }, 10));
-    EXPECT_FALSE(live(slots::Role::automatic));
-    ASSERT_TRUE(until([this] { return draws() == 2; }, 10));
-    stage.runTicks(2);
-    EXPECT_TRUE(live(slots::Role::automatic));
-}
-
 TEST_F(RespinGamesTest, IvrendalReportsRespinsThatCantBeRead) {
     open("slot_ivrendal");
     play(draw(afterBet + 60, inItsFormat(spin(60), {{"respin", 1}, {"respindata", {{{"reelset", "respin2"}}}}})));

@@ -67,11 +67,6 @@ private:
         playfield().lines.hideBoxes();
     }
 
-    // In automatic play AUTO stays grey while a win is shown.
-    void handOver() override {
-        if (mode() == Mode::manual) Slot::handOver();
-    }
-
     bool covered(int) const override { return false; }  // symbols beneath the giant count for the sounds, too
 
     // The frames of a line are hidden until the line has its turn.

@@ -54,6 +54,8 @@ private:
         return true;
     }
 
+    void handOver() override {}  // the player can go on when the win has been counted
+
     void showFirstPass(Done done) override {
         if (!winSound()) return Slot::showFirstPass(std::move(done));
         after(0.5, [this, done = std::move(done)] { Slot::showFirstPass(done); });
@@ -65,13 +67,7 @@ private:
         after(0.5, [this, done = std::move(done)] { Slot::collect(done); });
     }
 
-    // A jackpot ends automatic play for good.
-    void payJackpot(Done done) override {
-        Slot::payJackpot([this, done = std::move(done)] {
-            if (!round.showsFollowUp()) modeBefore = mode();
-            done();
-        });
-    }
+    bool endsAuto(slots::Step) const override { return false; }
 
     void playBonus(Done done) override {
         hideLines();
@@ -93,12 +89,7 @@ private:
         ChainedSlot::fillTotal([this, done = std::move(done)] { after(0.2, done); });
     }
 
-    void barLeaves() override {
-        freeGames->fadeScenery(false, spec.free.bar.leavesIn);
-        mode(modeBefore);
-    }
-
-    Mode modeBefore = Mode::manual;  // how the game was played before the feature
+    void barLeaves() override { freeGames->fadeScenery(false, spec.free.bar.leavesIn); }
 };
 
 extern const SlotMaker slot_zorvandel = slotOf<slot_zorvandelScreen>;
