@@ -171,6 +171,11 @@ void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     enable(offered, false);
 }
 
+void DoubleUpPanel::offerOrTake(std::vector<PictureButton*> buttons) {
+    buttons.push_back(takeBtn);
+    offer(std::move(buttons));
+}
+
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {
     const auto isLive = [&](PictureButton* button) { return std::ranges::count(live, button) > 0; };
     for (PictureButton* button : decisions) button->enabled(isLive(button));

@@ -44,4 +44,24 @@ TEST_F(DoubleUpPanelTest, ItsButtonsAreLitExactlyWhileTheyAreHeard) {
     }
 }
 
+// He has tapped GAMBLE by mistake.
+TEST_F(DoubleUpPanelTest, LetsThePlayerTakeHisWinInsteadOfGuessing) {
+    for (const char* game : {"slot_velmoriad", "slot_lissoma", "slot_palvorin", "slot_rasventh", "slot_brennark",
+                             "slot_quillomar2", "slot_tavrenic"}) {
+        SCOPED_TRACE(game);
+        open(game);
+        play(draw(balance, spin(200)));
+        playToIdle();
+        DoubleUpPanel* panel = stakeWin(200, {{"initial", {"7H"}}, {"card", "7H"}});
+        ASSERT_TRUE(panel && until([&] { return stage.reachable(panel->takeButton()); }, 3));
+        EXPECT_EQ(header->getCredit(), balance - 200);
+        server.answer("collectmatch", {{"user", {{"pointa", balance}}}});
+        EXPECT_TRUE(tap(panel->takeButton()));
+        EXPECT_LT(playToIdle(), 1);
+        EXPECT_EQ(header->getCredit(), balance);
+        EXPECT_FALSE(firstIn<DoubleUpPanel>(*screen));
+    }
+    EXPECT_TRUE(server.requests("playbonus").empty());
+}
+
 }  // namespace

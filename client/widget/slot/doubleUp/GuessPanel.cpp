@@ -24,7 +24,7 @@ GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& spec)
         choices.push_back(&put(*this, spec.choices[number].button));
         choices.back()->tapped.connect(scope(), [this, number] { guess(number); });
     }
-    offer(choices);
+    offerOrTake(choices);
     history = &make<Node>();
     showHistory();
     putHiddenCard();
@@ -49,9 +49,7 @@ void GuessPanel::guess(std::size_t number) {
 void GuessPanel::goOn() {
     if (!won()) return host.ended(0);
     const bool last = wins == spec.mostWins;
-    std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
-    open.push_back(&takeButton());
-    offer(std::move(open));
+    offerOrTake(last ? std::vector<PictureButton*>{} : choices);
     offeredAgain();
     if (last) collect();
 }

@@ -33,7 +33,7 @@ Area HigherPanel::placeOf(int place) const {
 void HigherPanel::prompt(bool toPick) {
     pickLabels->visible(toPick);
     decisionLabels->visible(!toPick);
-    offer(toPick ? choices : std::vector{&takeButton(), againButton});
+    offerOrTake(toPick ? choices : std::vector{againButton});
 }
 
 void HigherPanel::deal() {
