@@ -24,7 +24,7 @@ struct AtPoker {
 
 constexpr const char *straight = "5S 6H 7D 8C 9S KH 2D", *nothing = "2S 4H 7D 9C JS KH 3D 5C 8H TD";
 
-// The buttons of a hand share two places, and change at once.
+// The buttons of a hand share their places, and change at once.
 TEST(Poker, IgnoresASecondTapWhenTheButtonChanges) {
     const struct {
         const char* name;
@@ -188,7 +188,25 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
-// He has tapped DOUBLE by mistake, or waits for a reply in vain.
+// He has tapped DOUBLE by mistake.
+TEST(Poker, LetsThePlayerCollectHisWinInsteadOfGuessing) {
+    for (const char* game : {"poker_tangkas", "poker_bellorvan"}) {
+        SCOPED_TRACE(game);
+        AtPoker at(game);
+        at.player.deal(straight);
+        at.player.press(ButtonAct::draw);
+        at.player.await(ButtonAct::doubleUp);
+        const Money withWin = at.player.balance();
+        at.player.press(ButtonAct::doubleUp);
+        EXPECT_LT(at.player.shown(), withWin);
+        at.player.press(ButtonAct::collect);
+        at.player.await(ButtonAct::deal);
+        EXPECT_EQ(at.player.balance(), withWin);
+        EXPECT_EQ(at.player.shown(), withWin);
+    }
+}
+
+// He leaves a double-up, perhaps after waiting for a reply in vain.
 TEST(Poker, ShowsThePlayerInTheLobbyWhatHeHeldWhenHeLeftADoubleUp) {
     for (const std::string late : {"", "initbonus", "playbonus"}) {
         SCOPED_TRACE(late);

@@ -24,12 +24,12 @@ const PokerSpec& poker_tangkas() {
         .bar = {.minus = {180, 570, 75, 65}, .stakeFrame = {180, 570, 335, 65}, .plus = {440, 570, 75, 65},
                 .stake = {258, 570, 179, 65},
                 .keys = {{ButtonAct::deal,     "deal",    START_BUTTON, rightKey},
-                         {ButtonAct::collect,  "collect", BLUE_BUTTON,  rightKey},
+                         {ButtonAct::collect,  "collect", BLUE_BUTTON,  {795, 570, 160, 65}},
                          {ButtonAct::next,     "next",    DEAL_BUTTON,  rightKey},
-                         {ButtonAct::big,      "big",     BLUE_BUTTON,  rightKey},
+                         {ButtonAct::big,      "big",     BLUE_BUTTON,  {660, 570, 130, 65}},
                          {ButtonAct::draw,     "draw",    BLUE_BUTTON,  leftKey},
-                         {ButtonAct::doubleUp, "double",  AMBER_BUTTON, leftKey},
-                         {ButtonAct::small,    "small",   BLUE_BUTTON,  leftKey}}},
+                         {ButtonAct::doubleUp, "double",  AMBER_BUTTON, {525, 570, 265, 65}},
+                         {ButtonAct::small,    "small",   BLUE_BUTTON,  {525, 570, 130, 65}}}},
         .winSound = "card_win",
     };
     return spec;
