@@ -23,8 +23,8 @@ struct SlotState {
     Phase previousPhase = Phase::idle;  // the phase before this one
     bool offered = false;               // the player may double the last win: GAMBLE has replaced AUTO
     bool stopSpent = false;             // true: STOP no longer works in this spin, for example because it was pressed
-    bool autoSpent =
-        false;  // true: automatic play can't begin in this spin, for example because AUTO has just ended it
+    // True: automatic play can't begin in this spin, for example because AUTO has just ended it.
+    bool autoSpent = false;
     // No readable reply to the latest request has come, so it may or may not have moved money. The same button repeats
     // the request.
     bool unsure = false;
