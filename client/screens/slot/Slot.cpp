@@ -266,7 +266,8 @@ bool Slot::drawReceive(const Json& reply) {
     land(round.draw, [this] {
         enter(Phase::busy);
         present(round.draw, [this] {
-            if (round.winsGoToTotal) header->hide(0);  // the reply may have paid free games that couldn't be played
+            // The reply may have paid a stage or free games that couldn't be played. Only a plain win stays hidden.
+            if (round.winsGoToTotal || !round.draw.bonus.empty()) header->hide(0);
             restartGame();
         });
     });

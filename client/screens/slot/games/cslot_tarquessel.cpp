@@ -39,6 +39,7 @@ private:
     void showAwards(Done done) override {
         if (round.shown->award.kind == slots::Award::item) {
             round.draw.wins.clear();
+            round.draw.bonus = {};
             round.bonusOwed = false;
         }
         CellSlot::showAwards(std::move(done));

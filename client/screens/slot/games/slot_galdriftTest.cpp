@@ -46,7 +46,7 @@ TEST_F(GaldriftTest, HeroesFollowEachOtherUntilTheThiefIsFound) {
     const Json second = finds(spin(30, 1), {"marrovex", "brandeval", "marrovex", "marrovex"}, "marrovex");
     const Json first = finds(spin(40, 2, {spin(0), spin(0), second, thief(20), spin(1'000)}),
                              {"jorrelin", "jorrelin", "jorrelin"}, "jorrelin");
-    play(draw(balance - 200 + 90, first));
+    play(draw(balance - 200 + 90, with(first, {{"freespintotalamount", 50}})));
     EXPECT_EQ(playUntil([this] { return firstIn<TotalWin>(*screen); }), 3 + 4 + 4);
     EXPECT_EQ(field().round.played, 4) << "all up to the thief, though three were announced";
     EXPECT_EQ(header->getCredit(), balance - 200);
