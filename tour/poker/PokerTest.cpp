@@ -190,20 +190,17 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
 
 // He has tapped DOUBLE by mistake.
 TEST(Poker, LetsThePlayerCollectHisWinInsteadOfGuessing) {
-    for (const char* game : {"poker_tangkas", "poker_bellorvan"}) {
-        SCOPED_TRACE(game);
-        AtPoker at(game);
-        at.player.deal(straight);
-        at.player.press(ButtonAct::draw);
-        at.player.await(ButtonAct::doubleUp);
-        const Money withWin = at.player.balance();
-        at.player.press(ButtonAct::doubleUp);
-        EXPECT_LT(at.player.shown(), withWin);
-        at.player.press(ButtonAct::collect);
-        at.player.await(ButtonAct::deal);
-        EXPECT_EQ(at.player.balance(), withWin);
-        EXPECT_EQ(at.player.shown(), withWin);
-    }
+    AtPoker at("poker_tangkas");
+    at.player.deal(straight);
+    at.player.press(ButtonAct::draw);
+    at.player.await(ButtonAct::doubleUp);
+    const Money withWin = at.player.balance();
+    at.player.press(ButtonAct::doubleUp);
+    EXPECT_LT(at.player.shown(), withWin);
+    at.player.press(ButtonAct::collect);
+    at.player.await(ButtonAct::deal);
+    EXPECT_EQ(at.player.balance(), withWin);
+    EXPECT_EQ(at.player.shown(), withWin);
 }
 
 // He leaves a double-up, perhaps after waiting for a reply in vain.

@@ -185,9 +185,9 @@ private:
 
     void choose() {
         if (!spec.holds) return player.await(ButtonAct::big);
-        world.runUntil([&] { return player.buttons() == "(confirm) collect"; }, 60);
+        world.runUntil([&] { return player.buttons() == "(confirm)"; }, 60);
         player.touchCard(0);
-        same(player.buttons() + player.marked(), "(confirm) collect00000", "CONFIRM without a pick");
+        same(player.buttons() + player.marked(), "(confirm)00000", "CONFIRM without a pick");
         for (const std::size_t place : {2, 4, 4}) player.touchCard(place);
         same(player.marked(), "00001", "the pick");
     }

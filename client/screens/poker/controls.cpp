@@ -20,8 +20,9 @@ std::vector<ButtonAct> buttonsOf(const PokerSpec& spec, const State& state) {
         case Phase::picking:
         case Phase::choosing:
         case Phase::guessing:
-            // Whoever has tapped DOUBLE by mistake may collect his win instead of staking it.
-            return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm, ButtonAct::collect}
+            // Whoever has tapped DOUBLE by mistake may collect his win instead of staking it, but not once he has seen
+            // the dealer's card.
+            return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm}
                                                    : Acts{ButtonAct::small, ButtonAct::big, ButtonAct::collect};
         case Phase::lost:
         case Phase::counting:
@@ -41,14 +42,14 @@ Controls controls(const PokerSpec& spec, const State& state) {
     const auto shown = buttonsOf(spec, state);
     const bool guesses = state.phase == Phase::picking || state.phase == Phase::choosing;
     return {.shown = shown,
-            .enabled = state.unsure                    ? std::vector{*state.unsure}
-                       : state.phase == Phase::picking ? std::vector{ButtonAct::collect}
-                       : awaitsPlayer(state.phase)     ? shown
-                                                       : std::vector<ButtonAct>{},
+            .enabled = state.unsure                ? std::vector{*state.unsure}
+                       : awaitsPlayer(state.phase) ? shown
+                                                   : std::vector<ButtonAct>{},
             .stake = state.idle(),
             .holds = spec.holds && state.phase == Phase::deciding && state.step > 0 && !state.holdsSent,
             .picks = guesses && !state.unsure,
-            // The player must also be able to leave if the server refuses every request. The server then ends his hand.
+            // Whoever has tapped DOUBLE by mistake may leave with his win, too. The player must also be able to leave
+            // if the server refuses every request. The server then ends his hand.
             .back = state.idle() || state.phase == Phase::lost || guesses || state.failed};
 }
 

@@ -26,7 +26,7 @@ const PokerSpec& poker_bellorvan() {
                          {ButtonAct::draw,     "draw",    BLUE_BUTTON,  rightKey},
                          {ButtonAct::collect,  "collect", BLUE_BUTTON,  rightKey},
                          {ButtonAct::next,     "next",    DEAL_BUTTON,  rightKey},
-                         {ButtonAct::confirm,  "confirm", DEAL_BUTTON,  leftKey},
+                         {ButtonAct::confirm,  "confirm", DEAL_BUTTON,  rightKey},
                          {ButtonAct::doubleUp, "double",  AMBER_BUTTON, leftKey}}},
         .winSound = "Bellorvancard_win",
     };

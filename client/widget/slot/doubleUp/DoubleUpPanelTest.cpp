@@ -46,8 +46,8 @@ TEST_F(DoubleUpPanelTest, ItsButtonsAreLitExactlyWhileTheyAreHeard) {
 
 // He has tapped GAMBLE by mistake.
 TEST_F(DoubleUpPanelTest, LetsThePlayerTakeHisWinInsteadOfGuessing) {
-    for (const char* game : {"slot_velmoriad", "slot_lissoma", "slot_palvorin", "slot_rasventh", "slot_brennark",
-                             "slot_quillomar2", "slot_tavrenic"}) {
+    for (const char* game :
+         {"slot_velmoriad", "slot_palvorin", "slot_rasventh", "slot_brennark", "slot_quillomar2", "slot_tavrenic"}) {
         SCOPED_TRACE(game);
         open(game);
         play(draw(balance, spin(200)));
@@ -62,6 +62,16 @@ TEST_F(DoubleUpPanelTest, LetsThePlayerTakeHisWinInsteadOfGuessing) {
         EXPECT_FALSE(firstIn<DoubleUpPanel>(*screen));
     }
     EXPECT_TRUE(server.requests("playbonus").empty());
+}
+
+// He would stake his win only where the dealer's card is low.
+TEST_F(DoubleUpPanelTest, TakesNoWinBackFromAPlayerWhoHasSeenTheDealersCard) {
+    open("slot_lissoma");
+    play(draw(balance, spin(200)));
+    playToIdle();
+    DoubleUpPanel* panel = stakeWin(200, {{"initial", {"7H"}}});
+    ASSERT_TRUE(panel && until([&] { return stage.reachable(panel->choice()); }, 3));
+    EXPECT_FALSE(stage.reachable(panel->takeButton()));
 }
 
 }  // namespace

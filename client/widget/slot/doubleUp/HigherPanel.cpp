@@ -33,7 +33,8 @@ Area HigherPanel::placeOf(int place) const {
 void HigherPanel::prompt(bool toPick) {
     pickLabels->visible(toPick);
     decisionLabels->visible(!toPick);
-    offerOrTake(toPick ? choices : std::vector{againButton});
+    // Once the player has seen the dealer's card, he could else stake his win only at good odds.
+    toPick ? offer(choices) : offerOrTake({againButton});
 }
 
 void HigherPanel::deal() {
