@@ -70,10 +70,10 @@ private:
     static constexpr double coincidenceSeconds = 450;
     static constexpr int usualInterval = 5'000;  // ms between a lobby's polls
     static constexpr double roughSeconds = 280, lastSeconds = 20, straySeconds = 3;
-    static constexpr double searchSeconds = 900;  // long, since free games may have to end first
-    static constexpr double pollSeconds = 6;      // by then the lobby shows a balance that has just changed
-    static constexpr double unluckyPoll = 115;    // as `pollSeconds`, but two replies in a row may come too late
-    static constexpr double quietSeconds = 50;    // by then the latest reply has come, and the reply to a later poll
+    static constexpr double searchSeconds = 1800;  // long, since dozens of free games may have to end first
+    static constexpr double pollSeconds = 6;       // by then the lobby shows a balance that has just changed
+    static constexpr double unluckyPoll = 115;     // as `pollSeconds`, but two replies in a row may come too late
+    static constexpr double quietSeconds = 50;     // by then the latest reply has come, and the reply to a later poll
 
     double now() const { return double(world.stage.ticker().now()) / ticksPerSecond; }
 
