@@ -20,8 +20,11 @@ public:
     void updateGameList(const LobbyNews&);
 
 protected:
-    void shown() override { jackpots.comeBack(); }
-    void hidden() override { games.visible(false); }
+    // The list stays hidden until the next reply: a late one may have come during a game, and be out of date by now.
+    void shown() override {
+        jackpots.comeBack();
+        games.visible(false);
+    }
 
 private:
     const TabbedSkin& skin;

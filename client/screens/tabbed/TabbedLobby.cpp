@@ -37,8 +37,11 @@ void TabbedLobby::buildLobby(const LobbyNews& first) {
     shrinkToBox(put(*this, skin.version, langTranslate("version") + " = " + global.version));
 
     takeFirstNews(first);
-    gameListPage->updateGameList(first);
     openGames();
+    if (!skin.nav.ofWallets)
+        gameListPage->updateGameList(first);
+    else if (!openList.empty())
+        gameListPage->showLoading();
     navBar->changed.connect(scope(), [this] {
         if (skin.clicks) clickSound();
         if (navBar->selected().empty()) return openLiveRooms();
@@ -46,7 +49,6 @@ void TabbedLobby::buildLobby(const LobbyNews& first) {
         gameListPage->showLoading();
         pageChanged();
     });
-    if (skin.nav.ofWallets && !openList.empty()) gameListPage->showLoading();
 }
 
 void TabbedLobby::putPages() {

@@ -237,6 +237,25 @@ TEST(TabbedLobby, CatchesUpWithTheJackpotAfterAGame) {
     }
 }
 
+// The reply to a poll may come when a game has just opened. When the player comes back, its jackpots are lower than
+// those that he has seen in the game.
+TEST(TabbedLobby, ShowsNoListFromBeforeTheGameAfterIt) {
+    for (const char* brand : {"selkirt", "mirrane"}) {
+        SCOPED_TRACE(brand);
+        const Json list = tabbedReply({{"lists", {tabbedGame("game")}}});
+        TabbedGuest guest(brand, list, 9, list);
+        const Node& games = *guest.one<List<ListedGame>>().parent();
+        EXPECT_TRUE(games.visible());
+        guest.cover("singleplayer");
+        guest.server.answer("mgamemeta", list);
+        guest.stage.runFor(2.6);
+        guest.nav.show(Enviroment::brand().lobbyId);
+        EXPECT_FALSE(games.visible());
+        guest.stage.runTicks(5);
+        EXPECT_TRUE(games.visible());
+    }
+}
+
 TEST(TabbedLobby, HasATabForEachWalletThatTheServerLists) {
     {
         TabbedGuest guest("pallisk", tabbedReply({{"wallets", {"number_games", "darts"}}, {"multiwallet", false}}));
