@@ -188,6 +188,25 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
+// He taps in the same place through the whole hand, though only at the rim of DEAL.
+TEST(Poker, CollectsTheWinOfAPlayerWhoTapsOnWhereHeDeals) {
+    for (const char* game : {"poker_tangkas", "poker_bellorvan"}) {
+        SCOPED_TRACE(game);
+        AtPoker at(game);
+        const Area deal = std::ranges::find(at.player.spec.bar.keys, ButtonAct::deal, &poker::PokerButton::act)->box;
+        for (const double x : {deal.x + 5, deal.x + deal.width - 5}) {
+            at.player.deal(straight);
+            at.player.press(ButtonAct::draw);
+            at.player.await(ButtonAct::collect);
+            const Money withWin = at.player.balance();
+            at.world.run(1);
+            at.world.tapOn({x, deal.y + deal.height / 2}, 1, 0.1);
+            at.player.await(ButtonAct::deal);
+            EXPECT_EQ(at.player.balance(), withWin);
+        }
+    }
+}
+
 // He has tapped DOUBLE by mistake.
 TEST(Poker, LetsThePlayerCollectHisWinInsteadOfGuessing) {
     AtPoker at("poker_tangkas");
