@@ -34,8 +34,7 @@ struct PanelAmount {
     Caption text;
     int     factor = 1;       // the held amount is shown times this factor
     bool    counted = false;  // whether this amount is counted down when the player takes a win
-    bool    blank = false;    // whether the amount stays empty until the server has answered the first guess
-    // True: the amount shows the stake of the next guess, and all other amounts are 0 until the guess is decided.
+    // True: the amount shows the stake of the latest guess, and all other amounts are 0 until that is decided.
     bool    staked = false;
 };
 

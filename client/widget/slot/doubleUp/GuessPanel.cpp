@@ -42,7 +42,7 @@ void GuessPanel::guess(std::size_t number) {
     host.session.playbonus(spec.choices[number].response, [this, answered](DoubleUp::Answer answer) {
         answered(answer);
         if (answer != DoubleUp::Answer::agreed) offeredAgain();
-        if (answer == DoubleUp::Answer::refused && wins > 0) showAmounts();  // the player can take them instead
+        if (answer == DoubleUp::Answer::refused) showAmounts();  // the player can take them instead
     });
 }
 
