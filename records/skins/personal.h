@@ -119,7 +119,7 @@ inline constexpr PersonalBarSkin bar{
     .logoAt = stacked::logoAt(0, 226),
     .avatar = {8, 4, 100, 100},
     .nickname = {114, 18},
-    .version = version({110, topHeight}),
+    .version = version({98, topHeight}),
     .balance = moneyBar({650, 17}, 236),
     .add = {"animation/add/add", Lobby, 12_fps, {58, 58}},
     .addAt = {892, 12},
