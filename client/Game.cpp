@@ -127,5 +127,5 @@ void Game::updateGameInfo(const std::vector<GameEntry>& entries) {
     auto* screen = dynamic_cast<Screen*>(navigator->shownScreen());
     if (!screen) return;
     const auto listed = std::ranges::find(entries, navigator->shownId(), &GameEntry::gameid);
-    screen->updateGame(listed == entries.end() ? nullptr : &*listed);
+    if (listed != entries.end()) screen->updateGame(*listed);
 }

@@ -14,9 +14,8 @@ public:
     // Called once, before the screen is first shown. Unlike a constructor, it can call functions of subclasses.
     virtual void open() {}
 
-    // Called after each of the lobby's polls, which may have brought a new balance. Gets the news about the open game,
-    // such as its jackpot; null: the lobby no longer lists this game.
-    virtual void updateGame(const GameEntry*) {}
+    // Gets the news of the lobby's polls about the open game, such as its jackpot.
+    virtual void updateGame(const GameEntry&) {}
 
     // True while the lobby mustn't take the player out of the screen: he could lose his stake, or never see the result.
     virtual bool keepsPlayer() const { return false; }

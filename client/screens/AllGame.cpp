@@ -113,6 +113,6 @@ void AllGame::whenWatched(Scope& waiting, double seconds, Fn act, const Node* au
 // The player must also stay while a picture covers the header, such as that of a prize: he should see it first.
 bool AllGame::keepsPlayer() const { return !leave.whenCalled || cashier.unsure() || (header && header->covered()); }
 
-void AllGame::updateGame(const GameEntry* news) {
-    if (header && news) updateGameInfo(*news);
+void AllGame::updateGame(const GameEntry& news) {
+    if (header) updateGameInfo(news);
 }

@@ -15,7 +15,7 @@ public:
     AllGame(std::string_view initAction, std::string_view module);
 
     void open() override;
-    void updateGame(const GameEntry*) final;
+    void updateGame(const GameEntry&) final;
     bool keepsPlayer() const final;
 
 protected:

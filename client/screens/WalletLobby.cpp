@@ -94,8 +94,7 @@ void WalletLobby::lobbyUpdate(const Json& reply) {
         showList(news);
         global.updateGameInfo(*news.games);
     } else if (covered()) {
-        // A game that the operator has just taken off his list still shows the new balance.
-        global.updateGameInfo(news.openGame ? std::vector{*news.openGame} : std::vector<GameEntry>());
+        if (news.openGame) global.updateGameInfo({*news.openGame});
         if (requests.treasureBox && news.treasureBox) treasureTimer.start();
     } else if (news.action == "wlobby") {
         showHome(news);

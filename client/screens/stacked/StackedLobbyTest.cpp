@@ -184,7 +184,7 @@ TEST(StackedLobby, GivesTheOpenGameItsNewsAndCallsToTheTreasureBoxWhereThereIsOn
         guest.server.answer("mgamemeta", Json::object());  // the game is no longer listed
         guest.server.answer("mgamemeta", {{"game", listed("game")}, {"treasurebox", "Y"}});
         guest.stage.runFor(4.9);
-        EXPECT_EQ(news, ";game;");
+        EXPECT_EQ(news, "game;");
         EXPECT_EQ(guest.nav.has("game"), boxes == 0);
     }
 }
