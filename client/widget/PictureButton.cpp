@@ -1,6 +1,5 @@
 #include "client/widget/PictureButton.h"
 
-#include "engine/display/fingertip.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Ticker.h"
 #include "engine/text/Text.h"
@@ -47,8 +46,7 @@ void PictureButton::pressed(bool on) {
 
 void PictureButton::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
-        const bool maySlip = mayEndOutside && !hasMovedOn(touch, *this);
-        const bool counts = widened(bounds(stage()->root()), maySlip ? fingertip : 0).contains(touch.at);
+        const bool counts = mayEndOutside || bounds(stage()->root()).contains(touch.at);
         pressed(counts && (touch.phase == Touch::began || touch.phase == Touch::moved));
         if (touch.phase == Touch::ended && counts) tapped();
     }

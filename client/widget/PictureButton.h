@@ -22,8 +22,8 @@ public:
     explicit PictureButton(Pair first, Pair second = {});
 
     Signal<> tapped;
-    // True, as in games: a tap counts even if the finger has slipped off the button a little. False, as usual for
-    // `Button`: the finger must be lifted over the button. In both cases players can slide away to change their mind.
+    // True, as in games: a tap counts wherever the finger is lifted. False, as usual for `Button`: the finger must be
+    // lifted over the button, so players can change their mind.
     bool mayEndOutside = true;
 
     Text* textField = nullptr;  // the node that shows the label; null: the label is stored but not shown

@@ -69,8 +69,7 @@ TEST(game_header, FollowsEveryBalanceAndGivesAwayNoResult) {
     }
 }
 
-// A finger that slips off a button has tapped it. Whoever slides farther away has changed his mind.
-TEST(game_header, ActsWhenTheFingerSlipsAndLeavesWithAClick) {
+TEST(game_header, ActsWhereverTheFingerIsLiftedAndLeavesWithAClick) {
     for (const char* name : {"pellory", "calvresh", "ilvern"}) {
         SCOPED_TRACE(name);
         ClientForTest brand(name);
@@ -78,20 +77,18 @@ TEST(game_header, ActsWhenTheFingerSlipsAndLeavesWithAClick) {
         brand.nav.make<game_header>(skin);
         int guides = 0;
         gameInfo.guideDisplay = [&] { ++guides; };
-        const auto slide = [&](const TouchPictures& button, double by) {
+        const auto slideOff = [&](const TouchPictures& button) {
             brand.stage.runFor(1);
             brand.stage.press({button.at.x + .5, button.at.y + .5});
             brand.stage.tick();
-            brand.stage.move({button.at.x - by, button.at.y + .5});
+            brand.stage.move({480, 500});
             brand.stage.tick();
             brand.stage.release();
             brand.stage.tick();
         };
-        slide(skin.info, 80);
-        EXPECT_EQ(guides, 0);
-        slide(skin.info, 30);
+        slideOff(skin.info);
         EXPECT_EQ(guides, 1);
-        slide(skin.back, 30);
+        slideOff(skin.back);
         EXPECT_EQ(brand.opened.gameID, Enviroment::brand().lobbyId);
         EXPECT_TRUE(assets.soundManager.isSfxPlaying("btn_click"));
         gameInfo = {};

@@ -1,7 +1,5 @@
 #include "engine/ui/Button.h"
 
-#include "engine/display/fingertip.h"
-#include "engine/display/Stage.h"
 #include "engine/ui/Layout.h"
 #include "engine/ui/Theme.h"
 
@@ -123,9 +121,7 @@ void Button::touched(std::span<const Touch> touches) {
         if (touch.phase == Touch::began && finger < 0 && isOwn(touch)) finger = touch.id;
         if (touch.id != finger) continue;
         const bool ends = touch.phase == Touch::ended || touch.phase == Touch::cancelled;
-        const bool maySlip = look_.mayEndOutside && !hasMovedOn(touch, *this);
-        const Rect area = widened(touchArea(), maySlip ? fingertip : 0);
-        const bool counts = area.contains(toOwn(touch.at));
+        const bool counts = look_.mayEndOutside || contains(touch);
         press(!ends && counts);
         if (ends) finger = -1;
         if (touch.phase == Touch::ended && counts) tap();

@@ -26,8 +26,8 @@ public:
         double labelOffset = 0;  // to the right
         Size leastTouch;         // a small button reacts to touches within this size
         double pressedScale = 1, hoveredScale = 1;
-        // If true, a tap counts even if the finger has slipped off the button a little. Players can always slide
-        // farther away to change their mind.
+        // If true, a tap counts wherever the finger is lifted. Otherwise players can slide off the button to change
+        // their mind.
         bool mayEndOutside = false;
     };
 

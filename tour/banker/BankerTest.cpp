@@ -219,19 +219,6 @@ TEST(Blackjack, DrawsOneCardForRepeatedTapsOnHit) {
     EXPECT_FALSE(at.player.offers(ButtonAct::hit));
 }
 
-TEST(BankerTable, StakesNothingWhenTheFingerSlidesAway) {
-    AtBanker at("casino_blackjack");
-    for (const auto& [by, staked] : {std::pair{200, 0}, {90, 500}}) {
-        at.stage.press({480, 575});
-        at.world.run(0.05);
-        at.stage.move({480, 575. - by});
-        at.world.run(0.05);
-        at.stage.release();
-        at.world.run(1);
-        EXPECT_EQ(at.player.lyingOn("2"), staked);
-    }
-}
-
 // Afterwards the table shows neither the chips nor the win.
 TEST(BankerTable, SettlesNothingBeneathTheRules) {
     AtBanker at("casino_blackjack");
@@ -561,20 +548,6 @@ TEST(Domino, AnnouncesNoBonusForTwoNines) {
         at.player.await(ButtonAct::ready);
         EXPECT_EQ(at.player.pictures("2", {"bonus_big"}), banner);
     }
-}
-
-TEST(Domino, FoldsNotForAFingerThatGoesOnToATile) {
-    AtBanker at("casino_domino");
-    at.dealOn("", {"1"});
-    at.player.await(ButtonAct::fold);
-    const Point fold = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::fold));
-    at.stage.press(fold);
-    at.world.run(0.1);
-    at.stage.move({fold.x + 25, fold.y - 30});
-    at.world.run(0.1);
-    at.stage.release();
-    at.world.run(1);
-    EXPECT_TRUE(at.player.offers(ButtonAct::fold));
 }
 
 TEST(Domino, SendsTheTilesAsTheyLayWhenTheButtonWasPressed) {

@@ -210,27 +210,6 @@ TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     }
 }
 
-// Nor does a long touch take chips back then. The middles of two numbers are 65 apart.
-TEST_F(AtTable, StakesNothingWhenTheFingerSlidesAway) {
-    const struct {
-        const char* area;
-        int by;
-        double seconds;
-        Money staked;  // in all
-    } slides[] = {{"single_8", 90, 0.05, 0},     {"single_8", 65, 0.05, 0},     {"single_8", 30, 0.05, 500},
-                  {"dozen_1", 100, 0.05, 1'000}, {"dozen_1", 100, 0.05, 1'500}, {"single_8", 90, 0.5, 1'500}};
-    for (const auto& [area, by, seconds, staked] : slides) {
-        const auto [x, y] = middleOf(*player.areas().find(area));
-        stage.press({x, y});
-        world.run(0.05);
-        stage.move({x + by, y});
-        world.run(seconds);
-        stage.release();
-        world.run(1);
-        EXPECT_EQ(player.balance() - player.shown(), staked);
-    }
-}
-
 // After a stall, the ticks that were missed pass at once.
 TEST_F(AtTable, StakesAChipForAShortTapAsTheDeviceStalls) {
     player.place(anyArea);
@@ -240,21 +219,6 @@ TEST_F(AtTable, StakesAChipForAShortTapAsTheDeviceStalls) {
     stage.release();
     stage.tick();
     EXPECT_EQ(player.lyingOn(anyArea), 1'000);
-}
-
-// A high stack reaches far beyond its field.
-TEST_F(AtTable, StakesAChipForATapOnTheTopOfAStack) {
-    backToLobby();
-    world.run(1);
-    world.server.follow({.action = std::string(player.spec.init), .edit = [](Json& reply) {
-                             reply["game"]["rebet"] = {{"low", 149'900}};
-                         }});
-    player.enter();
-    player.startPlaying();
-    player.press(ButtonAct::rebet);
-    const Rect stack = player.areas().find("low")->bet.bounds(stage.root());
-    player.tapAt({stack.x + stack.width / 2, stack.y + 20});
-    EXPECT_EQ(player.lyingOn("low"), 150'400);
 }
 
 TEST_F(AtTable, StakesMoneyFromATopUp) {

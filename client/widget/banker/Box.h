@@ -18,9 +18,6 @@ protected:
     void touched(std::span<const Touch>) override;
 
     static Image& putCentred(Node& into, const Art&, Spot middle);  // takes no touch
-
-private:
-    bool endsHere(const Touch&);
 };
 
 }  // namespace banker

@@ -2,8 +2,6 @@
 
 #include "client/global.h"
 #include "client/widget/board/parts.h"
-#include "engine/display/fingertip.h"
-#include "engine/display/Stage.h"
 
 #include <algorithm>
 
@@ -88,10 +86,8 @@ void BetBox::shrink(bool back) {
 }
 
 void BetBox::touched(std::span<const Touch> touches) {
-    const Rect near = widened(bounds(stage()->root()), fingertip);
     for (const Touch& touch : touches) {
-        // A player who slides his finger away wants no more chips, and none here if it lies on the next box.
-        if (touch.phase == Touch::moved && near.contains(touch.at) && !hasMovedOn(touch, *this)) continue;
+        if (touch.phase == Touch::moved) continue;
         light(touch.phase == Touch::began);
         held(touch.phase == Touch::began);
     }

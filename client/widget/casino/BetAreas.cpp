@@ -1,11 +1,8 @@
 #include "client/widget/casino/BetAreas.h"
 
 #include "client/widget/put.h"
-#include "engine/display/fingertip.h"
-#include "engine/display/Stage.h"
 
 #include <algorithm>
-#include <cmath>
 
 namespace tables {
 
@@ -63,31 +60,17 @@ BetArea* BetAreas::areaOf(const Node& touched) const {
     return found == areas.end() ? nullptr : *found;
 }
 
-// Whether the finger now lies on another field, and has not only slipped there.
-bool BetAreas::hasGoneOn(const Touch& touch, const BetArea* from) const {
-    if (std::hypot(touch.at.x - touch.begin.x, touch.at.y - touch.begin.y) < fingertip) return false;
-    const Node* there = stage()->root().hit(touch.at);
-    const BetArea* next = there ? areaOf(*there) : nullptr;
-    return next && next != from;
-}
-
 void BetAreas::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches) {
         const auto hold = std::ranges::find(holds, touch.id, &Hold::finger);
         if (touch.phase == Touch::began) {
             if (BetArea* area = areaOf(touch.target)) holds.push_back({touch.id, area, Ticker::current().now(), false});
             if (holdTakesBack) holdTimer.start();
-        } else if (hold != holds.end()) {
+        } else if (touch.phase != Touch::moved && hold != holds.end()) {
             const auto [finger, area, began, isLong] = *hold;
-            // The chips on an area may reach far beyond it, and are touched, too.
-            const auto near = [&](const Node& node) {
-                return widened(node.bounds(stage()->root()), fingertip).contains(touch.at);
-            };
-            const bool meant = (near(*area) || near(area->bet)) && !hasGoneOn(touch, area);
-            if (touch.phase == Touch::moved && meant) continue;
             holds.erase(hold);
             area->bet.lift(false);
-            if (touch.phase == Touch::ended && !isLong && meant) tapped(*area);
+            if (touch.phase == Touch::ended && !isLong) tapped(*area);
         }
     }
 }

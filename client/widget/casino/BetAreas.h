@@ -35,7 +35,6 @@ private:
         bool isLong;         // it has lasted long enough to take chips back
     };
     BetArea* areaOf(const Node& touched) const;
-    bool hasGoneOn(const Touch&, const BetArea* from) const;
     void countHolds();  // called in every tick in which a finger lies on an area
 
     const bool holdTakesBack;

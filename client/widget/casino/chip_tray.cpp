@@ -11,6 +11,7 @@ Button& putChip(Node& into, const ChipShown& chip, Spot at, Name style) {
     auto& button = into.make<Button>();
     button.addStyleName(std::string(style));
     button.validate();
+    button.look().mayEndOutside = true;
     showChip(button, chip);
     button.at(at.x, at.y);
     return button;

@@ -1,7 +1,6 @@
 #include "client/widget/poker/CardRow.h"
 
 #include "client/widget/put.h"
-#include "engine/display/fingertip.h"
 #include "records/Cards.h"
 #include "records/poker/PokerSpec.h"
 
@@ -40,7 +39,7 @@ protected:
     }
     void touched(std::span<const Touch> touches) override {
         for (const Touch& touch : touches)
-            if (touch.phase == Touch::ended && touchArea().contains(toOwn(placeMeant(touch)))) tapped();
+            if (touch.phase == Touch::ended) tapped();
     }
 
 private:
