@@ -170,22 +170,6 @@ TEST(EventAtATable, MovesNoControlUnderAFinger) {
     }
 }
 
-TEST(ChosenCards, StayChosenWhenATapMissesPlay) {
-    const char* game = "p2p_bigdig_multiplayer";
-    Stage stage;
-    World world(stage, brandListing(game), World::Media::blank);
-    ASSERT_TRUE(sitsDown(world, game) && getsTurn(world));
-    world.run(1);
-    ASSERT_TRUE(world.tap(multiplayer::translate("hint")));
-    const auto& hand = *world.find<multiplayer::Hand>();
-    const auto chosen = hand.selected();
-    const Point play = middleOf(*labelled(world, multiplayer::translate("play")));
-    world.tapOn({play.x, play.y - 40}, 1, 1);
-    EXPECT_EQ(hand.selected(), chosen);
-    world.tapOn({play.x, play.y - 100}, 1, 1);
-    EXPECT_EQ(hand.selected(), multiplayer::Names{});
-}
-
 // The question says that the hand's result counts, as long as it does: from the first cards until the server folds for
 // the player, whose time runs out meanwhile.
 TEST(LeavingATable, NeedsAnotherConfirmationOnceItsConsequencesChange) {

@@ -1,8 +1,5 @@
 #include "client/screens/multiplayer/ClimbingTable.h"
 
-#include "engine/display/fingertip.h"
-#include "engine/display/Stage.h"
-
 namespace multiplayer {
 
 ClimbingTable::ClimbingTable(const MultiplayerSpec& spec, const Hand::Layout& layout)
@@ -31,11 +28,6 @@ void ClimbingTable::offerPlay(bool mayPass, std::vector<Names> hints) {
 void ClimbingTable::select(const Names& cards) {
     hand.select(cards);
     updatePlayButton();
-}
-
-// A tap just beside PLAY was meant for PLAY, and the player keeps the cards that he has chosen one by one.
-void ClimbingTable::backgroundTouched(Point at) {
-    if (!widened(choiceBar.bounds(stage()->root()), tapSlip).contains(at)) select({});
 }
 
 void ClimbingTable::updatePlayButton() {

@@ -21,7 +21,7 @@ protected:
 private:
     void select(const Names&);
     void updatePlayButton();
-    void backgroundTouched(Point) override;
+    void backgroundTouched() override { select({}); }
 
     Button* playButton = nullptr;  // null while it isn't offered
     std::size_t hintsShown = 0;    // how many hints the player has seen in this turn

@@ -81,7 +81,7 @@ void ServerTable::build() {
 
 void ServerTable::touched(std::span<const Touch> touches) {
     for (const Touch& touch : touches)
-        if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched(touch.at);
+        if (touch.phase == Touch::ended && &touch.target == children().front().get()) backgroundTouched();
 }
 
 // While the device slept, the server's time went on. So the messages that arrived meanwhile show more time than is

@@ -29,7 +29,7 @@ protected:
     // player must see at once. `showEvent` gets the same event later, when all events before have been shown.
     virtual void ownEventArrived(const Event&) {}
     virtual void refused(const std::string& error);  // called as soon as a refusal arrives
-    virtual void backgroundTouched(Point) {}
+    virtual void backgroundTouched() {}
     virtual bool mayLeave() const { return true; }  // whether the back button works now
     // Whether the hand can still cost the player something, or bring him something. Called only while he plays one.
     virtual bool hasStake() const { return true; }
