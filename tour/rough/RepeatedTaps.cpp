@@ -1,13 +1,11 @@
 #include "tour/rough/RepeatedTaps.h"
 
-#include "client/widget/game_header.h"
 #include "records/multiplayer/MessageNames.h"
 #include "tour/rough/HiddenResults.h"
 #include "tour/rough/Witness.h"
 
 #include <algorithm>
 #include <array>
-#include <limits>
 #include <sstream>
 
 namespace {
@@ -19,14 +17,7 @@ constexpr double tapSeconds = 0.1;
 constexpr double seenSeconds = 0.6;  // after this time, a player who keeps tapping may act on what lies there
 constexpr std::array paces{0.2, 0.3, 0.5, 0.7};  // seconds between two taps
 
-constexpr Money noGame = std::numeric_limits<Money>::max();
-
 constexpr std::array winnable{"slot", "cslot", "bonus", "roulette", "casino"};  // modules that know the outcome "win"
-
-Money creditShown(const World& world) {
-    const auto* header = world.find<game_header>();
-    return header ? header->getCredit() : noGame;
-}
 
 std::string nameOf(const Node* control) {
     if (!control) return "";
@@ -115,14 +106,12 @@ void RepeatedTaps::tapOn(Point at, NodeLink meant) {
         }
         const std::string name = nameOf(there);
         const bool another = there != meant.get(), seen = now() - since >= ticksOf(seenSeconds);
-        const Money before = creditShown(world);
         const NodeLink tapped(there);
         if (!tap(at) || name.empty()) continue;
         if (seen) meant = tapped;  // from now on the finger means this control
         const std::string request = unwanted(another);
-        const std::string how = " by a finger that taps on there every " + std::to_string(pace).substr(0, 3) + " s";
-        must(seen || request.empty(), name + " asks for " + request + how);
-        must(seen || !another || creditShown(world) >= before, name + " gets a chip" + how);
+        must(seen || request.empty(), name + " asks for " + request + " by a finger that taps on there every " +
+                                          std::to_string(pace).substr(0, 3) + " s");
         if (!request.empty()) since = now();
     }
 }

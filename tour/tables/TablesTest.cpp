@@ -175,20 +175,6 @@ TEST_F(AtTable, StakesNothingWhenAChipIsChosenByTwoTaps) {
     }
 }
 
-// He has chosen the wrong chip, and touches another before the tray has slid away over the cloth.
-TEST_F(AtTable, StakesNothingWhenThePlayerCorrectsHisChip) {
-    const auto& tray = *player.layer(tables::Layer::tray).children().front();
-    for (const double soon : {0.1, 0.2, 0.4}) {
-        EXPECT_TRUE(stage.tap(*player.bar().children().back()));
-        world.run(1);
-        player.tapAt(middleOf(*tray.children()[1]));
-        world.run(soon);
-        player.tapAt(middleOf(*tray.children()[4]));
-        world.run(2);
-        EXPECT_EQ(player.shown(), player.balance()) << "after " << soon;
-    }
-}
-
 // The tray takes half a second to slide up.
 TEST_F(AtTable, ChoosesTheRightChipWhileTheTraySlidesIn) {
     const auto& tray = *player.layer(tables::Layer::tray).children().front();

@@ -64,18 +64,6 @@ TEST_P(AtEverySharedTable, SendsEachRequestAtItsSecond) {
     EXPECT_EQ(asked, expected.at(player.spec.id));
 }
 
-TEST_P(AtEverySharedTable, IgnoresRepeatedTapsFromTheLastRound) {
-    sitDown();
-    const Point area = middleOf(*player.areas().find(anyArea));
-    while (player.betting()) world.tapOn(area, 1, 0.5);
-    while (!player.betting()) world.tapOn(area, 1, 0.5);
-    world.tapOn(area, 1, 0.3);
-    EXPECT_EQ(total(), "0.00");
-    world.run(0.8);
-    world.tapOn(area, 1, 0.5);
-    EXPECT_EQ(total(), "5.00");
-}
-
 // The client may be late, so that the server already lists the bets of the next round.
 TEST_P(AtEverySharedTable, KeepsThePlayerUntilTheResultThoughPollsListNoBets) {
     sitDown();

@@ -17,6 +17,7 @@ BetAreas::BetAreas(const TableSpec& spec, const std::vector<Money>& stakes)
       sign(make<Node>()),
       holdTakesBack(spec.chipStyle.holdTakesBack),
       holdTimer(scope(), everyTick, 0, [this] { countHolds(); }) {
+    harmless(true);  // chips cost nothing until the player confirms them
     auto& boxes = make<Node>();
     const auto layer = [this]() -> Node& { return make<Node>(); };
     Node* belowInscriptions = nullptr;

@@ -25,9 +25,6 @@ public:
     void openChipTray();
     void closeChipTray();
 
-protected:
-    void touched(std::span<const Touch>) override {}  // keeps taps from the cloth while the closed tray slides away
-
 private:
     const TraySpec& spec;
 };
