@@ -3,8 +3,8 @@
 #pragma once
 
 #include "client/replies.h"
-#include "client/widget/MinusTaps.h"
 #include "client/widget/poker/AmountText.h"
+#include "client/widget/QuickTaps.h"
 #include "records/poker/PokerSpec.h"
 
 namespace poker {
@@ -24,7 +24,7 @@ private:
 
     const std::vector<Money> betArr;
     std::size_t betSelect = 0;
-    MinusTaps minusTaps;
+    QuickTaps minusTaps;
     std::optional<AmountText> betTxt;
 };
 
