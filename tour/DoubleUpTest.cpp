@@ -162,24 +162,7 @@ TEST(DoubleUp, LetsThePlayerLeaveAfterAFailedRequest) {
         }
 }
 
-// In this game TAKE appears beneath a corner of GAMBLE.
-TEST(DoubleUp, StaysOpenWhenGambleIsTappedTwice) {
-    for (const double apart : {0.2, 0.4, 0.6}) {
-        SCOPED_TRACE(apart);
-        Gambler he("slot_brennark");
-        he.world.run(0.5);  // GAMBLE has just lit up
-        const Spot take = slots::find("slot_brennark")->doubleUp.guess()->take.at;
-        const Point corner{take.x + 0.5, playArea.y + take.y + 0.5};
-        he.world.tapOn(corner, 2, apart);
-        he.world.run(1);
-        ASSERT_TRUE(he.panel());
-        he.world.tapOn(corner, 1, 0.1);  // he means TAKE now
-        EXPECT_TRUE(he.world.runUntil([&] { return !he.panel(); }, 5));
-        EXPECT_EQ(he.shown(), he.withWin);
-    }
-}
-
-// He may leave at any time, also while he waits for an answer, or after the message that none has come.
+// He leaves while he waits for a guess or for an answer, or after the message that none has come.
 TEST(DoubleUp, ShowsThePlayerInTheLobbyWhatHeHeldWhenHeLeft) {
     const struct {
         const char *name, *game;

@@ -114,8 +114,8 @@ void nameBoxes(cairo_t* c, const SlotLook& look, const slots::GuessPanelSpec& ta
     const auto isBox = [](const slots::Sign& sign) { return sign.shows == slots::Sign::box; };
     if (!table.labels.captions.empty() || !std::ranges::all_of(table.labels.signs, isBox)) return;
     const auto name = [&](const Texts& text, double middle, double top, double room) { valueName(c, look, in(text, language), 22, {middle, top - 17}, room); };
-    for (const auto& [text, factor, counted, staked] : table.amounts)
-        name(factor > 1 ? doublesTo : words::bank, text.at.x + text.at.width / 2, text.at.y, text.at.width);
+    for (const auto& [text, factor, counted, blank, staked] : table.amounts)
+        if (!blank) name(factor > 1 ? doublesTo : words::bank, text.at.x + text.at.width / 2, text.at.y, text.at.width);
     const auto& [pictures, first, pitch, length, border] = table.history;
     name(words::lastCards, first.x + ((length - 1) * pitch + first.width) / 2, first.y - 6, 240);
 }

@@ -34,7 +34,8 @@ struct PanelAmount {
     Caption text;
     int     factor = 1;       // the held amount is shown times this factor
     bool    counted = false;  // whether this amount is counted down when the player takes a win
-    // True: the amount shows the stake of the latest guess, and all other amounts are 0 until that is decided.
+    bool    blank = false;    // whether the amount stays empty until the server has answered the first guess
+    // True: the amount shows the stake of the next guess, and all other amounts are 0 until the guess is decided.
     bool    staked = false;
 };
 
@@ -170,6 +171,7 @@ struct DoubleUpSpec {
 
     Art       background = {};
     CountRule count = {.percent = 5, .from = 200, .small = 10};
+    bool      locksBack = false;  // whether BACK is off during the double-up; after a failed request it works
 
     explicit operator bool() const { return panel.index() > 0; }
     const GuessPanelSpec*      guess() const { return std::get_if<GuessPanelSpec>(&panel); }
@@ -179,6 +181,9 @@ struct DoubleUpSpec {
     const MultiplierPanelSpec* multiplier() const { return std::get_if<MultiplierPanelSpec>(&panel); }
     // The panel, if the player guesses something about a card or a coin; otherwise null.
     const GuessPanelSpec*      choices() const { return toss() ? toss() : ladder() ? ladder() : guess(); }
+    // BACK is also off wherever the player has to beat a card that lies open. He could otherwise leave with his win, and
+    // would stake it only at good odds.
+    bool                       keepsPlayer() const { return locksBack || higher() || ladder(); }
 };
 
 // The free part of one of the lower corners, where a figure can stand beside a card table. Empty if there isn't enough

@@ -24,7 +24,7 @@ struct AtPoker {
 
 constexpr const char *straight = "5S 6H 7D 8C 9S KH 2D", *nothing = "2S 4H 7D 9C JS KH 3D 5C 8H TD";
 
-// The buttons of a hand share their places, and change at once.
+// The buttons of a hand share two places, and change at once.
 TEST(Poker, IgnoresASecondTapWhenTheButtonChanges) {
     const struct {
         const char* name;
@@ -188,63 +188,26 @@ TEST(Poker, StakesNoWinForATapMeantForDraw) {
     EXPECT_FALSE(at.player.offers(ButtonAct::doubleUp));
 }
 
-// He taps in the same place through the whole hand, though only at the rim of DEAL.
-TEST(Poker, CollectsTheWinOfAPlayerWhoTapsOnWhereHeDeals) {
-    for (const char* game : {"poker_tangkas", "poker_bellorvan"}) {
-        SCOPED_TRACE(game);
-        AtPoker at(game);
-        const Area deal = std::ranges::find(at.player.spec.bar.keys, ButtonAct::deal, &poker::PokerButton::act)->box;
-        for (const double x : {deal.x + 5, deal.x + deal.width - 5}) {
-            at.player.deal(straight);
-            at.player.press(ButtonAct::draw);
-            at.player.await(ButtonAct::collect);
-            const Money withWin = at.player.balance();
-            at.world.run(1);
-            at.world.tapOn({x, deal.y + deal.height / 2}, 1, 0.1);
-            at.player.await(ButtonAct::deal);
-            EXPECT_EQ(at.player.balance(), withWin);
-        }
-    }
-}
-
-// He has tapped DOUBLE by mistake.
-TEST(Poker, LetsThePlayerCollectHisWinInsteadOfGuessing) {
-    AtPoker at("poker_tangkas");
-    at.player.deal(straight);
-    at.player.press(ButtonAct::draw);
-    at.player.await(ButtonAct::doubleUp);
-    const Money withWin = at.player.balance();
-    at.player.press(ButtonAct::doubleUp);
-    EXPECT_LT(at.player.shown(), withWin);
-    at.player.press(ButtonAct::collect);
-    at.player.await(ButtonAct::deal);
-    EXPECT_EQ(at.player.balance(), withWin);
-    EXPECT_EQ(at.player.shown(), withWin);
-}
-
-// He leaves a double-up, perhaps after waiting for a reply in vain.
+// BACK works only after a failed request.
 TEST(Poker, ShowsThePlayerInTheLobbyWhatHeHeldWhenHeLeftADoubleUp) {
-    for (const std::string late : {"", "initbonus", "playbonus"}) {
-        SCOPED_TRACE(late);
+    for (const auto& [failing, pressed] :
+         {std::pair{"initbonus", ButtonAct::doubleUp}, {"playbonus", ButtonAct::big}}) {
+        SCOPED_TRACE(failing);
         AtPoker at("poker_tangkas");
         at.player.deal(straight);
         at.player.press(ButtonAct::draw);
         at.player.await(ButtonAct::doubleUp);
         const Money withWin = at.player.balance(), win = amountIn(at.player.win());
-        if (!late.empty())
-            at.world.server.follow({.action = late, .outcome = "win", .delay = std::chrono::seconds(35)});
+        at.world.server.follow({.action = failing, .outcome = "win", .delay = std::chrono::seconds(35)});
         at.player.press(ButtonAct::doubleUp);
-        if (late != "initbonus") at.player.await(ButtonAct::big);
-        if (late == "playbonus") at.player.press(ButtonAct::big);
-        if (!late.empty()) {
-            ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 35));
-            at.world.run(0.5);
-            EXPECT_TRUE(at.world.tap("OK"));
-        }
+        if (pressed != ButtonAct::doubleUp) at.player.press(pressed);
+        ASSERT_TRUE(at.world.runUntil([&] { return at.world.sees("OK"); }, 35));
+        at.world.run(0.5);
+        EXPECT_TRUE(at.world.tap("OK"));
         EXPECT_TRUE(at.world.tapPicture("btn_back"));
         at.world.run(1);
         EXPECT_EQ(at.world.screen(), "lobby_tolvane");
-        EXPECT_EQ(at.world.balanceShown(), at.world.written(withWin + (late == "playbonus" ? win : 0)));
+        EXPECT_EQ(at.world.balanceShown(), at.world.written(withWin + (pressed == ButtonAct::big ? win : 0)));
     }
 }
 

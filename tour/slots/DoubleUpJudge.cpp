@@ -33,7 +33,8 @@ void PanelCheck::tick(const World& world, std::optional<Money> left) {
 
 void DoubleUpJudge::opened(Money stake) {
     staked = held = stake;
-    const std::string different = amountsDiffer(stake);
+    const bool apart = std::ranges::any_of(parts().amounts, &slots::PanelAmount::staked);
+    const std::string different = amountsDiffer(apart ? 0 : stake);
     must(different.empty(), "as the double-up opens, " + different);
     promised = textsIn(panel);
     mustAsk(true);
@@ -101,7 +102,8 @@ void DoubleUpJudge::mustAsk(bool toPick) const {
 std::string DoubleUpJudge::amountsDiffer(Money worth) const {
     std::vector<std::pair<Area, Money>> due;
     for (const slots::PanelAmount& amount : parts().amounts)
-        due.emplace_back(amount.text.at, amount.staked ? staked : worth * amount.factor);
+        if (!amount.blank || guesses > 0)
+            due.emplace_back(amount.text.at, amount.staked ? staked : worth * amount.factor);
     const slots::GuessPanelSpec* table = spec.choices();
     const Money next = table && guesses < table->factors.size() ? worth * table->factors[guesses] : 0;
     if (const auto* toss = spec.toss()) {

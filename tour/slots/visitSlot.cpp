@@ -412,18 +412,17 @@ private:
         world.run(0.4);
     }
 
-    // In this double-up the player only starts and stops each round. Here the server refuses the first start.
+    // The first round of this double-up starts by itself, and the server refuses it here. The player only stops the
+    // round.
     void multiply(const std::string& outcome) {
         playOut("win", [this] { return idle(); });
         const Money with = balance(), without = with - drawn.at("game").at("winamount").get<Money>();
+        world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
         stakeWin();
+        savePicture("double-up opens");
         auto* panel = world.find<DoubleUpPanel>();
         must(panel, "the double-up doesn't open");
         world.run(2);
-        savePicture("double-up opens");
-        world.server.follow({.action = "playbonus", .status = "error", .error = "service_unavailable"});
-        tap(panel->choice(1));
-        world.run(1);
         confirm("a refused round");
         world.server.follow(
             {.action = "playbonus", .outcome = outcome, .edit = [this](Json& sent) { guessed = sent.at("game"); }});

@@ -20,10 +20,7 @@ std::vector<ButtonAct> buttonsOf(const PokerSpec& spec, const State& state) {
         case Phase::picking:
         case Phase::choosing:
         case Phase::guessing:
-            // Whoever has tapped DOUBLE by mistake may collect his win instead of staking it, but not once he has seen
-            // the dealer's card.
-            return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm}
-                                                   : Acts{ButtonAct::small, ButtonAct::big, ButtonAct::collect};
+            return spec.doubleBy == DoubleBy::pick ? Acts{ButtonAct::confirm} : Acts{ButtonAct::small, ButtonAct::big};
         case Phase::lost:
         case Phase::counting:
             break;
@@ -40,17 +37,15 @@ bool awaitsPlayer(Phase phase) {
 
 Controls controls(const PokerSpec& spec, const State& state) {
     const auto shown = buttonsOf(spec, state);
-    const bool guesses = state.phase == Phase::picking || state.phase == Phase::choosing;
     return {.shown = shown,
             .enabled = state.unsure                ? std::vector{*state.unsure}
                        : awaitsPlayer(state.phase) ? shown
                                                    : std::vector<ButtonAct>{},
             .stake = state.idle(),
             .holds = spec.holds && state.phase == Phase::deciding && state.step > 0 && !state.holdsSent,
-            .picks = guesses && !state.unsure,
-            // Whoever has tapped DOUBLE by mistake may leave with his win, too. The player must also be able to leave
-            // if the server refuses every request. The server then ends his hand.
-            .back = state.idle() || state.phase == Phase::lost || guesses || state.failed};
+            .picks = (state.phase == Phase::picking || state.phase == Phase::choosing) && !state.unsure,
+            // The player must be able to leave even if the server refuses every request. The server then ends his hand.
+            .back = state.idle() || state.phase == Phase::lost || state.failed};
 }
 
 }  // namespace poker

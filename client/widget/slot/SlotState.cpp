@@ -6,8 +6,7 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
 
     Controls c;
     c.bets = in(idle);
-    // GAMBLE stands where AUTO was. Whoever has tapped it by mistake may leave with his win instead of staking it.
-    c.back = in(idle, asking, doubling) || (s.unsure && in(choosing));
+    c.back = in(idle) || (in(asking, doubling) && !s.kept) || (s.unsure && in(choosing));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
     const bool spinInPause = rules.spinInPause || (s.previousPhase == showingLines && rules.spinInPass);
     if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))

@@ -23,14 +23,13 @@ const PokerSpec& poker_tangkas() {
         .doubleBy = DoubleBy::bigSmall,
         .bar = {.minus = {180, 570, 75, 65}, .stakeFrame = {180, 570, 335, 65}, .plus = {440, 570, 75, 65},
                 .stake = {258, 570, 179, 65},
-                // DOUBLE, SMALL and BIG stand beside DEAL's place: whoever taps on there collects his win.
                 .keys = {{ButtonAct::deal,     "deal",    START_BUTTON, rightKey},
                          {ButtonAct::collect,  "collect", BLUE_BUTTON,  rightKey},
                          {ButtonAct::next,     "next",    DEAL_BUTTON,  rightKey},
-                         {ButtonAct::big,      "big",     BLUE_BUTTON,  {633, 570, 102, 65}},
+                         {ButtonAct::big,      "big",     BLUE_BUTTON,  rightKey},
                          {ButtonAct::draw,     "draw",    BLUE_BUTTON,  leftKey},
                          {ButtonAct::doubleUp, "double",  AMBER_BUTTON, leftKey},
-                         {ButtonAct::small,    "small",   BLUE_BUTTON,  {525, 570, 102, 65}}}},
+                         {ButtonAct::small,    "small",   BLUE_BUTTON,  leftKey}}},
         .winSound = "card_win",
     };
     return spec;

@@ -38,7 +38,7 @@ static GuessPanelSpec dormelinPanel() {
                       panelSign(Sign::box, "boxBg", taken)};
     const auto figures = [](Area at) { return Caption{.at = at, .size = {35}, .side = Side::Centre, .font = "chineseFont"}; };
     t.amounts = {{.text = figures(held)}, {.text = figures(doubled), .factor = 2},
-                 {.text = figures(taken), .counted = true}};
+                 {.text = figures(taken), .counted = true, .blank = true}};
     return t;
 }
 

@@ -103,7 +103,7 @@ extern const SlotSpec slot_emberlundScreen{
              }),
              .more = {"more", 560, 110}},
     .total = totalWin("slot_emberlundTxt"),
-    .doubleUp = {.panel = colourOnly(), .background = {"slot_emberlund_gambleBg", 960, 570}},
+    .doubleUp = {.panel = colourOnly(), .background = {"slot_emberlund_gambleBg", 960, 570}, .locksBack = true},
     .guide = {.page = "slot_emberlund_guide#", .pages = 5},
     .scene = withBar({{Role::back, {"slot_emberlund_bg", 960, 570}}, {Role::freeBack, {"slot_emberlund_freeGameBg", 960, 570}},
                       {Role::reels}, {Role::lines}, {Role::boxes}, {Role::frames}},

@@ -43,6 +43,7 @@ extern const SlotSpec slot_helvarineScreen = copyWith(nineOnStrips("slot_helvari
                 {Role::minor, {145, 124, 166, 45}}};
     s.bar = barOfNine({}, {-6, 20, 107, 38}, {56, 1, 118, 33}, {56, 18, 118, 50}, 28);
     s.gambleButton = {"btn_gamble", 156, 66};
+    s.doubleUp.locksBack = true;
     s.stopButton = {"btn_stop", 156, 66};
     s.payLineY = 160;
     s.cash = true;

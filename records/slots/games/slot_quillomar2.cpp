@@ -112,7 +112,7 @@ extern const SlotSpec slot_quillomar2Screen = copyWith(cellSlot("slot_quillomar2
              .win = figures({68, 37, 126, 50}, 30, 0xffea00, Side::Right)};
     s.gambleButton = {"double_normal", 140, 81};
     s.stopButton = {"stop_normal", 134, 81};
-    s.doubleUp = {.panel = clams(), .background = {"slot_quillomar2_gambleBg", 960, 570}};
+    s.doubleUp = {.panel = clams(), .background = {"slot_quillomar2_gambleBg", 960, 570}, .locksBack = true};
     s.moreAssets = seaAssets();
 });
 

@@ -136,7 +136,7 @@ extern const SlotSpec slot_tavrenicScreen = copyWith(cellSlot("slot_tavrenic"), 
     s.stopButton = {"stop", 162, 70};
     s.gambleButton = {"double", 162, 70};
     s.doubleUp = {.panel = tavrenic::multiplier(), .background = {"slot_tavrenic_gambleBg", 960, 570},
-                  .count = {.percent = 2, .from = 200, .small = 10}};
+                  .count = {.percent = 2, .from = 200, .small = 10}, .locksBack = true};
     s.moreAssets = tavrenic::moreAssets();
 });
 

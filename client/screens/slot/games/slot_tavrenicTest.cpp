@@ -154,28 +154,16 @@ TEST_F(StormTest, TheMusicStartsAgainWhenADoubledWinIsCounted) {
     EXPECT_TRUE(tap(bar->gambleButton()));
     auto* panel = firstIn<DoubleUpPanel>(*screen);
     ASSERT_TRUE(panel);
-    for (const int button : {1, 0}) ASSERT_TRUE(until([&] { return stage.tap(panel->choice(button)); }, 10));
+    const auto stops = [&] {
+        return std::ranges::any_of(buttonsIn(*panel), [&](auto* each) { return stage.tap(*each); });
+    };
+    ASSERT_TRUE(until(stops, 10));
     ASSERT_TRUE(until([&] { return stage.tap(panel->takeButton()); }, 10));
     ASSERT_TRUE(until([&] { return header->getCredit() > after; }, 5));
     EXPECT_FALSE(music());
     playToIdle();
     EXPECT_EQ(header->getCredit(), after + 600);
     EXPECT_TRUE(music());
-}
-
-// The double-up lies where AUTO was.
-TEST_F(StormTest, StakesNoWinOfAPlayerWhoHasOpenedTheDoubleUpByMistake) {
-    constexpr Money after = balance - 90;
-    play(draw(after + 200, spin(200)));
-    playToIdle();
-    DoubleUpPanel* panel = stakeWin(200);
-    ASSERT_TRUE(panel);
-    server.answer("collectmatch", {{"user", {{"pointa", after + 200}}}});
-    stage.runFor(10);
-    EXPECT_TRUE(server.requests("playbonus").empty());
-    EXPECT_TRUE(tap(panel->takeButton()));
-    playToIdle();
-    EXPECT_EQ(header->getCredit(), after + 200);
 }
 
 TEST_F(StormTest, AlwaysEnds) {

@@ -72,10 +72,10 @@ DoubleUpPanel::DoubleUpPanel(Host host, const slots::PanelParts& parts) : host(s
     flyingCoins->clipRect(Rect{0, 0, playArea.width, playArea.height});
     spectators = &make<Spectators>(this->host.spec);  // added after the coins, which fly behind the faces
     putLabels(parts.labels);
-    for (const slots::PanelAmount& amount : parts.amounts) {
-        amounts.push_back(&put(*this, amount.text));
-        showAmount(amounts.size() - 1, this->host.session.held() * amount.factor);
-    }
+    for (const slots::PanelAmount& amount : parts.amounts) amounts.push_back(&put(*this, amount.text));
+    showAmounts();
+    for (std::size_t i = 0; i < amounts.size(); ++i)
+        if (parts.amounts[i].blank) amounts[i]->text("");
     takeBtn = &putDecision(parts.take);
     takeBtn->tapped.connect(scope(), [this] {
         collect();  // called before the click is played, since a game may silence all other sounds here
@@ -169,11 +169,6 @@ void DoubleUpPanel::click() const { assets.soundManager.playSfx(assets.of(parts.
 void DoubleUpPanel::offer(std::vector<PictureButton*> buttons) {
     offered = std::move(buttons);
     enable(offered, false);
-}
-
-void DoubleUpPanel::offerOrTake(std::vector<PictureButton*> buttons) {
-    buttons.push_back(takeBtn);
-    offer(std::move(buttons));
 }
 
 void DoubleUpPanel::enable(const std::vector<PictureButton*>& live, bool greysOthers) {

@@ -45,9 +45,6 @@ protected:
     bool won() const { return host.session.held() > 0; }
 
     void offer(std::vector<PictureButton*>);  // enables these buttons and no others
-    // Enables these buttons, and TAKE: the player may take what he holds instead of staking it, also before his first
-    // guess, since he may have tapped GAMBLE by mistake.
-    void offerOrTake(std::vector<PictureButton*>);
     // Returns the callback for a request that this button sends, and disables all buttons until the answer comes. After
     // a refusal the same buttons work again. If no readable reply comes, only this button works: it repeats the
     // request, which the server may have accepted.

@@ -24,7 +24,7 @@ GuessPanel::GuessPanel(Host host, const slots::GuessPanelSpec& spec)
         choices.push_back(&put(*this, spec.choices[number].button));
         choices.back()->tapped.connect(scope(), [this, number] { guess(number); });
     }
-    offerOrTake(choices);
+    offer(choices);
     history = &make<Node>();
     showHistory();
     putHiddenCard();
@@ -42,14 +42,16 @@ void GuessPanel::guess(std::size_t number) {
     host.session.playbonus(spec.choices[number].response, [this, answered](DoubleUp::Answer answer) {
         answered(answer);
         if (answer != DoubleUp::Answer::agreed) offeredAgain();
-        if (answer == DoubleUp::Answer::refused) showAmounts();  // the player can take them instead
+        if (answer == DoubleUp::Answer::refused && wins > 0) showAmounts();  // the player can take them instead
     });
 }
 
 void GuessPanel::goOn() {
     if (!won()) return host.ended(0);
     const bool last = wins == spec.mostWins;
-    offerOrTake(last ? std::vector<PictureButton*>{} : choices);
+    std::vector<PictureButton*> open = last ? std::vector<PictureButton*>{} : choices;
+    open.push_back(&takeButton());
+    offer(std::move(open));
     offeredAgain();
     if (last) collect();
 }

@@ -45,6 +45,7 @@ protected:
 
 TEST_F(GuessPanelTest, ShowsTheCardTheHistoryAndTheAmountsAsItsRecordSays) {
     EXPECT_TRUE(says(200) && says(400));
+    EXPECT_FALSE(stage.reachable(panel->takeButton())) << "one guess at least";
     guess(1, 400, "TC");
     EXPECT_EQ(server.requests("playbonus").at(0).at("response"), "B");
     EXPECT_FALSE(says(800) || shows(*panel, "TC_small")) << "nothing is given away before the card lies open";

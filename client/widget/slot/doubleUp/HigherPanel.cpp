@@ -33,8 +33,7 @@ Area HigherPanel::placeOf(int place) const {
 void HigherPanel::prompt(bool toPick) {
     pickLabels->visible(toPick);
     decisionLabels->visible(!toPick);
-    // Once the player has seen the dealer's card, he could else stake his win only at good odds.
-    toPick ? offer(choices) : offerOrTake({againButton});
+    offer(toPick ? choices : std::vector{&takeButton(), againButton});
 }
 
 void HigherPanel::deal() {

@@ -33,7 +33,7 @@ TEST_F(SideGuessTest, ShowsTheStakeUntilTheOutcomeIsSeen) {
     for (const auto& c : cases) {
         SCOPED_TRACE(c.game);
         openPanel(c.game);
-        EXPECT_EQ(amounts(), shown(200, 200)) << "he may stake or take it";
+        EXPECT_EQ(amounts(), shown(200, 0));
         ASSERT_TRUE(guess(1, c.won, c.side));
         EXPECT_EQ(server.requests("playbonus").back().at("response"), c.side);
         EXPECT_FALSE(stage.reachable(panel->choice(0)) || stage.reachable(panel->takeButton()));
@@ -53,7 +53,6 @@ TEST_F(SideGuessTest, OffersEachSideAgainAfterARefusal) {
     openPanel("slot_brennark");
     tap(panel->choice(2));  // the server refuses, since this test has prepared no reply
     confirm();
-    EXPECT_EQ(amounts().back(), shownMoney(200));
     for (int side = 0; side < 3; ++side) EXPECT_TRUE(stage.reachable(panel->choice(side)));
     ASSERT_TRUE(guess(2, 400, "nobody"));
     stage.runFor(6);

@@ -28,6 +28,7 @@ slot_brennark_gamble::slot_brennark_gamble(Host host)
     fighters.reserve(std::size(brennark::fighters));
     for (const brennark::Fighter& fighter : brennark::fighters) addFighter(fighter, arena);
     versus = &putArt(*this, brennark::versus, brennark::versusAt);
+    showStake();
     showChoices(true);
     playEffect(brennark::chooseSound);
 }

@@ -33,6 +33,7 @@ slot_quillomar2_gamble::slot_quillomar2_gamble(Host host) : GuessPanel(host, *ho
     }
     shine = &putArt(*this, quillomar2::shine, {});
     pearl = &putCentred(*this, quillomar2::pearl, {});
+    showStake();
     offeredAgain();
 }
 

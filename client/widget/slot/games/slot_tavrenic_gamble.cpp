@@ -70,10 +70,10 @@ void slot_tavrenic_gamble::build() {
     Clock& motion = scope().clock();
     motion.tween(*this, unrolls, {{Property::clipX, 0}}, {.ease = linear});
     const auto open = [this, &scroll, width = width] {
-        // No round starts by itself: the server decides it at once, and the player may have tapped GAMBLE by mistake.
         const auto gone = [this, &scroll] {
             scroll.dispose();
-            offerRound({&takeButton(), again});
+            offerRound({again});  // if the server refuses the first round, the player can start it again
+            playGamble();
         };
         scope().clock().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
     };
