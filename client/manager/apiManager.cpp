@@ -24,10 +24,10 @@ int longWaits = 0;  // how many unanswered requests have kept the player waiting
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
 // The code of the error that is shown. The server may leave it out, or empty.
-std::string errorOf(const Json& reply, std::string_view status) {
-    if (status == "critical") return "unknown_session";
+std::string errorOf(const Json& reply) {
     if (const std::string code = textOf(field(reply, "error")); !code.empty()) return code;
-    return status == "version" ? "version_incompatible" : "unexpected_error";
+    const std::string status = textOf(field(reply, "status"));
+    return status == "critical" ? "unknown_session" : status == "version" ? "version_incompatible" : "unexpected_error";
 }
 
 // A table on the game server tells the player himself that his session is over, and also what becomes of his deposit.
@@ -54,7 +54,7 @@ struct apiManager::Call : std::enable_shared_from_this<Call> {
     bool isReadable(const Json&);
     void tryAgain();
     void useNextEndpoint();
-    bool tellsPlayer(std::string_view status) const;
+    bool tellsPlayer(const Json& refusal) const;
     void finish(Json);
 };
 
@@ -160,17 +160,15 @@ void apiManager::Call::useNextEndpoint() {
 
 // The player must learn from any request that his session is over, even if he hasn't sent it himself: he would go on
 // reading his last balance. But by now a link may have handed over another session.
-bool apiManager::Call::tellsPlayer(std::string_view status) const {
-    if (status == "critical") return session == global.sessionKey && !atGameServer();
-    return status != "ok" && !quiet;
+bool apiManager::Call::tellsPlayer(const Json& refusal) const {
+    return sessionIsOver(refusal) ? session == global.sessionKey && !atGameServer() : !quiet;
 }
 
 void apiManager::Call::finish(Json decoded) {
     const auto self = shared_from_this();  // the callback may destroy all other owners of this call
     complete = true;
     if (const std::string opened = textOf(field(decoded, "session")); !opened.empty()) global.sessionKey = opened;
-    const std::string status = textOf(field(decoded, "status"));
-    if (tellsPlayer(status)) global.showError(errorOf(decoded, status));
+    if (!succeeded(decoded) && tellsPlayer(decoded)) global.showError(errorOf(decoded));
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();
@@ -179,6 +177,8 @@ void apiManager::Call::finish(Json decoded) {
     decoded[requestNumber] = number;
     done(decoded);
 }
+
+bool sessionIsOver(const Json& reply) { return errorOf(reply) == "unknown_session"; }
 
 void showUnreadable(const Json& reply) {
     if (succeeded(reply)) global.showError("unexpected_error");

@@ -57,6 +57,9 @@ public:
     explicit apiManager2(Scope& owner) : apiManager(owner) { hideRefusal(); }
 };
 
+// Whether the server has refused a request because the session is over.
+bool sessionIsOver(const Json& reply);
+
 // To be called with a reply that can't be used. Shows the player an error, unless the server has refused the request:
 // then `apiManager` has shown the refusal already.
 void showUnreadable(const Json& reply);

@@ -14,8 +14,10 @@ TEST(apiManager, TellsThePlayerOnceThatHisSessionIsOver) {
         const char* name;
         void (*meanwhile)(ClientForTest&);  // what happens before the replies come
         std::size_t messages;
+        const char* error = "";
     } cases[] = {
         {"though he has asked for nothing", [](ClientForTest&) {}, 1},
+        {"not if the server refuses for another reason", [](ClientForTest&) {}, 0, "system_maintenance"},
         {"not if a link has handed over another session", [](ClientForTest&) { global.sessionKey = "new"; }, 0},
         {"not at a table on the game server, which does it itself",
          [](ClientForTest& player) {
@@ -29,7 +31,7 @@ TEST(apiManager, TellsThePlayerOnceThatHisSessionIsOver) {
         SCOPED_TRACE(c.name);
         ClientForTest player("tolvane_my_kiosk");
         for (int i = 0; i < 2; ++i) {
-            player.server.answer("mlobby", {{"status", "critical"}});
+            player.server.answer("mlobby", {{"status", "critical"}, {"error", c.error}});
             apiManager2(player.stage.scope()).callAPI("lobby", "mlobby", {}, Json::object());
         }
         c.meanwhile(player);

@@ -65,7 +65,7 @@ void AllGame::refuse(const Json& reply) {
 // balance while a game is open, so the game repeats the request until a reply states the balance.
 void AllGame::requestBalance(Scope& asking) {
     const auto heard = [this, &asking](const Json& reply) {
-        if (textOf(field(reply, "status")) == "critical") return asking.close();
+        if (sessionIsOver(reply)) return asking.close();
         const auto balance = balanceIn(reply);
         if (!balance || !succeeded(reply)) {
             asking.clock().after(balancePause, [this, &asking] { requestBalance(asking); });

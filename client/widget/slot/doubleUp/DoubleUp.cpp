@@ -46,7 +46,7 @@ void DoubleUp::ask(std::string_view action, Json fields, Read read, Answered ans
     const auto heard = [this, read, report](const Json& reply) {
         const bool agreed = succeeded(reply);
         if (agreed && !(this->*read)(reply)) return false;
-        const bool gone = textOf(field(reply, "status")) == "critical" || field(reply, "error") == "invalid_action";
+        const bool gone = sessionIsOver(reply) || field(reply, "error") == "invalid_action";
         report(agreed ? Answer::agreed : gone ? Answer::gone : Answer::refused);
         return true;
     };
