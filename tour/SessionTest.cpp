@@ -334,10 +334,10 @@ TEST(Session, LogsAPlayerInWhenALinkOnlyOpensTheClient) {
     const auto inLobby = [&] { return world.screen() == "lobby_harnock"; };
     world.server.follow({.action = "login", .times = 2, .delay = 3s});
     world.login("mira", "mira888");
-    device::launched("app://");
+    device::launched("lang=vi");
     EXPECT_TRUE(world.runUntil(inLobby, 30));
+    EXPECT_EQ(global.lang, "vi");
 
-    Store::named("localData").set("lang", "vi");
     world.restart();
     device::launched("app://");  // the link that has started the client
     EXPECT_TRUE(world.runUntil(inLobby, 30));

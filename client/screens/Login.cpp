@@ -51,7 +51,7 @@ std::optional<std::string_view> queryOf(std::string_view argument, Launch form) 
     return form == Launch::Query ? argument : afterScheme(argument);
 }
 
-// A link without a session only opens the client, and ends neither a game nor a login.
+// A link without a session ends neither a game nor a login.
 bool handsOverSession(std::string_view argument, Launch form) {
     constexpr std::string_view key = "sessionKey=";
     return std::ranges::any_of(split(queryOf(argument, form).value_or(""), '&'), [key](std::string_view pair) {
@@ -274,23 +274,25 @@ void Login::remember(const LoginInfo& info) {
 // screen takes over the session. But if this is his own, he has only opened the client by the same link again, and may
 // be in a hand.
 void Login::openLaunchArgument(const std::string& argument) {
-    if (!handsOverSession(argument, skin.launch)) return;
+    const std::string_view query = queryOf(argument, skin.launch).value_or("");
     const bool loggedIn = global.lobbyNav->has(Enviroment::brand().lobbyId);
-    const auto pairs = split(*queryOf(argument, skin.launch), '&');
-    if (loggedIn && std::ranges::count(pairs, "sessionKey=" + global.sessionKey) > 0) return;
-    if (loggedIn || global.lobbyNav->has("preloading")) backToLogin();
+    const bool formIsOpen = !loggedIn && !global.lobbyNav->has("preloading");
+    if (!handsOverSession(argument, skin.launch)) return formIsOpen ? readLink(query) : void();
+    if (loggedIn && std::ranges::count(split(query, '&'), "sessionKey=" + global.sessionKey) > 0) return;
+    if (!formIsOpen) backToLogin();
     PopUps::of(*global.lobbyNav->stage()).clear();  // the next player would take the last one's messages for hers
     auto* login = dynamic_cast<Login*>(global.lobbyNav->screen(Enviroment::brand().loginId));
-    if (login) login->takeOverSession(*queryOf(argument, skin.launch));
+    if (!login) return;
+    login->readLink(query);
+    login->ask("init", {{"lang", global.lang}}, [] {});
 }
 
 // `query` is "key=value&key=value". A value ends at a further "=".
-void Login::takeOverSession(std::string_view query) {
+void Login::readLink(std::string_view query) {
     for (const std::string_view pair : split(query, '&')) {
         const auto parts = split(pair, '=');
         const std::string_view value = parts.size() > 1 ? parts[1] : "";
         if (parts[0] == "sessionKey") global.sessionKey = value.size() <= longestSession ? value : "";
         if (parts[0] == "lang") chooseLanguage(value);
     }
-    ask("init", {{"lang", global.lang}}, [] {});
 }

@@ -40,7 +40,7 @@ private:
     void ask(std::string_view action, Json fields, std::function<void()> accepted);
     void readPlayer(const Json& reply);
     void openLaunchArgument(const std::string& launchArgument);
-    void takeOverSession(std::string_view query);
+    void readLink(std::string_view query);
 
     const LoginSkin& skin;
     Scope attemptScope;
