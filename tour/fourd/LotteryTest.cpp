@@ -2,6 +2,7 @@
 #include "client/screens/fourd/BetPage.h"
 #include "client/screens/fourd/controls.h"
 #include "client/screens/fourd/DrawChooser.h"
+#include "engine/device/Device.h"
 #include "tour/reading.h"
 #include "tour/tiles.h"
 #include "tour/World.h"
@@ -124,15 +125,10 @@ TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
     EXPECT_TRUE(world.sees(fourd::translate("line") + " 1: " + fourd::translate("invalid_amount")));
 }
 
-// Otherwise he would go on reading his old balance.
-TEST_F(Lottery, TellsAPlayerThatHisSessionIsOver) {
-    world.server.openSession("mira");  // he has logged in on another device
-    EXPECT_TRUE(world.runUntil([&] { return world.sees("Your session was expired"); }, 15));
-}
-
-TEST_F(Lottery, ShowsATopUp) {
+TEST_F(Lottery, ShowsATopUpToAPlayerWhoComesBackFromTheBrowser) {
     world.server.transact("mira", {"topup", 100'000, world.walletOf(world.screen())});
-    EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 15));
+    device::activated();
+    EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 2));
 }
 
 // The bet may be refused later, which nobody hears then, or may have been placed already.

@@ -365,7 +365,7 @@ private:
         press("placebet");
         must(world.sees(translate("placed")), "a bet whose ticket has no number is taken for a cancelled one");
         confirm("a placed bet");
-        world.run(12);
+        world.run(8);
         mustShowBalance();
         press("back");
     }

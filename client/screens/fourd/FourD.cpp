@@ -16,7 +16,6 @@ namespace fourd {
 namespace {
 
 constexpr double headerHeight = topBanner.size.height, headerGap = 18, headerRight = 30;
-constexpr double balanceSeconds = 10;  // between two requests for the balance
 
 }  // namespace
 
@@ -32,14 +31,11 @@ void FourD::open() {
         picker->update();
         removeLoadingMC(*this);
         putPages();
-        // The lobby doesn't bring its balance to the lottery, but the player may top up, also while this opens or in
-        // the browser. The window with his bets asks for itself.
-        const auto ask = [this] {
+        // The player may have topped up in the browser, and the lobby doesn't bring its balance to the lottery. The
+        // window with his bets asks for itself.
+        device::activated.connect(scope(), [this] {
             if (PopUps::of(*stage()).empty()) data.requestBalance();
-        };
-        data.requestBalance();
-        scope().clock().after(balanceSeconds, ask, 0);
-        device::activated.connect(scope(), ask);
+        });
     });
     data.init();
 }

@@ -14,6 +14,7 @@ namespace {
 
 constexpr int timeoutMs = 300'000;
 constexpr int mostPages = 1'000'000;
+constexpr double balancePause = 5;  // seconds, before the balance is asked for again
 
 std::vector<Provider> providersOf(const Json& initial) {
     std::vector<Provider> providers;
@@ -173,7 +174,11 @@ void FourDData::loadRecord(const RecordQuery& query, Failure failure) {
     const auto loaded = [this, query, failure](const Json& reply) {
         const Json& game = field(reply, "game");
         if (failure == Failure::silent) asksBalance = false;
-        if (!succeeded(reply) || !game.is_object()) return failure == Failure::shown ? showUnreadable(reply) : void();
+        if (!succeeded(reply) || !game.is_object()) {
+            if (failure == Failure::shown) return showUnreadable(reply);
+            if (!sessionIsOver(reply)) scope.clock().after(balancePause, [this] { requestBalance(); });
+            return;
+        }
         // The list was requested before a bet or a cancellation, so the balance and the bets in it are out of date.
         if (global.credit.overtaken(balanceIn(reply))) return loadRecord(query, failure);
         RecordQuery listed;
