@@ -7,6 +7,9 @@
 #include <algorithm>
 #include <utility>
 
+// The longest first wait after `resume`, in seconds.
+static constexpr double firstWait = 5;
+
 LobbyRefresh::LobbyRefresh(Scope& lobby, Pace pace, NextRequest nextRequest, Apply apply)
     : scope(lobby), pace(pace), nextRequest(std::move(nextRequest)), apply(std::move(apply)) {}
 

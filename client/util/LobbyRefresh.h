@@ -7,6 +7,7 @@
 #include "engine/motion/Clock.h"
 
 #include <functional>
+#include <limits>
 #include <optional>
 #include <string_view>
 
@@ -45,9 +46,9 @@ private:
     const NextRequest nextRequest;
     const Apply apply;
     Clock::Call nextPoll;
-    // The longest wait, in seconds, even if the operator states a longer interval. Each wait doubles it.
-    static constexpr double firstWait = 5;
-    double longestWait = firstWait;
+    // The longest wait, in seconds, even if the operator states a longer interval. `resume` makes it short, and each
+    // wait doubles it. Before the first `resume` there is no limit.
+    double longestWait = std::numeric_limits<double>::infinity();
     int pollCount = 0;
     bool failed = false;  // the latest request failed, so the next one shows no message if it fails, too
     std::optional<apiManager> latest;
