@@ -42,7 +42,7 @@ private:
     void payOut();
     void prepareNext();
     void newGame(bool byItself = false);
-    void openBoard(bool openSoundDue, bool byItself);
+    void openBoard(bool wasPrepared, bool byItself);
 
     BoardGame& game;
     Scope roundScope;  // owns the timers and counts of the current round; each draw and each new round renews it
