@@ -310,7 +310,7 @@ TEST(GameServer, ReportsWhatReturnsToThosePlayersWhoAreAwayWhenAHandEnds) {
         {"he leaves", "p2p_domino_multiplayer", 1, {190}},
         {"he comes back in time", "p2p_domino_multiplayer", 2, {}},
         {"he leaves again", "p2p_domino_multiplayer", 3, {190}},
-        {"the hand costs all that he has there", "p2p_bigdig_multiplayer", 1, {0}, 13},
+        {"the hand costs all that he has there", "p2p_bigdig_multiplayer", 1, {}, 13},
     };
     for (const auto& c : cases) {
         SCOPED_TRACE(c.name);

@@ -245,7 +245,8 @@ void HandTable::settle(const Round::Incomes& owed) {
     for (auto next = people.begin(); next != people.end();) {
         Person& person = *next++;
         if (person.connection == noConnection) {
-            services.reportReturn(person.guest.user, depositOf(person.guest.user));
+            const Money rest = depositOf(person.guest.user);
+            if (rest > 0) services.reportReturn(person.guest.user, rest);
             remove(person);
         } else if (playerOf(person) != Round::watcher) {
             makeOffer(person, news::offer, offerSeconds + rules.pause);

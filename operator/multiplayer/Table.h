@@ -20,8 +20,7 @@ struct Guest {
     int avatar = 0;
 };
 
-// Called at the end of a hand for each player who has left during it. `returned` is what is left of the deposit, and so
-// 0 if the hand has cost all of it.
+// Called at the end of a hand for each player who has left during it, with the rest of the deposit, if there is any.
 using ReportReturn = std::function<void(std::string_view user, Money returned)>;
 
 // The parts of the game server that tables use.

@@ -131,7 +131,7 @@ void TableGuest::logOut() {
     enter();
     joinIn();
     backToLogin();
-    const auto returned = waitUntilPaid();
+    const Money returned = waitUntilPaid();
     visit.login();
     hearOfReturn(returned);
 }
@@ -172,17 +172,17 @@ void TableGuest::sentAway() {
 
 // Waits until the table has paid the player who has left. If a hand went on without the player, returns what was left
 // of the deposit at its end.
-std::optional<Money> TableGuest::waitUntilPaid() {
+Money TableGuest::waitUntilPaid() {
     world.run(0.2);
-    if (world.deposits() == 0) return {};
+    if (world.deposits() == 0) return 0;
     const Money before = balance();
     must(world.runUntil([this] { return world.deposits() == 0; }, longestHand), "the player's deposit never returns");
     return balance() - before;
 }
 
-void TableGuest::hearOfReturn(std::optional<Money> returned) {
-    if (!returned) return;
-    must(world.runUntil([&] { return world.sees(world.newsOf("refund", *returned)); }, 10),
+void TableGuest::hearOfReturn(Money returned) {
+    if (returned == 0) return;
+    must(world.runUntil([&] { return world.sees(world.newsOf("refund", returned)); }, 10),
          "the lobby doesn't tell the player what has returned from the table");
     visit.savePicture("returned");
     press("OK");

@@ -32,8 +32,8 @@ protected:
     void enter();
     void seatAnother(const Json& tableid, const Json& stake);
     void leave();
-    // The lobby must say what has returned from a hand that the player has left; nothing: there was no such hand.
-    void hearOfReturn(std::optional<Money> returned);
+    // The lobby must say what has returned from a hand that the player has left.
+    void hearOfReturn(Money returned);
     void cutConnection();  // breaks the connection to the table, and closes the message about it
 
     bool atTable() const { return world.find<ServerTable>(); }
@@ -78,7 +78,7 @@ private:
     Json missOffer();
     void sentAway();
     void logOut();
-    std::optional<Money> waitUntilPaid();
+    Money waitUntilPaid();
 
     bool satDown = false;
 };
