@@ -12,7 +12,8 @@ const ReelSpec slot_quillomar_reel{
 const FrameSpec slot_quillomar_winFrame{.line = "frame#_", .hues = 10};
 
 const DoubleUpSpec slot_quillomar_gamble{
-    .panel = colourOrSuit(), .background = {"slot_quillomar_gambleBg", 960, 570}};
+    .panel = copyWith(colourOrSuit(), [](GuessPanelSpec& panel) { panel.greysChoices = false; }),
+    .background = {"slot_quillomar_gambleBg", 960, 570}};
 
 const WildReelsSpec quillomar::wildReels{
     .columns = {{2, 4}}, .entrance = WildReelsSpec::rowByRow, .cell = {"quillomar_0001", 132, 132}, .turn = false};

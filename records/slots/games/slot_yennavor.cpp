@@ -17,6 +17,7 @@ static GuessPanelSpec yennavorPanel() {
     GuessPanelSpec t = colourOnly();
     t.take = panelButton("btnCollect", "btnCollect_down", {390, 500, 180, 62});
     t.tremble = 1;
+    t.greysChoices = false;
     t.history.first = {400, 121, 26, 36};
     t.labels.signs = {panelSign(Sign::lastCards, "txt_cardHistory", {363, 84, 240, 26}), panelSign(Sign::box, "boxBg", {393, 115, 180, 48}),
                       panelSign(Sign::bank, "txt_bank", {295, 406, 180, 28}), panelSign(Sign::box, "boxBg", {295, 438, 180, 50}),
