@@ -176,6 +176,7 @@ void TileLobby::animate() {
 
 void TileLobby::openCategory(const Category& category) {
     gameTypeSelect = &category;
+    gameJackpots.comeBack();
     std::vector<List<GameItem>::Item> items;
     for (const GameEntry& entry : gamesObj[category.id])
         if (assets.lobbyAssetsManager.has(entry.gameid))

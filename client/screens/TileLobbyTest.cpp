@@ -68,6 +68,18 @@ TEST(TileLobby, ListsPlayableGamesFirstAndNoGameWithoutAPicture) {
     EXPECT_EQ(global.notice, "Hello | you");
 }
 
+TEST(TileLobby, ShowsTheNewestJackpotsWhenACategoryIsOpenedAgain) {
+    Player player("tolvane_my_kiosk", {game("game0")});
+    player.openSlots();
+    player.tap(*all<PictureButton>(*player.lobby).back());
+    Json grown = game("game0");
+    grown["progjp"]["b"] = 90'000;
+    player.server.answer("mlobby", reply(500, {grown}));
+    player.stage.runTicks(second + 5);
+    player.openSlots();
+    EXPECT_EQ(all<Text>(*player.gameList().row(0)).back()->text(), "900.00");
+}
+
 // A tap on a category brings up the list of its games, and the first game may lie beneath the same finger.
 TEST(TileLobby, EntersNoGameForFurtherTapsOnItsCategory) {
     Player player("tolvane_my_kiosk", fourteenGames());

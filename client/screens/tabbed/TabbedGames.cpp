@@ -11,7 +11,10 @@ TabbedGames::TabbedGames(const TabbedSkin& skin)
     games.showArrows();
 }
 
-void TabbedGames::showLoading() { createLoadingMc(*this, skin.spinner); }
+void TabbedGames::showLoading() {
+    jackpots.comeBack();
+    createLoadingMc(*this, skin.spinner);
+}
 
 void TabbedGames::changeCat() {
     catChanged = true;

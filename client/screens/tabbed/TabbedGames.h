@@ -21,10 +21,7 @@ public:
 
 protected:
     // The list stays hidden until the next reply: a late one may have come during a game, and be out of date by now.
-    void shown() override {
-        jackpots.comeBack();
-        games.visible(false);
-    }
+    void shown() override { games.visible(false); }
 
 private:
     const TabbedSkin& skin;

@@ -8,6 +8,7 @@
 
 #include <algorithm>
 #include <optional>
+#include <utility>
 
 // The ticks between two amounts from the server.
 inline int pollTicks() { return ticksOf(global.pollInterval() / 1000.); }
@@ -37,11 +38,8 @@ private:
 
 inline void RunningMeter::retarget(std::optional<Money> amount) {
     if (!amount) return;
-    if (*amount < target)
-        counted = double(*amount);
-    else if (hasComeBack)
-        counted = std::max(counted, double(*amount));
-    hasComeBack = false;
+    const Money least = std::exchange(hasComeBack, false) ? *amount : target;
+    counted = *amount < target ? double(*amount) : std::max(counted, double(least));
     step = std::max(0., double(*amount) - counted) / pollTicks();
     target = *amount;
 }

@@ -72,6 +72,14 @@ TEST(RunningMeter, ShowsNoLessThanTheGameFromWhichThePlayerComesBack) {
     }
 }
 
+// Tiles on other pages of the list don't count.
+TEST(RunningMeter, FollowsItsJackpotWhileNoTileShowsIt) {
+    global.interval = 5'000;
+    RunningMeter meter(1'000'000, 2);
+    for (Money amount = 1'000'000; amount < 1'072'000; amount += 600) meter.retarget(amount);
+    EXPECT_NEAR(double(meter.shown()), 1'071'400, 600);
+}
+
 template <class Meter>
 void fallsOnlyToASmallerAmount(Meter meter) {
     global.interval = 5'000;
