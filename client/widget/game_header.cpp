@@ -128,16 +128,17 @@ void game_header::hide(Money won) {
     showCredit();
 }
 
-void game_header::reveal(Money part) {
-    hidden = std::max<Money>(0, hidden - part);
-    showCredit();
+std::function<void(Money)> game_header::adder() {
+    return [this, added = Money{0}](Money counted) mutable {
+        hidden = std::max<Money>(0, hidden - (counted - std::exchange(added, counted)));
+        showCredit();
+    };
 }
 
 void game_header::gain(Scope& counting, Money part, Count count, std::function<void(Money)> show, Done done) {
-    const auto moved = [=, this, gained = Money{0}](Money so) mutable {
+    const auto moved = [=, add = adder()](Money so) {
         show(part - so);
-        const Money now = so < part ? so / count.fall * count.gain : part;
-        reveal(now - std::exchange(gained, now));
+        add(so < part ? so / count.fall * count.gain : part);
     };
     countUp(counting, part, count.fall, moved, std::move(done));
 }

@@ -31,7 +31,7 @@ public:
     void hide(Money won);
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);
-    void reveal(Money part);  // for a part that something else counts
+    std::function<void(Money counted)> adder();  // for a part that something else counts
 
     void enableBackBtn() { back->touchable(true); }
     void disableBackBtn() { back->touchable(false); }  // the button looks the same as before

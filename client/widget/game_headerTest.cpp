@@ -54,10 +54,10 @@ TEST(game_header, FollowsEveryBalanceAndGivesAwayNoResult) {
         {"the reply comes: he has won 300", 1'700, [&] { asks = false, header.hide(300); }, 1'400},
         {"he tops up before he has seen it", 1'900, [] {}, 1'600},
         {"he moves out even some of the win", 200, [] {}, 200},
-        {"the rest of it is counted", 200, [&] { header.reveal(150); }, 200},
+        {"the rest of it is counted", 200, [&] { header.adder()(150); }, 200},
         {"he stakes 50 on the next draw", 200, [&] { header.take(50), asks = true; }, 150},
         {"he has won 40, and topped up meanwhile", 690, [&] { asks = false, header.hide(40); }, 650},
-        {"a part of it is counted", 690, [&] { header.reveal(30); }, 680},
+        {"a part of it is counted", 690, [&] { header.adder()(30); }, 680},
         {"he stakes 700, which he hasn't", 690, [&] { EXPECT_FALSE(header.take(700)); }, 690},
     };
     for (const auto& [name, balance, act, shown] : steps) {

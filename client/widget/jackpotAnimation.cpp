@@ -37,9 +37,9 @@ void jackpotAnimation::build() {
 }
 
 void jackpotAnimation::payOut(Money step, std::function<void(Money)> gain, Done counted, Done gone) {
-    const auto show = [this, gain = std::move(gain), gained = Money{0}](Money moved) mutable {
+    const auto show = [this, gain = std::move(gain)](Money moved) {
         amount->text(shownMoney(won - moved));
-        gain(moved - std::exchange(gained, moved));
+        gain(moved);
     };
     steps.then([=, this](Done next) { countUp(scope(), won, step, show, next); }).then([=, this](Done) {
         counted();

@@ -11,9 +11,9 @@ class jackpotAnimation : public Node {
 public:
     explicit jackpotAnimation(Money, const CashAwardSkin&);
 
-    // Waits until the amount has appeared, and then counts it down in steps. `gain` gets each step. Then
+    // Waits until the amount has appeared, and then counts it down in steps. `gain` gets the sum counted so far. Then
     // the win blinks for five seconds, and the overlay disposes itself.
-    void payOut(Money step, std::function<void(Money more)> gain, Done counted, Done gone);
+    void payOut(Money step, std::function<void(Money moved)> gain, Done counted, Done gone);
 
 protected:
     void build() override;

@@ -194,8 +194,7 @@ void BoardGame::countWin(Money won, Scope& paying, Done counted) {
 void BoardGame::countCash(jackpotAnimation* cash, Money jackpot, Done done) {
     const auto counted = [] { assets.soundManager.stopAllSfx(); };
     if (!cash) return counted(), done();
-    const auto gain = [this](Money more) { header->reveal(more); };
-    cash->payOut(spec.payout.jackpot.step(jackpot), gain, counted, std::move(done));
+    cash->payOut(spec.payout.jackpot.step(jackpot), header->adder(), counted, std::move(done));
 }
 
 // ---- from outside

@@ -277,7 +277,7 @@ void Poker::payBonus(Money bonus, Done paid) {
     handScope.clock().after(fanfareSeconds, [=, this, &jackpotBox] {
         playLooped("moneyLoop");
         jackpotBox.payOut(
-            bonusCount.step(bonus), [this, shown = winAmt - bonus](Money more) mutable { showWin(shown += more); },
+            bonusCount.step(bonus), [this, bonus](Money moved) { showWin(winAmt - bonus + moved); },
             [] { assets.soundManager.stopAllSfx(); },
             [moveBox, paid] {
                 moveBox(overCards, 1);

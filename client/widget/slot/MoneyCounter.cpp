@@ -2,8 +2,6 @@
 
 #include "client/countUp.h"
 
-#include <utility>
-
 void MoneyCounter::count(Money amount, Money step, std::function<void(Money)> show, Done done) {
     whenSeen([=, this] {
         cues.cue(slots::Event::count);
@@ -15,9 +13,9 @@ void MoneyCounter::count(Money amount, Money step, std::function<void(Money)> sh
 }
 
 void MoneyCounter::pay(Money amount, Money step, std::function<void(Money)> showRemainder, Done done) {
-    const auto show = [=, this, paid = Money{0}](Money moved) mutable {
+    const auto show = [amount, showRemainder = std::move(showRemainder), add = header.adder()](Money moved) {
         showRemainder(amount - moved);
-        header.reveal(moved - std::exchange(paid, moved));
+        add(moved);
     };
     count(amount, step, show, std::move(done));
 }
@@ -28,6 +26,5 @@ void MoneyCounter::pay(jackpotAnimation& jackpot, Money step, Done gone) {
         cues.cue(slots::Event::counted);
         cues.cue(slots::Event::cashCounted);
     };
-    jackpot.payOut(
-        step, [this](Money more) { header.reveal(more); }, counted, std::move(gone));
+    jackpot.payOut(step, header.adder(), counted, std::move(gone));
 }
