@@ -89,9 +89,9 @@ void ControlBar::apply(const Controls& next) {
     if (lightsUp(controls.gamble, next.gamble)) stage()->shield(gambleButton(), 0.4);  // it stakes the whole win
     if (lightsUp(controls.collect, next.collect)) stage()->shield(collectButton());
     if (lightsUp(controls.spin, next.spin) && !next.stop) stage()->shield(button(slots::Role::spin));
-    // Many a player taps more than once to end automatic play, and mustn't begin it again.
+    // Many a player taps more than once to begin or to end automatic play, and means only the one.
     PictureButton& automatic = button(slots::Role::automatic);
-    if (controls.playsAuto && !next.playsAuto) stage()->treatAsNew(automatic);
+    if (controls.playsAuto != next.playsAuto) stage()->treatAsNew(automatic);
     controls = next;
     look(button(slots::Role::spin), controls.spin);
     look(automatic, controls.automatic);
