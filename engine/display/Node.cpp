@@ -303,14 +303,14 @@ Matrix Node::touchMatrix() const {
     return m;
 }
 
-Node* Node::hit(Point own) {
+Node* Node::hit(Point own, bool evenOff) {
     if (!visible_ || (!touchable_ && ignoresTouches_)) return nullptr;
     if (rare && rare->clip && !rare->clip->contains(own)) return nullptr;
     for (auto child = children_.rbegin(); child != children_.rend(); ++child) {
         const Matrix m = (*child)->touchMatrix();
         if (m.a * m.d == m.b * m.c) continue;  // scaled to nothing, so the child can't be seen
-        if (Node* reached = (*child)->hit(m.inverse() * own))
-            return touchAsOne_ || !(*child)->touchable_ ? this : reached;
+        if (Node* reached = (*child)->hit(m.inverse() * own, evenOff))
+            return touchAsOne_ || !((*child)->touchable_ || evenOff) ? this : reached;
     }
     return touchArea().contains(own) ? this : nullptr;
 }

@@ -117,7 +117,9 @@ public:
         if (!rare || (rare->skewX == Angle{} && rare->skewY == Angle{})) return turned(rotation_, rotation_);
         return turned(Direction(rotation() + rare->skewY), Direction(rotation() + rare->skewX));
     }
-    Node* hit(Point own);  // the node that a finger at this place would touch, or null
+    // The node that a finger at this place would touch, or null. `evenOff`: a control that is switched off counts, too,
+    // instead of what it stands in.
+    Node* hit(Point own, bool evenOff = false);
 
     std::shared_ptr<const Scope::Life> lifeline();  // closed once the node is disposed
 

@@ -3,7 +3,6 @@
 #include "engine/display/Node.h"
 
 #include <algorithm>
-#include <ranges>
 
 namespace {
 
@@ -12,14 +11,6 @@ std::vector<Node*> routeTo(Node* target, bool alone) {
     while (!alone && route.back()->parent()) route.push_back(route.back()->parent());
     std::ranges::reverse(route);
     return route;
-}
-
-// The control that the player means there. If it is switched off, what it stands in has got the touch.
-const Node* controlMeant(Node* touched, Point at) {
-    if (touched && !touched->touchAsOne())
-        for (const auto& child : touched->children() | std::views::reverse)
-            if (Node* off = child->hit(child->toOwn(at))) return Touches::controlOf(off);
-    return Touches::controlOf(touched);
 }
 
 }  // namespace
@@ -72,7 +63,8 @@ void Touches::begin(const Step& step, std::vector<Message>& messages) {
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
-    scripted ? guard.forget() : guard.accept(controlMeant(target, step.at), step.at);
+    // The player may mean a control that is switched off, though what it stands in gets his touch.
+    scripted ? guard.forget() : guard.accept(controlOf(root.hit(step.at, true)), step.at);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});
     messages.push_back({{step.finger, Touch::began, *target, step.at, step.at, step.at}, routeTo(target, false)});
