@@ -205,26 +205,25 @@ struct Counts {
     Collect   collect = Collect::beforeCash;
 };
 
-enum class Step { awards, beforeWins, wins, firstPass, collect, payJackpot, bonus, intro, openFree, fillTotal, playFree, closeFree };
+// The steps in which the result of a paid spin is shown, and then that of each free game.
+enum class Step { awards, beforeWins, wins, firstPass, collect, payJackpot, bonus, intro, openFree, fillTotal };
 
-inline const std::vector<Step> usualSteps = {Step::awards,   Step::beforeWins, Step::wins,     Step::firstPass,
-                                             Step::collect,  Step::payJackpot, Step::bonus,    Step::intro,
-                                             Step::openFree, Step::fillTotal,  Step::playFree, Step::closeFree};
+inline const std::vector<Step> usualSteps = {Step::awards,     Step::beforeWins, Step::wins,  Step::firstPass, Step::collect,
+                                             Step::payJackpot, Step::bonus,      Step::intro, Step::openFree,  Step::fillTotal};
 
 // For games in which the server's field "bonus" only means free games.
-inline const std::vector<Step> stepsWithoutBonus = {Step::awards, Step::wins,     Step::firstPass, Step::collect,  Step::payJackpot,
-                                                    Step::intro,  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+inline const std::vector<Step> stepsWithoutBonus = {Step::awards,     Step::wins,  Step::firstPass, Step::collect,
+                                                    Step::payJackpot, Step::intro, Step::openFree,  Step::fillTotal};
 
 // For games that announce a bonus stage with their intro. The bonus stage then leads to the free games.
-inline const std::vector<Step> introBeforeBonus = {Step::awards,   Step::beforeWins, Step::wins,     Step::firstPass,
-                                                   Step::collect,  Step::payJackpot, Step::intro,    Step::bonus,
-                                                   Step::openFree, Step::fillTotal,  Step::playFree, Step::closeFree};
+inline const std::vector<Step> introBeforeBonus = {Step::awards,     Step::beforeWins, Step::wins,  Step::firstPass, Step::collect,
+                                                   Step::payJackpot, Step::intro,      Step::bonus, Step::openFree,  Step::fillTotal};
 
 // For games that show free games with a counter instead of a bar. The win field collects the total: first the win
 // before a bonus stage, then the win of the bonus.
-inline const std::vector<Step> gatheringSteps = {Step::awards,    Step::beforeWins, Step::wins,      Step::openFree, Step::firstPass,
-                                                 Step::collect,   Step::payJackpot, Step::fillTotal, Step::bonus,    Step::openFree,
-                                                 Step::fillTotal, Step::playFree,   Step::closeFree};
+inline const std::vector<Step> gatheringSteps = {Step::awards,  Step::beforeWins, Step::wins,      Step::openFree, Step::firstPass,
+                                                 Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus,    Step::openFree,
+                                                 Step::fillTotal};
 
 struct ControlRules {
     bool spinInPass = true;   // whether SPIN works while the won lines are shown for the first time

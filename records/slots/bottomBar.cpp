@@ -56,8 +56,8 @@ SlotSpec bottomBarSlot(Name id) {
     game.bar = lowBar;
     game.stopButton = {"btnStop", 182, 62};
     game.payLineY = 149;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::intro,
-                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
+                  Step::intro, Step::openFree, Step::fillTotal};
     game.controls = {.idleAfterPrize = false, .autoWhileTurning = false};
     return game;
 }

@@ -10,8 +10,8 @@ SlotSpec cellSlot(Name id) {
                       .shapes = nineShapes},
             .reel = {.step = 0.2, .gain = 10},
             .winFrame = {.outlined = false, .lit = false},
-            .steps = {Step::awards, Step::beforeWins, Step::firstPass, Step::wins, Step::collect, Step::bonus, Step::intro,
-                      Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
+            .steps = {Step::awards, Step::beforeWins, Step::firstPass, Step::wins, Step::collect, Step::bonus,
+                      Step::intro, Step::openFree, Step::fillTotal},
             .controls = {.idleAfterPrize = false},
             .cash = false};
 }

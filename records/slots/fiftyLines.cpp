@@ -92,8 +92,7 @@ SlotSpec fiftyLineSlot(Name id, const FiftySpec& wilds) {
     game.guide = {.page = named(game, "gameGuide#"), .pages = 4, .back = {"btn_return", 162, 69}, .backward = {"btn_previous", 218, 69},
                   .forward = {"btn_forward", 218, 69}, .backInMiddle = true, .margin = 170, .foot = 1};
     game.payLineY = 145;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::openFree, Step::fillTotal};
     game.controls.idleAfterPrize = false;
     game.moreAssets = fiftyAssets(wilds);
     return game;

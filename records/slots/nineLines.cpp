@@ -13,8 +13,7 @@ SlotSpec nineLines(Name id) {
             .cues = {commonClick(Event::click), commonCount(Stop::nothing), {Event::counted, "", Stop::effects}},
             .free = {.counter = selectorCounter(), .sweeps = false, .keepsLogo = true},
             .total = selectorTotal(),
-            .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::playFree,
-                      Step::closeFree},
+            .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal},
             .cash = false};
 }
 

@@ -58,8 +58,7 @@ SlotSpec selectorSlot(Name id) {
     game.guide = {.page = named(game, "gameGuide#"), .pages = 4, .back = {"btn_return", 200, 56},
                   .backward = {"btn_previous", 260, 56}, .forward = {"btn_forward", 260, 56}, .backInMiddle = true, .margin = 110};
     game.payLineY = 140;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal};
     return game;
 }
 

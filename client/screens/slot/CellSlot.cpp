@@ -57,8 +57,5 @@ const slots::WinSound* CellSlot::winSound() const {
 }
 
 void CellSlot::closeFree(Done done) {
-    const bool opened = !round.showsFollowUp() && freeGames->opened();
-    Slot::closeFree([this, opened, done = std::move(done)] {
-        opened ? void(round.stepScope.clock().after(tally.afterFree, done)) : done();
-    });
+    Slot::closeFree([this, done = std::move(done)] { round.stepScope.clock().after(tally.afterFree, done); });
 }

@@ -5,7 +5,6 @@
 void ChainedSlot::fillTotal(Done done) { freeGames->fillTotalBy(slots::intoFreeBar, std::move(done)); }
 
 void ChainedSlot::closeFree(Done done) {
-    if (round.showsFollowUp() || !freeGames->opened()) return done();
     Slot::closeFree([this, done = std::move(done)] {
         const double seconds = spec.free.bar.leavesIn;
         jackpotHandlerClass->fadeIn(seconds);

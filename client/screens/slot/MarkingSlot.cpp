@@ -21,6 +21,6 @@ void MarkingSlot::showWins(Done done) {
 }
 
 void MarkingSlot::closeFree(Done done) {
-    if (!round.showsFollowUp()) marks->clear();
+    marks->clear();
     Slot::closeFree(std::move(done));
 }

@@ -67,7 +67,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.showsFollowUp()) mystery->forget();
+            mystery->forget();
             done();
         });
     }

@@ -140,7 +140,7 @@ void FreeGames::fadeScenery(bool free, double seconds) {
 
 void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& hero, Done done) {
     Round& round = field.round;
-    if (!view || round.showsFollowUp() || round.draw.bonus.empty()) return done();
+    if (round.draw.bonus.empty()) return done();
     removeSign();
     field.wins.halt();
     // The bar stays in sight, since only there the player reads what the multiplier has won.
@@ -173,7 +173,6 @@ void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& 
 }
 
 void FreeGames::close(Done done, std::optional<Money> onTop) {
-    if (!view) return done();
     Round& round = field.round;
     removeSign();
     field.cues.cue(slots::Event::freeTotal);

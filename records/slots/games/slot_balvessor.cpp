@@ -39,8 +39,7 @@ extern const SlotSpec slot_balvessorScreen = copyWith(
     game.free.counter.multiplier.number = {.at = {493, 125, 60, 60}, .size = {45}, .side = Side::Centre, .font = "balvessor_numTxt"};
     game.total = totalIn({"bgResult", 640, 280}, {320, 185}, "balvessor_totalwinTxt");
     game.total.veil = 0;
-    game.steps = {Step::awards, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal};
     AssetList assets{assetsOf(balvessor::respinWilds)};
     addAssets(assets, balvessor::lordWins);
     game.moreAssets = assets.list;

@@ -108,8 +108,8 @@ extern const SlotSpec slot_calomirScreen = copyWith(selectorSlot("slot_calomir")
                    meter(Role::minor, 552, "minor"), meter(Role::mini, 695, "mini")};
     game.payLineY = 175;
     game.guide.pages = 5;
-    game.steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::bonus, Step::collect, Step::payJackpot, Step::openFree,
-                  Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::bonus, Step::collect,
+                  Step::payJackpot, Step::openFree, Step::fillTotal};
     game.moreAssets = calomirAssets(game);
 });
 

@@ -31,8 +31,8 @@ extern const SlotSpec slot_delvaroskScreen = copyWith(
     game.total.pops = false;
     game.total.veil = 0;
     game.total.titles = {{{"freeGameCompleteTxt", 540, 70}, {350, 50}}, {{"youWonTxt", 400, 44}, {350, 140}}, {{"congratulationTxt", 520, 50}, {350, 280}}};
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
-                  Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass,
+                  Step::collect, Step::payJackpot, Step::fillTotal};
     AssetList assets;
     for (const ClipArt& net : {delvarosk::netFalls, delvarosk::netRises}) assets.add(Asset::clip, net.prefix, {delvarosk::netPlace.width, delvarosk::netPlace.height});
     assets.add(delvarosk::netTitle);

@@ -73,8 +73,8 @@ extern const SlotSpec slot_dervanthScreen{
             .win = barDigits({55, 15, 115, 50}, 30, Side::Right, 0xffea00)},
     .stopButton = {"btnStop", 160, 60},
     .payLineY = 150,
-    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-              Step::fillTotal, Step::playFree, Step::closeFree},
+    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
+              Step::bonus, Step::openFree, Step::fillTotal},
     .moreAssets = copyWith(assetsOf(dervanth::wildPick, slot_dervanth_reel.cell), [](auto& assets) {
         assets.push_back({Asset::picture, std::string(dervanth::scatterBack.key), {960, 570}});
     }),

@@ -88,8 +88,8 @@ extern const SlotSpec slot_gelvanorScreen{
     .gambleButton = {"btnGamble", 154, 66},
     .stopButton = {"btnStop", 164, 66},
     .payLineY = 140,
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
-              Step::payJackpot, Step::fillTotal, Step::playFree, Step::closeFree},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass,
+              Step::collect, Step::payJackpot, Step::fillTotal},
     .controls = {.idleAfterPrize = false},
 };
 

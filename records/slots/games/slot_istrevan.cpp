@@ -41,8 +41,8 @@ extern const SlotSpec slot_istrevanScreen = copyWith(bottomBarSlot("slot_istreva
     game.meters.front().fontSize = 37;
     plateMeters(game, {"jackpot", "major", "minor"}, {40, 43, 43});
     game.payLineY = 153;
-    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus,
-                  Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal,
+                  Step::bonus, Step::openFree, Step::fillTotal};
     game.counts.collect = Collect::beforeBonus;
     furnish(game, {.barTop = 572});
     game.moreAssets = assetsOf(istrevan::bonusGame);

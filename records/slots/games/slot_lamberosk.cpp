@@ -61,8 +61,8 @@ extern const SlotSpec slot_lamberoskScreen = copyWith(
                        {.event = Event::freeOver, .sound = music, .stop = Stop::itself, .music = true}});
     game.free.award = 0;
     game.free.moreAtOnce = false;
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-                  Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
+                  Step::bonus, Step::openFree, Step::fillTotal};
     game.moreAssets = lamberosk::ownAssets();
 });
 

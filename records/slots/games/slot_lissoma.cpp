@@ -80,8 +80,8 @@ extern const SlotSpec slot_lissomaScreen{
     .gambleButton = {"btn_gamble", 143, 76},
     .stopButton = {"btn_stop", 182, 76},
     .payLineY = 135,
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass, Step::collect,
-              Step::payJackpot, Step::fillTotal, Step::playFree, Step::closeFree},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::openFree, Step::intro, Step::firstPass,
+              Step::collect, Step::payJackpot, Step::fillTotal},
     .controls = {.idleAfterPrize = false},
 };
 

@@ -86,8 +86,8 @@ extern const SlotSpec slot_mornavelleScreen{
     .gambleButton = {"btnDouble", 143, 64},
     .stopButton = {"btnStop", 182, 64},
     .payLineY = 105,
-    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::payJackpot,
-              Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree},
+    .steps = {Step::awards, Step::wins, Step::openFree, Step::firstPass, Step::collect, Step::payJackpot,
+              Step::bonus, Step::payJackpot, Step::openFree, Step::fillTotal},
     .moreAssets = assetsOf(mornavelle::bonusGame),
 };
 

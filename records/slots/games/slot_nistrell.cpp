@@ -32,7 +32,7 @@ extern const SlotSpec slot_nistrellScreen = copyWith(
     game.guide.pages = 2;
     game.guide.backward.key = "btn_prev";
     game.guide.forward.key = "btn_forw";
-    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::openFree, Step::fillTotal};
     game.moreAssets = copyWith(AssetList{}, [](AssetList& assets) { assets.add(multiplierBadge); }).list;
 });
 

@@ -112,8 +112,8 @@ extern const SlotSpec slot_ostrevikScreen = copyWith(SlotSpec{.id = "slot_ostrev
     game.bar = {.lines = barDigits({74, 0, 64, 32}, 26), .bet = barDigits({96, 0, 86, 32}, 26),
                 .total = barDigits({76, 6, 192, 46}, 26), .win = barDigits({76, 46, 192, 50}, 28, Side::Centre, 0xffea00)};
     game.payLineY = 140;
-    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal, Step::bonus, Step::fillTotal,
-                  Step::openFree, Step::intro, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal,
+                  Step::bonus, Step::fillTotal, Step::openFree, Step::intro};
     game.counts.collect = Collect::beforeBonus;
     game.moreAssets = ostrevik::assets();
 });

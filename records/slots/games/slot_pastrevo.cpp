@@ -51,8 +51,8 @@ extern const SlotSpec slot_pastrevoScreen = copyWith(chainedSlot("slot_pastrevo"
     s.free.bar.picture.height = 88;  // the bar ends where the reels begin
     s.counts.collect = Collect::beforeBonus;
     // A win in a free game is added to the bar before the game's bonus begins.
-    s.steps = {Step::awards, Step::beforeWins, Step::wins,     Step::firstPass, Step::collect,  Step::payJackpot, Step::fillTotal,
-               Step::bonus,  Step::intro,      Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    s.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::fillTotal,
+               Step::bonus, Step::intro, Step::openFree, Step::fillTotal};
     s.guide = {.page = "slot_pastrevo_guide#", .pages = 4};
 
     const Art minus = chainedButton("btn_minus", 50, 66), plus = chainedButton("btn_add", 50, 66);

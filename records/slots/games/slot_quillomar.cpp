@@ -68,8 +68,7 @@ extern const SlotSpec slot_quillomarScreen{
             .win = barDigits({60, 26, 120, 50}, 35, Side::Right, 0xffea00)},
     .gambleButton = {"btn_gamble", 143, 76},
     .stopButton = {"btn_stop", 190, 76},
-    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::fillTotal,
-              Step::playFree, Step::closeFree},
+    .steps = {Step::awards, Step::beforeWins, Step::wins, Step::intro, Step::openFree, Step::firstPass, Step::fillTotal},
     .cash = false,
     .moreAssets = assetsOf(quillomar::wildReels),
 };

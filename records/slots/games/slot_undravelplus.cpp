@@ -58,7 +58,7 @@ extern const SlotSpec slot_undravelplusScreen = copyWith(cellSlot("slot_undravel
                  musicOf(Event::intro, "slot_udplus_freegameBgmusic", Stop::effects),
                  musicOf(Event::freeMusic, "slot_udplus_freegameBgmusic", Stop::everything),
                  {Event::freeOver, "", Stop::music}};
-    game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::firstPass, Step::wins, Step::intro, Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::firstPass, Step::wins, Step::intro, Step::openFree, Step::fillTotal};
 
     const auto figures = [](Area at, int size) { return Caption{.at = at, .size = {size}, .colour = 0xffd75e, .side = Side::Centre, .font = "remainingNum"}; };
     game.free = {.award = 8, .bar = {.picture = {"spin_left", 333, 80}, .games = figures({190, 4, 90, 35}, 35), .win = figures({157, 40, 156, 35}, 35),

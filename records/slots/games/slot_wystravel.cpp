@@ -78,8 +78,8 @@ extern const SlotSpec slot_wystravelScreen = copyWith(
     game.guide.back.key = "btnReturn";
     game.guide.backward.key = "btnPrevious";
     game.guide.forward.key = "btnForward";
-    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot, Step::bonus, Step::openFree,
-                  Step::intro, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
+                  Step::bonus, Step::openFree, Step::intro, Step::fillTotal};
     game.moreAssets = ownAssets();
 });
 

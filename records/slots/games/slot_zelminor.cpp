@@ -79,7 +79,7 @@ extern const SlotSpec slot_zelminorScreen = copyWith(cellSlot("slot_zelminor"), 
                  musicOf(Event::freeMusic, "slot_zelminor_bgm_freegame", Stop::effects),
                  {Event::freeTotal, "slot_zelminor_gold_bigWin", Stop::everything, forever},
                  {Event::freeOver, "", Stop::music}};
-    game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::firstPass, Step::wins, Step::intro, Step::openFree, Step::fillTotal, Step::playFree, Step::closeFree};
+    game.steps = {Step::awards, Step::beforeWins, Step::bonus, Step::firstPass, Step::wins, Step::intro, Step::openFree, Step::fillTotal};
 
     game.free = {.award = 8, .bar = {.picture = {"spinleft", 960, 90}, .games = barDigits({80, 25, 120, 55}, 40, Side::Centre, 0xffffff),
                                      .win = barDigits({728, 25, 175, 55}, 40, Side::Centre, 0xffffff), .comesFrom = -67, .leavesTo = -67}, .moreAtOnce = false, .keepsLogo = true};

@@ -65,7 +65,7 @@ private:
         });
     }
 
-    bool endsAuto(slots::Step step) const override { return step != slots::Step::bonus; }
+    bool endsAuto(slots::Event over) const override { return over != slots::Event::bonusOver; }
 
     void payBonus(Done done) override {
         inFree() ? void(round.stepScope.clock().after(afterAward, std::move(done))) : done();

@@ -35,7 +35,7 @@ private:
     void reelsStart() override { dropPicks(); }
 
     void closeFree(Done done) override {
-        if (round.winsGoToTotal && !round.showsFollowUp()) dropPicks();
+        dropPicks();
         BottomBarSlot::closeFree(std::move(done));
     }
 

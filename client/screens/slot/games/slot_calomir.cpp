@@ -185,11 +185,12 @@ private:
     }
 
     void closeFree(Done done) override {
-        Slot::closeFree([this, done = std::move(done)] {
-            if (!round.showsFollowUp() && round.winsGoToTotal) wildCount = 0;
-            done();
-            if (phase() == Phase::idle) showBowl(1);
-        });
+        wildCount = 0;
+        Slot::closeFree(std::move(done));
+    }
+
+    void roundOver() override {
+        if (mode() == Mode::manual) showBowl(1);
     }
 
     std::vector<Money> betRow;      // the number of stakes in the whole bet, for each level

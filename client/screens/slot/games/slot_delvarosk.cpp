@@ -64,7 +64,6 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !freeGames->opened()) return done();
         round.scope.clock().after(
             lastGameSeconds, [=, this] { playNet(slots::delvarosk::netFalls, [=, this] { Slot::closeFree(done); }); });
     }

@@ -81,7 +81,7 @@ private:
 
     void closeFree(Done done) override {
         Slot::closeFree([this, done = std::move(done)] {
-            if (!round.showsFollowUp()) scatterBack->visible(false);
+            scatterBack->visible(false);
             done();
         });
     }

@@ -209,7 +209,6 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !freeGames->opened()) return done();
         Slot::closeFree([this, done = std::move(done)] {
             heroes->leave();
             done();

@@ -46,13 +46,11 @@ private:
 
     // The panel of the total shows all that the paid spin has won, including its bonus.
     void closeFree(Done done) override {
-        if (!round.showsFollowUp() && round.winsGoToTotal)
-            round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
-        closeFreeWith(0, [this, done = std::move(done)] {
-            if (!round.showsFollowUp()) switchBgSnd(slots::istrevan::music);
-            done();
-        });
+        round.draw.amount += std::exchange(round.draw.bonusAmount, 0);
+        closeFreeWith(0, std::move(done));
     }
+
+    void roundOver() override { switchBgSnd(slots::istrevan::music); }
 
     // Music that a spin or the guide has stopped stays silent until other music is chosen.
     void switchBgSnd(Name music) {

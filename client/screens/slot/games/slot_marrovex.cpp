@@ -368,7 +368,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !pilotFigure) return Slot::closeFree(std::move(done));
+        if (!pilotFigure) return Slot::closeFree(std::move(done));
         pilotFigure->playFlyOut([this, done = std::move(done)] {
             multiplierText->text("");
             shutGate([this, done](Gate& gate) {

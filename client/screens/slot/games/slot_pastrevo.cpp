@@ -140,7 +140,6 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !freeGames->opened()) return done();
         after(0.2, [this, done = std::move(done)] { PacedSlot::closeFree(done); });
     }
 };

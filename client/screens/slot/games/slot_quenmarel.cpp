@@ -31,7 +31,7 @@ private:
     }
 
     void closeFree(Done done) override {
-        if (round.winsGoToTotal && !round.showsFollowUp() && !round.draw.bonus.empty()) {
+        if (!round.draw.bonus.empty()) {
             assets.soundManager.stopAllSound();
             playEffect(slots::quenmarel::totalSound);
         }

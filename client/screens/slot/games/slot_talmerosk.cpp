@@ -53,7 +53,7 @@ private:
 
     // The bonus amount joins the total of the free games without a count of its own.
     void closeFree(Done done) override {
-        if (!round.showsFollowUp() && round.winsGoToTotal) round.total += round.draw.bonusAmount;
+        round.total += round.draw.bonusAmount;
         Slot::closeFree(std::move(done));
     }
 };

@@ -168,7 +168,6 @@ private:
 
     // The total is shown in front of the closed curtain.
     void closeFree(Done done) override {
-        if (round.showsFollowUp() || !freeGames->opened()) return done();
         shutGate(curtains, [this, done = std::move(done)] { WildCellSlot::closeFree(done); });
     }
 

@@ -40,11 +40,8 @@ private:
             playfield().bar.button(role).tapped.connect(scope(), [] { assets.soundManager.stopAllSfx(); });
     }
 
-    void closeFree(Done done) override {
-        MarkingSlot::closeFree([this, done = std::move(done)] {
-            done();
-            if (phase() == Phase::pausing) assets.soundManager.stopAllSfx();
-        });
+    void roundOver() override {
+        if (mode() == Mode::automatic) assets.soundManager.stopAllSfx();
     }
 };
 

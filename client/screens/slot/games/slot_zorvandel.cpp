@@ -67,7 +67,7 @@ private:
         after(0.5, [this, done = std::move(done)] { Slot::collect(done); });
     }
 
-    bool endsAuto(slots::Step) const override { return false; }
+    bool endsAuto(slots::Event) const override { return false; }
 
     void playBonus(Done done) override {
         hideLines();
