@@ -106,7 +106,7 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
 }
 
 void FiftyLineSlot::openFree(Done done) {
-    if (features.barAfter == 0 || !round.winsGoToTotal || freeGames->opened()) return Slot::openFree(std::move(done));
+    if (features.barAfter == 0) return Slot::openFree(std::move(done));
     round.stepScope.clock().after(features.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 

@@ -49,20 +49,18 @@ private:
         });
     }
 
-    void showIntro(Done done) override {
-        if (round.shown->freeSpins == 0) return done();
-        mystery->announce(shownMystery(), aboveAnnouncement(), std::move(done));
+    void showIntro(Done done) override { mystery->announce(shownMystery(), aboveAnnouncement(), std::move(done)); }
+
+    void showMoreGames(Done done) override {
+        showIntro([this, done = std::move(done)] {
+            if (Image* pays = mystery->showOnBar(shownMystery().symbol, freeGames->plate())) drawnAgain(*pays);
+            done();
+        });
     }
 
     void openFree(Done done) override {
-        const bool drawn = round.shown->freeSpins > 0;
-        if (drawn && freeGames->opened()) {
-            if (Image* pays = mystery->showOnBar(shownMystery().symbol, freeGames->plate())) drawnAgain(*pays);
-            return done();
-        }
         Slot::openFree(std::move(done));
-        if (drawn)
-            mystery->showOnBar(shownMystery().symbol, freeGames->plate());  // while the bar of free games slides in
+        mystery->showOnBar(shownMystery().symbol, freeGames->plate());  // while the bar of free games slides in
     }
 
     void closeFree(Done done) override {

@@ -9,7 +9,7 @@ public:
 
 protected:
     void openFree(Done done) override {
-        if (round.winsGoToTotal && !round.showsFollowUp()) playfield().wins.showFirst();
+        playfield().wins.showFirst();
         Slot::openFree(std::move(done));
     }
 };

@@ -19,9 +19,6 @@ constexpr double signSeconds = 0.5, onTopSeconds = 0.5;
 
 void FreeGames::showIntro(Node* below, Done done) {
     const slots::FreeSpec& free = field.spec.free;
-    const Round& round = field.round;
-    const int games = round.shown->freeSpins;
-    if (games == 0 || (round.inFree && (free.introAgainFrom == 0 || games < free.introAgainFrom))) return done();
     field.wins.halt();
 
     showSign(free.banner, below);
@@ -49,7 +46,6 @@ void FreeGames::removeSign() {
 void FreeGames::open(Done done) {
     const Round& round = field.round;
     const slots::FreeSpec& free = field.spec.free;
-    if (!round.winsGoToTotal || round.bonusOwed || view) return done();
     const auto ready = [this, done = std::move(done)] {
         if (scenery.logo) scenery.logo->visible(field.spec.free.keepsLogo);
         done();

@@ -22,7 +22,7 @@ private:
 
     bool lingers() const override { return carriesPicks(); }
 
-    void showIntro(Done done) override { round.winsGoToTotal && !inFree() ? afterPicks(std::move(done)) : done(); }
+    void showIntro(Done done) override { afterPicks(std::move(done)); }
 
     // Only after a won line does the game wait for the player's touches: without one it has paused already.
     void fillTotal(Done done) override {

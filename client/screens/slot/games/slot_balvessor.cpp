@@ -68,7 +68,7 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp() || round.awarded == 0 || !respins()) return done();
+        if (!respins()) return done();
         wildReels->cover(slots::balvessor::respinWilds.of(1));
         round.scope.clock().after(entranceSeconds, std::move(done));
     }

@@ -58,7 +58,6 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp() || round.awarded == 0) return done();
         playNet(slots::delvarosk::netFalls,
                 [=, this] { showCatch([=, this] { playNet(slots::delvarosk::netRises, done); }); });
     }

@@ -174,13 +174,9 @@ private:
 
     // ---- free games
 
-    // If the bar of an earlier hero is still open, `Slot::openFree` calls `Done` at once. So the new hero must arrive
-    // before that.
     void openFree(Done done) override {
-        const bool stands = freeGames->opened();
-        if (stands) welcome();
         Slot::openFree(std::move(done));
-        if (!stands) welcome();
+        welcome();  // while the bar comes in
     }
 
     void welcome() {
@@ -190,6 +186,7 @@ private:
     // If nothing was won, nothing is counted, since the sound of a count would end the sound of the hero's entrance.
     // Instead there is a pause before the hero's first game.
     void fillTotal(Done done) override {
+        welcome();  // the hero who was found after the games of another
         heroes->whenThere([this, done = std::move(done)] {
             const bool first = nextHero && !round.shown->bonus.empty();
             if (freeGames->opened() && freeGames->owed() > 0) return freeGames->fillTotalBy(galdrift::intoBar, done);

@@ -149,7 +149,6 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp() || round.awarded == 0) return done();
         playfield().wins.halt();
         cues.cue(slots::Event::intro);
         freeGames->showScenery(true);
@@ -159,8 +158,6 @@ private:
             done();
         });
     }
-
-    void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
 
     void fillTotal(Done done) override { freeGames->fillTotalBy(slots::ivrendal::intoPanel, std::move(done)); }
 

@@ -209,8 +209,6 @@ private:
         winsRespin() ? freeGames->fillTotalBy(marrovex::intoWinField, std::move(done)) : Slot::collect(std::move(done));
     }
 
-    void openFree(Done done) override { respinning ? done() : Slot::openFree(std::move(done)); }
-
     // After a respin the sum stays in the win field for a moment.
     void fillTotal(Done done) override {
         freeGames->fillTotalBy(marrovex::intoWinField, [this, done = std::move(done)] {
@@ -358,8 +356,7 @@ private:
         pilotFigure = &make<slot_marrovex_Man>(*pilot);
         pilotFigure->playFlyDown(std::move(done));
         freeGameStarts();
-        round.bonusOwed = false;  // `Slot::openFree` does nothing while a bonus is owed
-        Slot::openFree([] {});
+        openFree([] {});
     }
 
     void freeGameStarts() override {

@@ -55,9 +55,8 @@ private:
 
     // The bar of free games lies over the box that names the lines.
     void openFree(Done done) override {
-        const bool before = freeGames->opened();
         Slot::openFree(std::move(done));
-        if (!before) freeGames->raiseView();
+        freeGames->raiseView();
     }
 
     Scope maskScope{scope()};

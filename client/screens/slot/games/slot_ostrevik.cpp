@@ -85,7 +85,6 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         announce(ostrevik::freeTitle, std::move(done));
     }

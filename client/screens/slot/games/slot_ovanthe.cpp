@@ -16,9 +16,7 @@ private:
 
     // When the free games open, their counter starts to blink.
     void openFree(Done done) override {
-        const bool open = freeGames->opened();
         BadgeSlot::openFree(std::move(done));
-        if (open || !freeGames->opened()) return;
         Node& counter = freeGames->plate();
         counter.scope().clock().after(
             0.2, [&counter] { counter.visible(!counter.visible()); }, 0);

@@ -122,7 +122,6 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp() || !round.winsGoToTotal) return done();
         cues.cue(slots::Event::intro);
         auto& picture = putArt(*this, spec.free.banner, {480 - spec.free.banner.width / 2.0, 210});
         after(2, [this, &picture, done = std::move(done)] {

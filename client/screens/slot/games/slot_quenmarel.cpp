@@ -26,7 +26,7 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (inFree() || !round.winsGoToTotal || !carriesPicks()) return done();
+        if (!carriesPicks()) return done();
         make<slot_quenmarel_CashTrain>(playfield(), std::move(done));
     }
 

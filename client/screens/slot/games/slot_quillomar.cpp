@@ -15,7 +15,6 @@ private:
     void furnish() override { wildReels.emplace(playfield(), slots::quillomar::wildReels); }
 
     void showIntro(Done done) override {
-        if (inFree() || round.awarded == 0) return done();
         round.scope.clock().after(firstRowAfter, [this, done = std::move(done)] {
             wildReels->cover(slots::quillomar::wildReels.of(1), done);
         });

@@ -88,11 +88,10 @@ private:
     void openFree(Done done) override {
         const Kind* kind = kindNamed(round.draw.bonus);
         Slot::openFree(std::move(done));
-        if (kind && !round.showsFollowUp()) putArt(freeGames->plate(), kind->plate, slots::wystravel::plateAt);
+        if (kind) putArt(freeGames->plate(), kind->plate, slots::wystravel::plateAt);
     }
 
     void showIntro(Done done) override {
-        if (round.showsFollowUp()) return done();
         if (plays(slots::wystravel::goldFever)) wildReels->cover(slots::wystravel::feverWilds.of(1));
         if (!plays(slots::wystravel::strikeLucky) || round.draw.prizes.empty()) return done();
         const auto addSymbolFunction = [this, shown = 0](const Texture& symbol) mutable {

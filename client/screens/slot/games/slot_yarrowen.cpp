@@ -18,7 +18,6 @@ private:
     }
 
     void showIntro(Done done) override {
-        if (!round.bonusOwed) return done();
         cues.cue(slots::Event::intro);
         auto& ready = make<Node>();
         auto& veil = putVeil(ready);  // covers the parts of the reels that the picture leaves free

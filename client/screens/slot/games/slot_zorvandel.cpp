@@ -79,7 +79,7 @@ private:
     }
 
     void openFree(Done done) override {
-        if (round.winsGoToTotal && !freeGames->opened()) freeGames->fadeScenery(true, spec.free.bar.comesIn);
+        freeGames->fadeScenery(true, spec.free.bar.comesIn);
         Slot::openFree(std::move(done));
     }
 
