@@ -291,7 +291,7 @@ struct FreeSpec {
     bool             moreAtOnce = true;
     // Whether the win of the spin that brings the free games is shown at once, without being counted up.
     bool             showsFirstWin = false;
-    // Whether the total is also shown after a bonus that has brought no free games.
+    // Whether a bonus that brings no free games has a total, too. The win before the bonus then counts towards it.
     bool             afterAnyBonus = false;
     bool             sweeps = true;      // whether the lines and frames of the last game disappear before the total is shown
     bool             keepsLogo = false;  // whether the logo is also visible in free games

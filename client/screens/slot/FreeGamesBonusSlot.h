@@ -8,10 +8,6 @@ public:
     using StayingLineSlot::StayingLineSlot;
 
 private:
-    void showAwards(Done done) override {
-        if (round.showsFollowUp()) round.bonusOwed = false;
-        Slot::showAwards(std::move(done));
-    }
-
+    bool playsBonus() const override { return !inFree() && StayingLineSlot::playsBonus(); }
     void payBonus(Done done) override { round.winsGoToTotal ? done() : payFromWinField(0, std::move(done)); }
 };

@@ -21,7 +21,7 @@ constexpr double fanfareSeconds = 2;  // how long a jackpot's fanfare plays befo
 void Slot::present(const slots::DrawResult& result, Done done) {
     round.shown = &result;
     round.awarded += result.freeSpins;
-    round.bonusOwed = !result.bonus.empty() && std::ranges::count(spec.steps, Step::bonus) > 0;
+    round.bonusOwed = playsBonus() && std::ranges::count(spec.steps, Step::bonus) > 0;
     round.winsGoToTotal = round.winsGoToTotal || round.awarded > 0 || (round.bonusOwed && spec.free.afterAnyBonus);
     runFrom(0, std::move(done));
 }

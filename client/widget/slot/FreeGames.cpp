@@ -67,7 +67,7 @@ void FreeGames::addWin(Money amount) {
     Round& round = field.round;
     round.total += amount;
     if (!inWinField()) field.bar.win(round.total - countedAmount);
-    if (field.spec.free.showsFirstWin && !round.showsFollowUp()) showOwed();
+    if (field.spec.free.showsFirstWin && !round.inFree) showOwed();
     if (!view || round.bonusOwed) return;
     if (field.spec.free.moreAtOnce) showRemaining();
     if (!round.inFree || round.shown->freeSpins == 0) return;

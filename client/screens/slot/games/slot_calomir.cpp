@@ -158,10 +158,8 @@ private:
         return true;
     }
 
-    void showAwards(Done done) override {
-        round.bonusOwed = round.shown->award.kind == slots::Award::cash;
-        round.bonusOwed ? done() : Slot::showAwards(std::move(done));
-    }
+    bool playsBonus() const override { return round.shown->award.kind == slots::Award::cash; }
+    void showAwards(Done done) override { round.bonusOwed ? done() : Slot::showAwards(std::move(done)); }
 
     void playBonus(Done done) override {
         const slots::Award award = round.draw.award;

@@ -124,7 +124,7 @@ private:
             const auto changes = [this, &scene, done] {
                 playEffect(galdrift::openSound);
                 putArt(scene, galdrift::bonusGame.back, {playArea.x, playArea.y}).touchable(true);
-                round.showsFollowUp() ? announceThief(scene, done) : announceHeroes(scene, done);
+                inFree() ? announceThief(scene, done) : announceHeroes(scene, done);
             };
             passGate(*this, playArea.y, {0.8, 1.5}, changes, [] {});
         });

@@ -15,9 +15,9 @@ private:
     }
 
     // The panel of the total shows the paid spin's bonus as a part of the free games.
-    void payBonus(Done done) override {
-        if (!round.showsFollowUp()) round.draw.freeTotal += round.draw.bonusAmount;
-        Slot::payBonus(std::move(done));
+    void closeFree(Done done) override {
+        round.draw.freeTotal += round.draw.bonusAmount;
+        Slot::closeFree(std::move(done));
     }
 
     void fillTotal(Done done) override { freeGames->fillTotal(std::move(done), round.shown->amount); }

@@ -50,12 +50,6 @@ private:
         });
     }
 
-    // Respins have a total of their own.
-    void showAwards(Done done) override {
-        round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
-        Slot::showAwards(std::move(done));
-    }
-
     void reelsStart() override {
         playfield().lines.clear(true);  // the lines' boxes are hidden while the reels turn
         if (!respinning) playfield().frames.uncover();

@@ -188,17 +188,11 @@ private:
 
     // ---- the steps of a round
 
-    bool winsRespin() const { return !round.showsFollowUp() && round.shown->bonus == marrovex::respin; }
-    bool chooses() const { return !round.showsFollowUp() && round.shown->bonus == marrovex::freeGame; }
-
-    // The win of a respin or of free games is counted together with that of the spin that won them.
-    void showAwards(Done done) override {
-        round.winsGoToTotal = round.winsGoToTotal || round.bonusOwed;
-        Slot::showAwards(std::move(done));
-    }
+    bool winsRespin() const { return round.shown->bonus == marrovex::respin; }
+    bool chooses() const { return round.shown->bonus == marrovex::freeGame; }
 
     void showFirstPass(Done done) override {
-        const bool nothing = round.showsFollowUp() && round.shown->wins.empty();
+        const bool nothing = (inFree() || respinning) && round.shown->wins.empty();
         if (!chooses() && !nothing) return Slot::showFirstPass(std::move(done));
         playfield().wins.cycle([] {});
         round.stepScope.clock().after(stepSeconds, std::move(done));

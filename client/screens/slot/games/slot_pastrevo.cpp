@@ -61,10 +61,7 @@ private:
     }
 
     // If a paid spin wins free games, its bonus isn't played.
-    void showAwards(Done done) override {
-        if (!round.showsFollowUp() && round.winsGoToTotal) round.bonusOwed = false;
-        PacedSlot::showAwards(std::move(done));
-    }
+    bool playsBonus() const override { return (inFree() || round.awarded == 0) && PacedSlot::playsBonus(); }
 
     // Darkens the boxes of all lines. Those of the won lines are lit again when the lines are shown.
     void beforeWins(Done done) override {

@@ -12,10 +12,7 @@ private:
     void playBaseMusic() const override { addMusic(slots::yarrowen::music); }
 
     // The bonus stage is played if free games were won, whatever the server's field for the bonus says.
-    void showAwards(Done done) override {
-        round.bonusOwed = !round.showsFollowUp() && round.shown->freeSpins > 0;
-        PacedSlot::showAwards(std::move(done));
-    }
+    bool playsBonus() const override { return !inFree() && round.shown->freeSpins > 0; }
 
     void showIntro(Done done) override {
         cues.cue(slots::Event::intro);
@@ -34,7 +31,7 @@ private:
     void playBonus(Done done) override { reveal(playfield(), slots::yarrowen::bonusGame, std::move(done)); }
 
     void fillTotal(Done done) override {
-        if (round.showsFollowUp() || !mustFillTotal()) return PacedSlot::fillTotal(std::move(done));
+        if (inFree() || !mustFillTotal()) return PacedSlot::fillTotal(std::move(done));
         freeGames->fillTotal([this, done = std::move(done)] { after(0.5, done); });
     }
 };
