@@ -48,8 +48,7 @@ void FeverSlot::markAward() {
     for (const slots::Cell cell : feverAward()->cells) markSymbol(cell);
 }
 
-void FeverSlot::beforeWins(Done done) {
-    if (!round.showsFollowUp()) return CellSlot::beforeWins(std::move(done));
+void FeverSlot::feverSpinLands(Done done) {
     if (!fever.holds)
         for (const slots::Cell cell : cells()) markSymbol(cell);
     after(fever.after, std::move(done));
@@ -67,8 +66,10 @@ void FeverSlot::playFever(Done done) {
         feverSpinStarts(number);
         return true;
     };
-    feverBegins([this, starts, done = std::move(done)] {
-        play(feverAward()->spins, fever.turns, starts, [this, done] { showLines(done); });
+    const auto lands = [this](Done next) { feverSpinLands(std::move(next)); };
+    feverBegins([=, this, done = std::move(done)] {
+        play(
+            feverAward()->spins, fever.turns, starts, [this, done] { showLines(done); }, lands);
     });
 }
 

@@ -30,6 +30,7 @@ protected:
     virtual void announce(Done done) { done(); }  // for any kind of bonus, before the spin's own win is counted
     virtual void feverBegins(Done done) { done(); }
     virtual void feverSpinStarts(int /*number*/) {}
+    virtual void feverSpinLands(Done);  // marks the fever's symbol, and pauses
     virtual void marked(slots::Cell, Node& /*mark*/) {
     }                                             // called when the cell shows the fever's symbol for the first time
     virtual void feverLine(const slots::Win&) {}  // called for each line that is paid in the end, when it is shown
@@ -45,7 +46,6 @@ protected:
     void reelsStart() override;
     bool decodeOwn(const Json& entry, slots::DrawResult&) override;
     Stops stopPlan(const slots::DrawResult&) const override;
-    void beforeWins(Done) override;
     void collect(Done) override;
     void playBonus(Done) override;
     void payBonus(Done) override;

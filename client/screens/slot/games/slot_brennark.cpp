@@ -49,7 +49,7 @@ private:
     }
 
     void showWins(Done done) override {
-        if (!round.showsFollowUp()) march(false);
+        march(false);
         FeverSlot::showWins([this, done = std::move(done)] {
             if (round.bonusOwed) playfield().wins.halt();  // the boxes of the won lines stay lit
             done();
@@ -176,9 +176,9 @@ private:
         circles.push_back(&circle);
     }
 
-    void beforeWins(Done done) override {
-        FeverSlot::beforeWins(std::move(done));
-        if (round.showsFollowUp()) playCall();
+    void feverSpinLands(Done done) override {
+        FeverSlot::feverSpinLands(std::move(done));
+        playCall();
     }
 
     static void removeFrom(std::vector<Node*>& marks) {

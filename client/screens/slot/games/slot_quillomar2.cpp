@@ -106,7 +106,6 @@ private:
     }
 
     void beforeWins(Done done) override {
-        if (round.showsFollowUp()) return endFeverSpin(std::move(done));
         const bool missed = !missedIn(*round.shown).empty(), won = !round.shown->wins.empty();
         if (!missed || hurried) assets.soundManager.stopAllSfx();
         if (!missed) return FeverSlot::beforeWins(std::move(done));
@@ -210,11 +209,11 @@ private:
         changeMusic(quillomar2::lastSpinMusic);
     }
 
-    void endFeverSpin(Done done) {
+    void feverSpinLands(Done done) override {
         const bool last = round.shown == &feverAward()->spins.back();
         assets.soundManager.stopAllSfx();
         if (last) assets.soundManager.stopAllBgMusic();
-        FeverSlot::beforeWins([this, last, done = std::move(done)] {
+        FeverSlot::feverSpinLands([this, last, done = std::move(done)] {
             numbers.clear();
             numberLayer->clear();
             last ? done() : after(quillomar2::nextSpinAfter, done);

@@ -154,9 +154,8 @@ private:
         });
     }
 
-    void beforeWins(Done done) override {
-        if (!round.showsFollowUp()) return FeverSlot::beforeWins(std::move(done));
-        FeverSlot::beforeWins([this, done = std::move(done)] {
+    void feverSpinLands(Done done) override {
+        FeverSlot::feverSpinLands([this, done = std::move(done)] {
             const auto over = [this, done] {
                 struck = false;
                 if (round.shown == &currentFever->award.spins.back()) storm->dropSymbol();
@@ -170,9 +169,7 @@ private:
         });
     }
 
-    // During the fevers the win field keeps what the storm has won so far.
     void showWins(Done done) override {
-        if (round.showsFollowUp()) return done();
         if (round.shown->wins.empty()) return FeverSlot::showWins(std::move(done));
         assets.soundManager.stopAllSfx();
         // For an item prize, `CellSlot` plays no win sound, so this one is played here.
