@@ -49,13 +49,17 @@ endif()
 set(WORKED_ON "${changes}" CACHE INTERNAL "Sources that have been changed in this checkout")
 
 # Adds sources to a target, as one unit for each folder: most of a compiler's time goes into the headers, which are then
-# read once. So a name that is local to a file must be the only one in its folder.
+# read once. In tests that is nearly all of its time, so those of a layer are one unit; only the client and the tour have
+# enough for one in each of their folders. A name that is local to a file must be the only one in its unit.
 function(compile target sources level)
     set(joined)
     set(folders)
     foreach(source ${sources})
         file(RELATIVE_PATH file ${CMAKE_SOURCE_DIR} ${source})
         cmake_path(GET file PARENT_PATH folder)
+        if(file MATCHES "Test\\.cpp$")
+            string(REGEX MATCH "^((client|tour)/)?[a-z]+" folder ${folder})
+        endif()
         set(unit ${source})
         if(BY_FOLDER AND NOT file IN_LIST arg_APART AND NOT file IN_LIST WORKED_ON)
             set(unit ${CMAKE_BINARY_DIR}/units/${target}/${folder}.cpp)

@@ -1,10 +1,13 @@
 # Finds names that are defined twice, and fails if there are any. Reads lines without indentation, as grep prints them.
 #
 # If two types in a program have the same name, objects of one type may be destroyed by the other's destructor. And a
-# name that is local to a file must be the only one in its folder, since a fresh clone compiles each folder as one file
-# (see Layer.cmake).
+# name that is local to a file must be the only one in its folder, or among its layer's tests, since a fresh clone
+# compiles these as one file (see Layer.cmake).
 { file = $0; sub(/:.*/, "", file); sub(/^[^:]*:/, "") }
-file != last { last = file; depth = 0; folder = file; sub(/[^\/]*$/, file ~ /Test\.cpp$/ ? "Test" : "", folder) }
+file != last {
+    last = file; depth = 0; folder = file; sub(/[^\/]*$/, "", folder)
+    if (file ~ /Test\.cpp$/ && match(folder, /^\.\/((client|tour)\/)?[a-z]+/)) folder = substr(folder, 1, RLENGTH) "/Test"
+}
 /^namespace.*\{$/ { space[++depth] = $2 == "{" ? folder " " : $2 "::"; next }
 /^\}.*\/\/ namespace/ { depth--; next }
 

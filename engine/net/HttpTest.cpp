@@ -12,27 +12,24 @@
 
 namespace {
 
-struct Case {
-    const char* name;
-    std::string answer;
-    HttpReply::Outcome outcome;
-    int code;
-    std::string body;
-};
-
-const Case cases[] = {
-    {"an answer", "HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok", HttpReply::answered, 200, "ok"},
-    {"a refusal is an answer too", "HTTP/1.1 404 Gone\r\nContent-Length: 0\r\n\r\n", HttpReply::answered, 404, ""},
-    {"hung up after reading", "", HttpReply::lost, 0, ""},
-    {"cut off", "HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nok", HttpReply::lost, 200, ""},
-    {"longer than allowed", "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\n" + std::string(99, 'x'), HttpReply::lost,
-     200, ""},
-    {"not HTTP", "ok", HttpReply::lost, 0, ""},
-    {"too late", OneReplyServer::never, HttpReply::lost, 0, ""},
-};
-
 TEST(Http, ReportsTheOutcomeOfACallOnce) {
-    for (const Case& c : cases) {
+    const struct {
+        const char* name;
+        std::string answer;
+        HttpReply::Outcome outcome;
+        int code;
+        std::string body;
+    } cases[] = {
+        {"an answer", "HTTP/1.1 200 OK\r\nContent-Length: 2\r\n\r\nok", HttpReply::answered, 200, "ok"},
+        {"a refusal is an answer too", "HTTP/1.1 404 Gone\r\nContent-Length: 0\r\n\r\n", HttpReply::answered, 404, ""},
+        {"hung up after reading", "", HttpReply::lost, 0, ""},
+        {"cut off", "HTTP/1.1 200 OK\r\nContent-Length: 9\r\n\r\nok", HttpReply::lost, 200, ""},
+        {"longer than allowed", "HTTP/1.1 200 OK\r\nContent-Length: 99\r\n\r\n" + std::string(99, 'x'), HttpReply::lost,
+         200, ""},
+        {"not HTTP", "ok", HttpReply::lost, 0, ""},
+        {"too late", OneReplyServer::never, HttpReply::lost, 0, ""},
+    };
+    for (const auto& c : cases) {
         SCOPED_TRACE(c.name);
         Stage stage;
         OneReplyServer server(c.answer);

@@ -6,12 +6,12 @@
 
 namespace {
 
-struct Screen : Node {
+struct HeardScreen : Node {
     std::string& heard;
     std::string name;
 
-    Screen(std::string& heard, std::string name) : heard(heard), name(std::move(name)) {}
-    ~Screen() override { heard += name + " gone, "; }
+    HeardScreen(std::string& heard, std::string name) : heard(heard), name(std::move(name)) {}
+    ~HeardScreen() override { heard += name + " gone, "; }
     void build() override { heard += name + " built, "; }
     void shown() override { heard += name + " shown, "; }
     void hidden() override { heard += name + " hidden, "; }
@@ -27,15 +27,15 @@ TEST(Navigator, ShowsOneScreenAndKeepsTheOthers) {
         EXPECT_EQ(heard, what);
         heard.clear();
     };
-    EXPECT_TRUE(navigator.add("lobby", std::make_unique<Screen>(heard, "lobby")));
-    EXPECT_FALSE(navigator.add("lobby", std::make_unique<Screen>(heard, "second")));
+    EXPECT_TRUE(navigator.add("lobby", std::make_unique<HeardScreen>(heard, "lobby")));
+    EXPECT_FALSE(navigator.add("lobby", std::make_unique<HeardScreen>(heard, "second")));
     expect("second gone, ");
     navigator.show("lobby");
     navigator.show("lobby");
     navigator.show("nowhere");
     expect("lobby built, lobby shown, ");
 
-    navigator.add("game", std::make_unique<Screen>(heard, "game"));
+    navigator.add("game", std::make_unique<HeardScreen>(heard, "game"));
     navigator.show("game");
     expect("lobby hidden, game built, game shown, ");
     EXPECT_EQ(navigator.screen("lobby")->parent(), nullptr);
@@ -49,7 +49,7 @@ TEST(Navigator, ShowsOneScreenAndKeepsTheOthers) {
 
     navigator.shownScreen()->dispose();
     EXPECT_FALSE(navigator.has("lobby"));
-    EXPECT_TRUE(navigator.add("lobby", std::make_unique<Screen>(heard, "new lobby")));
+    EXPECT_TRUE(navigator.add("lobby", std::make_unique<HeardScreen>(heard, "new lobby")));
     heard.clear();
     navigator.show("lobby");
     expect("new lobby built, new lobby shown, ");

@@ -4,8 +4,7 @@
 
 #include "media/paint/Figure.h"
 
-using namespace art;
-
+namespace art {
 namespace {
 
 constexpr Area sheet{0, 0, 100, 100};
@@ -63,3 +62,5 @@ TEST(Form, ShowsNothingBeneathPaintThatCoversIt) {
         EXPECT_EQ(table.gain({46, 45}, {56, 58}) < 8, covered);
     }
 }
+
+}  // namespace art
