@@ -50,7 +50,8 @@ set(WORKED_ON "${changes}" CACHE INTERNAL "Sources that have been changed in thi
 
 # Adds sources to a target, as one unit for each folder: most of a compiler's time goes into the headers, which are then
 # read once. In tests that is nearly all of its time, so those of a layer are one unit; only the client and the tour have
-# enough for one in each of their folders. A name that is local to a file must be the only one in its unit.
+# enough for one in each of their folders. The drawings of all games of a kind are one unit, too, and those of slots one
+# for each first letter. A name that is local to a file must be the only one in its unit.
 function(compile target sources level)
     set(joined)
     set(folders)
@@ -59,6 +60,8 @@ function(compile target sources level)
         cmake_path(GET file PARENT_PATH folder)
         if(file MATCHES "Test\\.cpp$")
             string(REGEX MATCH "^((client|tour)/)?[a-z]+" folder ${folder})
+        else()
+            string(REGEX REPLACE "(/games(/slot_.)?).*" "\\1" folder ${folder})
         endif()
         set(unit ${source})
         if(BY_FOLDER AND NOT file IN_LIST arg_APART AND NOT file IN_LIST WORKED_ON)

@@ -6,6 +6,7 @@
 { file = $0; sub(/:.*/, "", file); sub(/^[^:]*:/, "") }
 file != last {
     last = file; depth = 0; folder = file; sub(/[^\/]*$/, "", folder)
+    if (match(folder, /.*\/games(\/slot_.)?/)) folder = substr(folder, 1, RLENGTH)
     if (file ~ /Test\.cpp$/ && match(folder, /^\.\/((client|tour)\/)?[a-z]+/)) folder = substr(folder, 1, RLENGTH) "/Test"
 }
 /^namespace.*\{$/ { space[++depth] = $2 == "{" ? folder " " : $2 "::"; next }

@@ -1,7 +1,7 @@
 // The game's tile in the lobby: an elephant with spread ears, before the setting sun.
 #include "media/lobby/tiles/GameTile.h"
 
-namespace art {
+namespace art::slot_cadrivex {
 
 namespace {
 
@@ -77,10 +77,8 @@ void tilePicture(Figure& p) {
 
 }  // namespace
 
-namespace slot_cadrivex {
 TileLook tile() {
     return {"slot_cadrivex", "Acacia Drumbeat", 0x6e3a0c, 0xf2dfa5, metal::copper, tilePicture, typeface::saloon, "草原鼓声"};
 }
-}
 
-}  // namespace art
+}  // namespace art::slot_cadrivex

@@ -1,7 +1,7 @@
 // The game's tile in the lobby: a bronze-age ship under oars, with an eye painted on its bow.
 #include "media/lobby/tiles/GameTile.h"
 
-namespace art {
+namespace art::slot_gelvanor {
 
 namespace {
 
@@ -87,10 +87,8 @@ void tilePicture(Figure& p) {
 
 }  // namespace
 
-namespace slot_gelvanor {
 TileLook tile() {
     return {"slot_gelvanor", "Bronze Oar Voyage", 0xa04a1a, 0x23b4e0, metal::oldBronze, tilePicture, typeface::history, "铜桨远航"};
 }
-}
 
-}  // namespace art
+}  // namespace art::slot_gelvanor

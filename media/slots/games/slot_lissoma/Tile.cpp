@@ -1,7 +1,7 @@
 // The game's tile in the lobby: a locket in the form of a heart, and the key that opens it.
 #include "media/lobby/tiles/GameTile.h"
 
-namespace art {
+namespace art::slot_lissoma {
 
 namespace {
 
@@ -76,10 +76,8 @@ void tilePicture(Figure& p) {
 
 }  // namespace
 
-namespace slot_lissoma {
 TileLook tile() {
     return {"slot_lissoma", "Heartlock Waltz", 0x6c1c8a, 0xff9ccf, metal::roseGold, tilePicture, typeface::romance, "心锁圆舞曲"};
 }
-}
 
-}  // namespace art
+}  // namespace art::slot_lissoma

@@ -1,7 +1,7 @@
 // The game's tile in the lobby: a giant manta with stars on her back leaps before the moon.
 #include "media/lobby/tiles/GameTile.h"
 
-namespace art {
+namespace art::slot_quillomar {
 
 namespace {
 
@@ -86,10 +86,8 @@ void tilePicture(Figure& p) {
 
 }  // namespace
 
-namespace slot_quillomar {
 TileLook tile() {
     return {"slot_quillomar", "Manta Moonrise", 0x04304e, 0x54f0e0, metal::seaSilver, tilePicture, typeface::sport, "月升蝠鲼"};
 }
-}
 
-}  // namespace art
+}  // namespace art::slot_quillomar
