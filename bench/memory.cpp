@@ -72,7 +72,7 @@ const Memory& measuredMemory(const std::string& program) {
 }
 
 void playForMemory(std::span<const std::string_view> games) {
-    heap::keepLargeBlocksApart();  // as the client does
+    heap::keepLittle();  // as the client does
     Player player;
     std::vector<double> inSlot, loading, inLobby;
     // How much of the lobby the graphics driver keeps in memory depends on the game that was played last. So the first

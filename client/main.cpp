@@ -32,7 +32,7 @@ private:
 }  // namespace
 
 int main(int count, char** arguments) {
-    heap::keepLargeBlocksApart();
+    heap::keepLittle();
     seedRandom(std::random_device{}());
     if (count > 1)
         device::launched(

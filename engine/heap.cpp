@@ -22,13 +22,14 @@ void heap::expectUse(void*, std::size_t) {}
 #ifdef __GLIBC__
 #include <malloc.h>
 
-void heap::keepLargeBlocksApart() {
+void heap::keepLittle() {
     mallopt(M_MMAP_THRESHOLD, 3 << 20);
     mallopt(M_TRIM_THRESHOLD, 4 << 20);
+    mallopt(M_ARENA_MAX, 2);  // otherwise every thread that decodes pictures keeps some megabytes for itself
 }
 
 void heap::giveBack() { std::thread(malloc_trim, 0).detach(); }
 #else
-void heap::keepLargeBlocksApart() {}
+void heap::keepLittle() {}
 void heap::giveBack() {}
 #endif

@@ -6,6 +6,6 @@
 
 namespace heap {
 void expectUse(void* block, std::size_t size);  // the whole block will be used soon: asks for large pages
-void keepLargeBlocksApart();                    // so that a large block goes back to the system when it is freed
-void giveBack();  // returns freed memory to the system, in a thread of its own, since it takes up to 25 ms
+void keepLittle();  // so that freed memory goes back to the system, or to the next thread that needs some
+void giveBack();    // returns freed memory to the system, in a thread of its own, since it takes up to 25 ms
 }  // namespace heap
