@@ -1,4 +1,5 @@
 #include "engine/device/Device.h"
+#include "engine/display/Clip.h"
 #include "engine/display/Image.h"
 #include "engine/draw/OpenGl.h"
 #include "engine/draw/PagePlan.h"
@@ -208,6 +209,26 @@ TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
     const Pixels shown = application.takePicture();
     EXPECT_EQ(*shown.at(5, 5), 50);
     EXPECT_EQ(*shown.at(25, 5), 150);
+}
+
+TEST_F(ApplicationTest, HasAllFramesOfARunningClipBeforeTheyAreShown) {
+    GreyPack pack;
+    auto& clip = application.stage().root().make<Clip>(std::vector{pack.add(1500, 50), pack.add(1500, 150)}, 0.001);
+    for (const auto& page : pack.plan.pages) page->thumbnail = Page::thumbnailOf(page->painted(Page::Cores::one));
+    const Page& second = *pack.plan.pages[1];
+    const auto draw = [&] {
+        application.stage().tick();
+        application.takePicture(Application::Seen::atThisMoment);
+        SDL_Delay(1);
+    };
+    for (int frame = 0; frame < 100; ++frame) draw();
+    EXPECT_FALSE(second.onDriver) << "it takes no memory while the clip stands still";
+
+    Clock clock(application.stage().scope());
+    clock.add(clip);
+    for (int tries = 0; tries < 5000 && !second.onDriver; ++tries) draw();
+    EXPECT_TRUE(second.onDriver);
+    EXPECT_EQ(clip.frame(), 0);
 }
 
 TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {

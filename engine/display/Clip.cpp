@@ -1,6 +1,9 @@
 #include "engine/display/Clip.h"
 
+#include "engine/draw/Page.h"
+
 #include <algorithm>
+#include <utility>
 
 Clip::Clip(std::vector<Texture> frames, double framesPerSecond) : rate_(framesPerSecond) {
     this->frames(std::move(frames));
@@ -38,8 +41,18 @@ void Clip::stop() {
     frame(0);
 }
 
+// Lets the driver have all frames before they are shown, and keep them while the clip runs.
+static void expectFrames(const std::vector<Texture>& frames, const Texture& shown) {
+    if (!shown) return;
+    const Page* last = shown.page().get();
+    for (const Texture& frame : frames)
+        if (frame && frame.page().get() != std::exchange(last, frame.page().get()))
+            shown.page()->next.insert(frame.page());
+}
+
 void Clip::advance(double by) {
     if (!playing()) return;
+    expectFrames(pictures, texture());
     passed += by;
     while (!pictures.empty()) {
         const double length = seconds[frame_] > 0 ? seconds[frame_] : 1 / rate_;

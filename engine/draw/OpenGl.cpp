@@ -162,6 +162,7 @@ struct OpenGl::State {
     bool takeOver(PageSupplier::Delivery);  // returns true if it took no time, so that the caller can take the next
     DriverTexture& readyTexture(const std::shared_ptr<Page>&, Missing);
     void bind(const std::shared_ptr<Page>&, Missing);
+    void expect(const std::shared_ptr<Page>&, Missing);
     void pointAt(int firstQuad);
 };
 
@@ -287,6 +288,15 @@ void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
     gl->uniform2f(pageSize, 1.f / float(width), 1.f / float(height));
 }
 
+// Keeps a page that will soon be shown, or asks for it.
+void OpenGl::State::expect(const std::shared_ptr<Page>& page, Missing missing) {
+    if (!page || page->thumbnail.empty()) return;
+    if (DriverTexture* known = textureOf(*page))
+        known->used = frames;
+    else if (missing == Missing::asThumbnails)
+        supplier.ask(page);
+}
+
 void OpenGl::State::pointAt(int firstQuad) {
     const auto attribute = [&](GLuint place, int count, GLenum kind, GLboolean unit, std::size_t offset) {
         const std::size_t from = std::size_t(firstQuad) * 4 * sizeof(Vertex) + offset;
@@ -310,8 +320,11 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
     // The pages of this frame are marked first, so that none of them is dropped to make room for another.
     const auto batches = canvas.batches();
     ++state->frames;
-    for (const Batch& batch : batches)
-        if (DriverTexture* known = batch.page ? state->textureOf(*batch.page) : nullptr) known->used = state->frames;
+    for (const Batch& batch : batches) {
+        if (!batch.page) continue;
+        if (DriverTexture* known = state->textureOf(*batch.page)) known->used = state->frames;
+        for (const auto& next : std::exchange(batch.page->next, {})) state->expect(next.lock(), missing);
+    }
     while (state->takeOver(state->supplier.take())) {}
 
     int base = -quadsACall;  // the quad from which the indices are counted

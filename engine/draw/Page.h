@@ -6,6 +6,7 @@
 #include <algorithm>
 #include <functional>
 #include <memory>
+#include <set>
 #include <vector>
 
 // A page with `inlays` doesn't keep its pixels once the driver has them: when the driver has lost or dropped them, the
@@ -45,4 +46,6 @@ struct Page {
     int changedFrom = 0, changedTo = 0;   // rows that the driver hasn't got yet
     std::shared_ptr<void> onDriver = {};  // the page's texture, while the driver has it
     bool shared = true;                   // inlays lie side by side, so `painted` repeats the edge of each around it
+    // Where clips that show a picture of this page have their other frames; asked for while this page is shown.
+    std::set<std::weak_ptr<Page>, std::owner_less<>> next = {};
 };

@@ -9,7 +9,7 @@ PageSupplier::PageSupplier(OpenGl::FindFunction find, Upload upload)
 void PageSupplier::ask(const std::shared_ptr<Page>& page) {
     const std::lock_guard lock(mutex);
     const auto isThis = [&](const Order& order) { return order.page.lock() == page; };
-    if (std::ranges::any_of(orders, isThis)) return;
+    if (std::ranges::any_of(orders, isThis) || std::ranges::any_of(done, isThis)) return;
     orders.push_back({page,
                       {.width = page->width, .height = page->height, .inlays = page->inlays, .shared = page->shared},
                       nullptr});
