@@ -210,6 +210,19 @@ TEST_F(Assets, LeavesOutTransparentPartsAndDuplicates) {
         EXPECT_EQ(whole.at(x, y)[3], alpha);
 }
 
+TEST_F(Assets, LaysWhatAScreenAtRestShowsApartFromTheRest) {
+    write({{"owl_0001.webp", exampleWebp(20, 20)},
+           {"owl_0002.webp", exampleWebp(21, 20)},
+           {"scene.webp", exampleWebp(400, 400)},
+           {"sign.webp", exampleWebp(22, 20)}});
+    ASSERT_TRUE(assets.enqueue(folder));
+    load();
+    const auto pageOf = [this](const char* name) { return assets.texture(name).page(); };
+    EXPECT_EQ(pageOf("sign"), pageOf("owl_0001"));
+    EXPECT_NE(pageOf("sign"), pageOf("owl_0002"));
+    EXPECT_NE(pageOf("sign"), pageOf("scene"));
+}
+
 TEST(Webp, IsMultipliedByAlpha) {
     const Pixels picture = decodePicture(exampleWebp(8, 8), "orange");
     ASSERT_FALSE(picture.empty());

@@ -6,7 +6,23 @@
 
 #include <SDL_thread.h>
 
+#include <algorithm>
 #include <map>
+
+namespace {
+
+// A screen at rest shows small pictures and the first frames of clips. These share pages with nothing else, so that the
+// driver needs few pages before something moves or another scene begins.
+int groupOf(std::string_view name, const std::vector<Rect>& pieces) {
+    constexpr double small = 120'000;  // pixels
+    const bool isLarge = std::ranges::any_of(pieces, [](const Rect& one) { return one.width * one.height > small; });
+    const std::string_view frame = name.substr(name.size() - std::min<std::size_t>(name.size(), 4));
+    const bool isLaterFrame =
+        frame.size() == 4 && frame != "0001" && frame.find_first_not_of("0123456789") == frame.npos;
+    return isLarge + 2 * isLaterFrame;
+}
+
+}  // namespace
 
 struct Decoding::File {
     std::string place, bytes;
@@ -61,7 +77,7 @@ void Decoding::work(std::stop_token stopped) {
         // Frees SDL's messages about damaged files, which SDL frees itself only in threads that it created.
         SDL_TLSCleanup();
     };
-    constexpr unsigned most = 6;  // a page of several pictures takes up to 14 MB until its thumbnail is made
+    constexpr unsigned most = 6;  // a page of several pictures takes up to 11 MB until its thumbnail is made
     runInParallel(others.size() + plan.pages.size(), decodeTask, most);
 }
 
@@ -92,7 +108,8 @@ bool Decoding::layOut(std::size_t i) {
                           }});
     }
     if (pixels <= limits::packPixels)
-        results[i].picture = plan.add(header.size, std::move(pieces), queue[i].pack->scale);
+        results[i].picture =
+            plan.add(header.size, std::move(pieces), queue[i].pack->scale, groupOf(results[i].name, header.pieces));
     if (const Texture& laid = results[i].picture) return ++picturesOn[laid.page().get()] > 0;
     logLine(loaded[i]->place + " is one picture too many to keep in memory");
     return false;

@@ -12,7 +12,7 @@
 // A page with `inlays` doesn't keep its pixels once the driver has them: when the driver has lost or dropped them, the
 // sources of the inlays paint the page again. A page without inlays keeps its pixels.
 struct Page {
-    static constexpr int widest = 2048, highest = 1792;  // the largest size of pages that several pictures share
+    static constexpr int widest = 2048, highest = 1344;  // the largest size of pages that several pictures share
     static constexpr int border = 1;  // each picture's edge is repeated around it, so that no neighbour shines through
 
     using Source = std::function<void(Pixels& page, int x, int y)>;  // draws a picture at x, y; called from any thread

@@ -18,7 +18,8 @@ std::vector<Skyline::Step> placesIn(Skyline& skyline, const std::vector<PagePlan
 
 }  // namespace
 
-Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale) {
+Texture PagePlan::add(Size pixels, std::vector<Piece> pieces, double scale, int group) {
+    auto& [shared, skyline] = groups[group];
     const bool large =
         pieces.size() == 1 && !Page::fitsOnSharedPage(int(pieces[0].part.width), int(pieces[0].part.height));
     auto places = shared && !large ? placesIn(skyline, pieces) : std::vector<Skyline::Step>();
