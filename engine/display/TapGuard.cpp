@@ -60,14 +60,14 @@ std::int64_t TapGuard::sinceLastTap() const {
 
 // A repeated tap is meant for the control that got the first one. If another control lies there by now, the tap counts
 // for it only if the player has had time to see it. Otherwise the player might, for example, stake money unawares.
-bool TapGuard::ignores(Point at) {
-    if (runs.empty()) return shielded(at);
+bool TapGuard::admit(Point at) {
+    if (runs.empty()) return !shielded(at);
     const auto pause = sinceLastTap();
     Run* run = continuedAt(at, pause >= ticksOf(look));
-    if (!run) return shielded(at);
+    if (!run) return !shielded(at);
     noteWhatLiesBeneath(*run);
     run->tapped = Ticker::current().now();
-    return shielded(at) || !hasSeen(*run, at, pause);
+    return !shielded(at) && hasSeen(*run, at, pause);
 }
 
 TapGuard::Run* TapGuard::continuedAt(Point at, bool paused) {

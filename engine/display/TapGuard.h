@@ -20,7 +20,7 @@ public:
     static bool isHarmless(const Node*, const Node* within = nullptr);
 
     // ---- fingers
-    bool ignores(Point);                      // counts a tap, and tells whether it is to be ignored
+    bool admit(Point);                        // notes a tap, and returns false if it is to be ignored
     void accept(const Node* control, Point);  // a tap that isn't ignored goes to this control, or to none
     // A finger that was on this control is lifted. `dragged`: it has scrolled or moved something, however little.
     void lifted(const Node* control, Point begin, Point end, bool dragged);

@@ -59,7 +59,7 @@ void Touches::begin(const Step& step, std::vector<Message>& messages) {
     // If this finger still has a touch, the event that ended the touch was lost.
     if (const auto old = find(step.finger); old != fingers.end()) cancel(old);
     const bool scripted = step.finger == deliberate;
-    if (!scripted && guard.ignores(step.at)) return;
+    if (!scripted && !guard.admit(step.at)) return;
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);

@@ -295,7 +295,7 @@ struct FreeSpec {
     bool             afterAnyBonus = false;
     bool             sweeps = true;      // whether the lines and frames of the last game disappear before the total is shown
     bool             keepsLogo = false;  // whether the logo is also visible in free games
-    double           turns = 1;          // how many seconds the reels turn in each game before they land
+    double           turnSeconds = 1;    // how long the reels turn in each game before they land
     // Each free game gets one of these multipliers. Those that are listed several times come more often.
     std::vector<int> multipliers = {};
 };

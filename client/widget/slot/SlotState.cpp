@@ -6,7 +6,7 @@ Controls controlsOf(const SlotState& s, const slots::ControlRules& rules) {
 
     Controls c;
     c.bets = in(idle);
-    c.back = in(idle) || (in(asking, doubling) && !s.kept) || (s.unsure && in(choosing));
+    c.back = in(idle) || (in(asking, doubling) && !s.backLocked) || (s.unsure && in(choosing));
     c.stop = in(landing) && !s.stopSpent && (rules.stopInAuto || s.mode == Mode::manual);
     const bool spinInPause = rules.spinInPause || (s.previousPhase == showingLines && rules.spinInPass);
     if (c.stop || in(idle) || (in(showingLines) && rules.spinInPass) || (in(pausing) && spinInPause))

@@ -25,7 +25,7 @@ struct SlotState {
     bool stopSpent = false;             // true: STOP no longer works in this spin, for example because it was pressed
     // True: automatic play can't begin in this spin, for example because AUTO has just ended it.
     bool autoSpent = false;
-    bool kept = false;  // during a double-up: the player can't leave the game
+    bool backLocked = false;  // during a double-up: the player can't leave the game
     // No readable reply to the latest request has come, so it may or may not have moved money. The same button repeats
     // the request.
     bool unsure = false;

@@ -58,7 +58,7 @@ extern const SlotSpec slot_marrovexScreen{
              jackpotFanfare, {Event::cashCounted, "", Stop::effects}},
     .free = {.award = 8,
              .counter = {.games = {{"free_count", 376, 52}, {352, 70}, {.at = {596, 72, 116, 44}, .size = {33}, .side = Side::Centre, .font = marrovex::figures}}},
-             .moreAtOnce = false, .afterAnyBonus = true, .keepsLogo = true, .turns = 3},
+             .moreAtOnce = false, .afterAnyBonus = true, .keepsLogo = true, .turnSeconds = 3},
     .total = copyWith(totalOnly(marrovex::figures, "totalwin"), [](TotalWinSpec& total) { total.seconds = 1; }),
     .guide = {.page = "slot_marrovex_guide#", .pages = 4},
     .scene = {{Role::back, {"slot_marrovex_bg", 960, 570}}, {Role::reels}, {Role::frames}, {Role::lines}, {Role::boxes},

@@ -9,8 +9,8 @@ namespace {
 
 constexpr double topSpeed = 100;  // in units per tick
 
-// Speeds in units per tick: above the first, symbols are drawn blurred; at the second, the reel skips `ahead` symbols.
-constexpr double smearedFrom = 30, blurredAt = 50;
+// In units per tick: the speeds above which symbols are drawn blurred, and at which the reel skips `ahead` symbols.
+constexpr double blurredAbove = 30, skipsAt = 50;
 
 }  // namespace
 
@@ -46,9 +46,9 @@ void StripReel::stopReel() { showAtOnce(slots::Column(symbolsAtRest)); }
 void StripReel::spinning() {
     if (state == landing) return land(landed + 1);
     if (state != turning) return;
+    const double before = std::exchange(step, speed);
     y += speed;
-    step = speed;
-    if (speed == blurredAt) y += ahead * height;
+    if (before < skipsAt && speed >= skipsAt) y += ahead * height;
     if (speed < topSpeed)
         speed += gain;
     else if (isDue())
@@ -89,7 +89,7 @@ const std::string& StripReel::onRing(int cell) const {
 const std::string& StripReel::shownAt(int row) const { return onRing(int(std::lround(-y / height)) + row - 1); }
 
 void StripReel::draw(Canvas& canvas) const {
-    const bool fast = step > smearedFrom;
+    const bool fast = step > blurredAbove;
     // How far a blurred symbol reaches over the upper and the lower edge of its cell.
     const double beyond = fast ? slots::blurOverhang / 2 : 0;
 
