@@ -44,7 +44,7 @@ struct Global {
     Navigator* lobbyNav = nullptr;
     const Theme* extendTheme = nullptr;
     std::function<void(bool, std::string)> loadingDisplay = [](bool, const std::string&) {};
-    // What the player does if he goes back instead of waiting on beneath `loadingDisplay`.
+    // Adds a back button to `loadingDisplay`, which appears after some seconds and calls the given function.
     std::function<void(std::function<void()>)> letGoBack = [](const auto&) {};
     std::function<void(const downloadParam&)> changeScreen = [](const downloadParam&) {};
     // Passes the lobby's news to the open game.

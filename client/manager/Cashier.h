@@ -26,10 +26,9 @@ public:
     // `global.credit`.
     explicit Cashier(Scope& owner) : Cashier(owner, {}) {}
 
-    // For games. A late request for the balance would end the round of the next bet, since it ends whatever round is
-    // open. So `askBalance`, which is called when a result is lost, must ask in the scope that it gets, and close it
-    // when the balance is known; the cashier closes it before the next bet. The cashier itself passes the balance in
-    // each reply to `global.credit`.
+    // For games. The cashier itself passes the balance in each reply to `global.credit`. If a result is lost, it calls
+    // `askBalance`. This must ask the server in the scope that it gets, and close the scope once the balance is known.
+    // The cashier closes it before the next bet, since a late request for the balance would end the round of that bet.
     static Cashier ofGame(Scope& owner, std::function<void(Scope&)> askBalance) {
         return {owner, std::move(askBalance)};
     }

@@ -1,5 +1,5 @@
-// Taps in a row on the buttons that choose a bet. Many players tap MINUS, without looking, until they must have the
-// lowest bet. The highest follows it, and they mustn't pay that, so only a tap after a pause leads there.
+// Notices quick taps in a row on the buttons that choose a bet. After the lowest bet, MINUS leads to the highest. Many
+// players tap MINUS without looking, and don't want the highest, so only a tap after a pause chooses it.
 #pragma once
 
 #include "engine/motion/Ticker.h"

@@ -27,7 +27,8 @@ public:
 
     void lay(Money chips);   // all that lies on the table and that the server hasn't taken yet
     bool take(Money stake);  // what goes to the server with the request that is sent now; false: he has too little
-    // The reply has been read, so the balance lacks all stakes, and includes this win. 0: he has seen all that he won.
+    // Call this when a reply has been read. The server's balance then lacks all stakes and includes this win, but the
+    // win stays hidden until it is counted. 0: nothing stays hidden.
     void hide(Money won);
     // Counts a part of the hidden win into the balance; `show` gets what is still to be counted of this part.
     void gain(Scope& counting, Money part, Count, std::function<void(Money left)> show, Done);

@@ -89,8 +89,8 @@ public:
     bool touchable() const { return touchable_; }
     bool touchAsOne() const { return touchAsOne_; }
     void visible(bool);
-    // False: touches go through a picture, a label or a group to what lies below. But a control that is switched off
-    // keeps them from there: they count for what the control stands in, such as a list.
+    // False: the node gets no touches. Those of a control go to its parent instead, such as a list. Those of a picture,
+    // a label or a group go to whatever lies beneath it on the screen.
     void touchable(bool);
     void touchAsOne(bool);  // a touch of any child counts as a touch of this node
     // Nothing in this node costs money, so quick players needn't be kept from it. Screens that sell nothing set it.

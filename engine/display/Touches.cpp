@@ -63,7 +63,7 @@ void Touches::begin(const Step& step, std::vector<Message>& messages) {
     Node* target = root.hit(step.at);
     hover(nullptr);
     begins(target);
-    // The player may mean a control that is switched off, though what it stands in gets his touch.
+    // A control that is switched off gets no touch, but the player may have meant it, so the guard must know of it.
     scripted ? guard.forget() : guard.accept(controlOf(root.hit(step.at, true)), step.at);
     if (!target) return;
     fingers.push_back({step.finger, target, step.at, step.at});

@@ -29,8 +29,8 @@ public:
     // `drawn`: whether the display draws what there is after this tick. A slow one draws only after several.
     void tick(bool drawn = true);
     std::int64_t now() const;  // the number of ticks that have begun
-    // For how many ticks, dropped ones included, the player had seen the changes of an earlier tick when he made the
-    // touch that is handled now. In tick 120, `seenFor(100)` is 19, or less on a slow display.
+    // For how many ticks, dropped ones included, the player has seen what changed in an earlier tick. In tick 120,
+    // `seenFor(100)` is 19, since the display shows a change one tick later. On a slow display it is less.
     std::int64_t seenFor(std::int64_t tick) const;
 
     // Like `now`, but includes ticks that were dropped after stalls or for the display's pace. Used for everything that

@@ -55,7 +55,7 @@ struct SlotSpin {
     int bonus = 0;
     Money bonusAmount = 0;            // paid in addition to `amount`
     std::vector<SlotSpin> respins{};  // played directly after this spin
-    Name event{};  // the outcome by which tests demand the special event in this spin, if the game has one
+    Name event{};  // what is special about this spin, as one of `SlotMachine::outcomes`; empty: nothing
     Json own{};    // the game's own members of the spin in the reply
 
     Money total() const;  // everything that the spin pays, including respins

@@ -191,8 +191,8 @@ struct LineShow {
 
 // ---- Counts and rounds
 
-// When a win without free games is counted into the balance right after the spin. Otherwise the balance shows the win
-// only when the next spin starts.
+// Which wins are counted into the balance right after the spin. The others are added without a count, at the latest when
+// the next spin starts. In a round with free games, all wins are counted as a total instead.
 enum class Collect {
     beforeCash,   // only before a jackpot of money
     beforeBonus,  // also before a bonus
@@ -265,8 +265,8 @@ struct FreeCounterSpec {
         Caption number = {};
         Art     plate = {};  // behind a number that stands beside the caption
     };
-    // `games` and `multiplier` are shown in turn if the current free game has a multiplier, or if the sign for the
-    // multiplier has no number.
+    // `games` and `multiplier` are shown by turns. But if `multiplier` has a number, it is left out in free games
+    // without a multiplier.
     Sign games = {}, multiplier = {};
     Sign won = {};  // replaces both for one turn, when the player has won further games
     // When the first game starts, the counter shrinks to half its size and moves here; empty: it stays.

@@ -12,8 +12,8 @@ struct GameOpeners {
     // For games that players play against each other: opens the choice of tables; empty: `rooms` is called.
     Fn tables = {};
     std::string_view fourD = {};  // the screen of the 4D lottery; empty: the lottery opens like any other game
-    // True: every chosen game is stored in `gameInfo`; false: only games for one player. The lottery isn't stored then
-    // if `fourD` names its screen.
+    // True: every chosen game is stored in `gameInfo`. False: only games for one player are, and of these not the
+    // lottery if `fourD` names its screen.
     bool storesEveryChoice = true;
 };
 

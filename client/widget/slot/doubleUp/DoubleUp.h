@@ -10,7 +10,7 @@ public:
     enum class Answer {
         agreed,
         refused,  // the server refused, and nothing has changed
-        unknown,  // no readable reply came; the next request, whichever it is, first asks for the result of this one
+        unknown,  // no readable reply came; whichever function is called next, it only repeats this request
         gone  // the double-up is over: the server no longer knows the match or the session, or can't say how it ended
     };
     using Answered = std::function<void(Answer)>;
