@@ -550,6 +550,20 @@ TEST(Domino, AnnouncesNoBonusForTwoNines) {
     }
 }
 
+TEST(Domino, FoldsNotForAFingerThatGoesOnToATile) {
+    AtBanker at("casino_domino");
+    at.dealOn("", {"1"});
+    at.player.await(ButtonAct::fold);
+    const Point fold = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::fold));
+    at.stage.press(fold);
+    at.world.run(0.1);
+    at.stage.move({fold.x + 25, fold.y - 30});
+    at.world.run(0.1);
+    at.stage.release();
+    at.world.run(1);
+    EXPECT_TRUE(at.player.offers(ButtonAct::fold));
+}
+
 TEST(Domino, SendsTheTilesAsTheyLayWhenTheButtonWasPressed) {
     AtBanker at("casino_domino");
     auto& player = at.player;

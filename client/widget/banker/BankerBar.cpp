@@ -20,6 +20,8 @@ BankerBar::BankerBar(const BankerSpec& spec)
         PictureButton& button = put(*this, TouchPictures{tables::pictureOf(control.picture), down, spec.firstButton});
         button.tapped.connect(scope(), [this, act = control.act] { tapped(act); });
         buttons[control.act] = &button;
+        // Dominoes lie just above the buttons. A player who drags one by its lower edge may touch a button first.
+        button.mayEndOutside = !std::holds_alternative<DominoSpec>(spec.game);
         if (control.touched.empty()) continue;
         button.children().front()->touchable(false);
         for (const Area& part : control.touched) {
