@@ -286,6 +286,7 @@ TEST(SecondTap, ReachesTheSameControlOrNone) {
         {"the first slid off it", [](Screen&) {}, 0.1, 90, "a+", 110},
         {"beside it, on another that is smaller than a finger", [](Screen& s) { s.b.x(-110); }, 0.1, 95, "b+"},
         {"it is hidden", [](Screen& s) { s.a.visible(false); }, 0.1, 50, ""},
+        {"it is hidden, and the first slid far off it", [](Screen& s) { s.a.visible(false); }, 0.1, 50, "", 150},
         {"it has gone", [](Screen& s) { s.a.dispose(); }, 0.1, 50, ""},
         {"it is locked", [](Screen& s) { s.a.touchable(false); }, 0.1, 50, ""},
         {"it slides away", [](Screen& s) { s.a.y(200); }, 0.1, 50, ""},

@@ -101,10 +101,10 @@ void TapGuard::accept(const Node* control, Point at) {
     if (runs.size() > thumbs) runs.pop_back();
 }
 
-void TapGuard::lifted(const Node* control, Point begin, Point end, bool dragged) {
+void TapGuard::lifted(const Node* control, Point begin, bool dragged) {
     const auto its = [&] { return std::ranges::find(runs, begin, &Run::at); };
     // A drag isn't a tap, however short: it may have stopped a list, and the next tap is for one of its rows.
-    if (dragged || !near(begin, end)) {
+    if (dragged) {
         if (its() != runs.end()) runs.erase(its());
         return;
     }

@@ -23,7 +23,7 @@ public:
     bool admit(Point);                        // notes a tap, and returns false if it is to be ignored
     void accept(const Node* control, Point);  // a tap that isn't ignored goes to this control, or to none
     // A finger that was on this control is lifted. `dragged`: it has scrolled or moved something, however little.
-    void lifted(const Node* control, Point begin, Point end, bool dragged);
+    void lifted(const Node* control, Point begin, bool dragged);
     void forget() { runs.clear(); }  // all earlier taps
 
     // ---- the stage

@@ -79,7 +79,7 @@ void Touches::proceed(const Step& step, std::vector<Message>& messages) {
                         routeTo(finger->target, finger->alone)});
     finger->at = at;
     if (step.phase == Touch::moved) return;
-    if (step.finger != deliberate) guard.lifted(controlOf(finger->target), finger->begin, finger->at, finger->alone);
+    if (step.finger != deliberate) guard.lifted(controlOf(finger->target), finger->begin, finger->alone);
     fingers.erase(finger);
 }
 
