@@ -210,7 +210,8 @@ TEST_F(Assets, LeavesOutTransparentPartsAndDuplicates) {
         EXPECT_EQ(whole.at(x, y)[3], alpha);
 }
 
-TEST_F(Assets, LaysWhatAScreenAtRestShowsApartFromTheRest) {
+TEST_F(Assets, LaysWhatAScreenAtRestShowsApartFromTheRestOfALargePack) {
+    for (int i = 0; i < 300; ++i) write({{std::to_string(i) + ".txt", "-"}});
     write({{"owl_0001.webp", exampleWebp(20, 20)},
            {"owl_0002.webp", exampleWebp(21, 20)},
            {"scene.webp", exampleWebp(400, 400)},

@@ -107,9 +107,10 @@ bool Decoding::layOut(std::size_t i) {
                               file->draw(number, page, x, y);
                           }});
     }
+    // A small pack needs few pages anyway, and what lies side by side takes fewer draw calls.
+    const int group = queue.size() < 300 ? 0 : groupOf(results[i].name, header.pieces);
     if (pixels <= limits::packPixels)
-        results[i].picture =
-            plan.add(header.size, std::move(pieces), queue[i].pack->scale, groupOf(results[i].name, header.pieces));
+        results[i].picture = plan.add(header.size, std::move(pieces), queue[i].pack->scale, group);
     if (const Texture& laid = results[i].picture) return ++picturesOn[laid.page().get()] > 0;
     logLine(loaded[i]->place + " is one picture too many to keep in memory");
     return false;
