@@ -41,6 +41,6 @@ private:
     void showLine(std::size_t turn, Done passed);
 
     const slots::LinePace pace;
-    // A copy of the wins. If the player can't pay the next spin, the lines are still shown, but `round` is empty.
+    // A copy, since the lines of the last free game are still shown when `round.shown` is the paid draw again.
     std::vector<slots::Win> winsToShow;
 };

@@ -118,13 +118,11 @@ private:
                     put(*frame, ClipArt{clip, Media::Game, rate}, at, frame->scope().clock());
     }
 
-    // The plates lie beneath the reels, and the won symbols blink upon them. The symbols are read from the reels, not
-    // from the draw: after a spin that the player couldn't pay, the draw is empty, but the last win is still shown.
+    // The plates lie beneath the reels, and the won symbols blink upon them.
     void layPlates(const std::vector<slots::Cell>& cells) {
         plates->clear();
-        const auto window = playfield().reels.window();
         for (const slots::Cell cell : cells) {
-            const std::string& code = window[std::size_t(cell.column - 1)][std::size_t(cell.row - 1)];
+            const std::string& code = playfield().reels.shownAt(cell);
             const auto symbol = std::ranges::find(spec.symbols, code, &slots::Symbol::code);
             if (symbol == spec.symbols.end() || symbol->showing != slots::blinks) continue;
             const Area place = playfield().reels.cell(cell);
