@@ -67,7 +67,7 @@ void TileLobby::lobbyDisplay(const Json& reply) {
     readGames(reply);
     jackpot = RunningMeter(first.tilesJackpot.value_or(0), jackpotStep);
 
-    lobbyJuggler.emplace(scope(), this);
+    lobbyJuggler.emplace(scope(), [this] { return !stage(); });
     buildHeader(skin.nameFromReply ? first.username : global.username);
     buildCategories();
     buildGameList();

@@ -20,7 +20,7 @@ struct Clock::Item {
 
 struct Clock::State {
     Scope::Tie scope;
-    NodeLink shownWith;
+    std::function<bool()> stands;
     Ticker& ticker = Ticker::current();
     std::int64_t ticksStood = 0;  // ticks in which the clock stood still
     std::vector<std::shared_ptr<Item>> items = {};
@@ -29,7 +29,7 @@ struct Clock::State {
     std::int64_t now() const { return ticker.now() - ticksStood; }
 
     void turn() {
-        if (shownWith.away()) {
+        if (stands && stands()) {
             ++ticksStood;
             return;
         }
@@ -62,7 +62,7 @@ struct Clock::State {
     }
 };
 
-Clock::Clock(Scope& scope, Node* shownWith) : state(new State{Scope::Tie(scope), NodeLink(shownWith)}) {
+Clock::Clock(Scope& scope, std::function<bool()> stands) : state(new State{Scope::Tie(scope), std::move(stands)}) {
     state->ticker.every(Ticker::Phase::clock, [state = state] {
         if (!state->gone) state->turn();
         return !state->gone;

@@ -61,7 +61,7 @@ public:
         std::weak_ptr<Item> item;
     };
 
-    explicit Clock(Scope&, Node* shownWith = nullptr);  // stands still while the node, if any, is off the stage
+    explicit Clock(Scope&, std::function<bool()> stands = {});  // stands still in each tick in which this is true
     ~Clock();
     Clock(const Clock&) = delete;
     Clock& operator=(const Clock&) = delete;

@@ -253,9 +253,9 @@ TEST(Clock, EndsOnlyWhatIsPurged) {
     }
 }
 
-TEST(Clock, StandsStillWithItsNodeAndKeepsTheRemainingTimes) {
+TEST(Clock, StandsStillAndKeepsTheRemainingTimes) {
     TickLog w;
-    Clock follows(w.scope, &w.node);
+    Clock follows(w.scope, [&w] { return !w.node.stage(); });
     Timer timer(w.scope, Period{100}, 1, w.say("timer"), {}, &w.node);
     follows.after(0.1, w.say("call"));
     timer.start();

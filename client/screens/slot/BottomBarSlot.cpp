@@ -33,7 +33,7 @@ void BottomBarSlot::showFirstPass(Done done) {
                            : std::ranges::any_of(spec.symbols, wildWon) ? pauses.afterWild
                                                                         : 0;
     if (seconds == 0) return Slot::showFirstPass(std::move(done));
-    round.stepScope.clock().after(seconds, [this, done = std::move(done)] { Slot::showFirstPass(done); });
+    after(seconds, [this, done = std::move(done)] { Slot::showFirstPass(done); });
 }
 
 void BottomBarSlot::closeFree(Done done) { closeFreeWith(round.draw.bonusAmount, std::move(done)); }

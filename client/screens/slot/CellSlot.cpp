@@ -36,7 +36,7 @@ void CellSlot::stopCells(Stops& plan, const slots::DrawResult& result, const std
 void CellSlot::showFirstPass(Done done) {
     tallyLines(playfield(), tally, [this, done = std::move(done)] {
         const bool settles = tally.settles > 0 && !round.shown->wins.empty();
-        settles ? void(round.stepScope.clock().after(tally.settles, done)) : done();
+        settles ? after(tally.settles, done) : done();
     });
 }
 
@@ -48,7 +48,7 @@ void CellSlot::showWins(Done done) {
         const double pauseSeconds = !round.winsGoToTotal ? goesOn ? tally.rest : 0
                                     : inFree()           ? tally.beforeCount
                                                          : tally.beforeFree;
-        pauseSeconds > 0 ? void(round.stepScope.clock().after(pauseSeconds, done)) : done();
+        pauseSeconds > 0 ? after(pauseSeconds, done) : done();
     });
 }
 
@@ -57,5 +57,5 @@ const slots::WinSound* CellSlot::winSound() const {
 }
 
 void CellSlot::closeFree(Done done) {
-    Slot::closeFree([this, done = std::move(done)] { round.stepScope.clock().after(tally.afterFree, done); });
+    Slot::closeFree([this, done = std::move(done)] { after(tally.afterFree, done); });
 }

@@ -54,7 +54,7 @@ void FiftyLineSlot::beforeWins(Done done) {
         playEffect(features.paidSound);
     }
     if (wait == 0) return done();
-    round.stepScope.clock().after(wait, std::move(done));
+    after(wait, std::move(done));
 }
 
 double FiftyLineSlot::turnWildInFree(const std::vector<int>& columns) {
@@ -107,7 +107,7 @@ void FiftyLineSlot::adornScatter(slots::Cell cell) {
 
 void FiftyLineSlot::openFree(Done done) {
     if (features.barAfter == 0) return Slot::openFree(std::move(done));
-    round.stepScope.clock().after(features.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
+    after(features.barAfter, [this, done = std::move(done)] { Slot::openFree(done); });
 }
 
 void FiftyLineSlot::closeFree(Done done) {

@@ -303,6 +303,7 @@ std::vector<ReelBoard::Stop> Slot::stopPlan(const slots::DrawResult& result) con
 
 void Slot::cueLandedEarly() {
     reels->rests.connect(scope(), [this](slots::Cell at) {
+        // `round.clock` may stand still by now, but the reels fall silent behind the rules, too.
         if (at.column == spec.grid.columns) round.stepScope.clock().after(0.5, [this] { cues.cue(Event::landed); });
     });
 }

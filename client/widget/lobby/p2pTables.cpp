@@ -25,7 +25,7 @@ p2pTables::p2pTables(const TablePickerSkin& skin, std::string game)
       gameid(std::move(game)),
       directory(scope(), gameid, "multiplayer", "public"),
       tabs(scope()),
-      refreshes(scope(), this) {}
+      refreshes(scope(), [this] { return !stage(); }) {}
 
 void p2pTables::build() {
     make<Quad>(Stage::size.width, Stage::size.height, 0x000000).alpha(0.6);

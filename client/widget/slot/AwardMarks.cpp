@@ -36,7 +36,7 @@ void payFromPanel(const Playfield& field, const slots::TotalWinSpec& spec, Money
     auto& panel = field.screen.make<TotalWin>(spec, TotalWin::Amounts{amount, 0, 0});
     panel.y(playArea.y);
     const auto counted = [field, &spec, &panel, done = std::move(done)] {
-        field.round.scope.clock().after(spec.stays, [&panel, done] { panel.leave(done); });
+        field.round.clock.after(spec.stays, [&panel, done] { panel.leave(done); });
     };
     panel.goesOn.connect(field.round.scope, [field, &panel, amount, step, counted] {
         field.moneyCounter.pay(

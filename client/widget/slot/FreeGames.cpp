@@ -27,7 +27,7 @@ void FreeGames::showIntro(Node* below, Done done) {
     field.cues.cue(slots::Event::intro);
     const auto [width, height] = free.introSize;
     const Area place{free.introAt.x - width / 2, free.introAt.y - height / 2, width, height};
-    putOnce(field.screen, {free.intro, Media::Game, free.introRate}, place, field.round.scope.clock(), std::move(done));
+    putOnce(field.screen, {free.intro, Media::Game, free.introRate}, place, field.round.clock, std::move(done));
 }
 
 void FreeGames::showSign(const Art& art, Node* below) {
@@ -155,12 +155,12 @@ void FreeGames::countEndAmount(const slots::EndAmountSpec& spec, const ClipArt& 
     playEffect(spec.sound);
 
     const auto counted = [&round, &overlay, after = spec.after, done = std::move(done)] {
-        round.scope.clock().after(after, [&overlay, done] {
+        round.clock.after(after, [&overlay, done] {
             overlay.dispose();
             done();
         });
     };
-    round.scope.clock().after(spec.before, [this, &round, counted] {
+    round.clock.after(spec.before, [this, &round, counted] {
         const Money amount = round.draw.bonusAmount;
         round.total += amount;
         const auto show = [this, before = countedAmount](Money moved) { showTotal(before + moved); };
@@ -203,7 +203,7 @@ void FreeGames::addOnTop(Money amount, TotalWin& shown, Done done) {
     round.total += amount;
     shown.minusTotalWinAmt(round.total);  // the new total, at once, so that the amounts on the panel always add up
     field.moneyCounter.count(amount, field.spec.counts.total.step(amount), show,
-                             [&round, done = std::move(done)] { round.scope.clock().after(onTopSeconds, done); });
+                             [&round, done = std::move(done)] { round.clock.after(onTopSeconds, done); });
 }
 
 void FreeGames::payTotal(TotalWin* shown, Done done) {
@@ -217,7 +217,7 @@ void FreeGames::payTotal(TotalWin* shown, Done done) {
     };
     const auto counted = [this, shown, gone] {
         field.cues.cue(slots::Event::totalCounted);
-        field.round.scope.clock().after(field.spec.total.stays, [this, shown, gone] {
+        field.round.clock.after(field.spec.total.stays, [this, shown, gone] {
             beforeOver([shown, gone] { shown ? shown->leave(gone) : gone(); });
         });
     };

@@ -160,7 +160,7 @@ void MysterySymbol::expand(const slots::Win& win, Done done) {
     field.wins.halt();
     field.wins.showOnly({.line = win.line, .amount = win.amount});
 
-    Clock& clock = field.round.stepScope.clock();
+    Clock& clock = field.round.clock;
     double due = 0;
     const int cells = int(win.cells.size()) * field.spec.grid.rows;
     int opened = 0;

@@ -23,7 +23,7 @@ int colourLineOf(const slots::Win& win, const slots::Symbol* kind) {
 WinFrames::WinFrames(const slots::SlotSpec& spec, ReelBoard& reels)
     : spec(spec),
       reels(reels),
-      clock(scope(), this),
+      clock(scope(), [this] { return !stage(); }),
       coverLayer(make<Node>()),
       layer(make<Node>()),
       lights(make<Node>()) {

@@ -8,6 +8,6 @@ void addBonusToWinField(const Playfield& field, Money win, Done done) {
     };
     field.moneyCounter.count(
         amount, field.spec.counts.win.step(amount), [&field, win](Money moved) { field.bar.win(win + moved); },
-        [&field, afterbonusGame] { field.round.scope.clock().after(1, afterbonusGame); });
+        [&field, afterbonusGame] { field.round.clock.after(1, afterbonusGame); });
     field.cues.cue(slots::Event::bonusCount);
 }

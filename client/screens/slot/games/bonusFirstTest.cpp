@@ -221,7 +221,7 @@ TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
     } const cases[] = {
         {"B1", 2, "ninjaWin"}, {"B1", 3, "win1"}, {"A", 3, "dartWin"}, {"A", 4, "win1"}, {"B", 3, "tongqianwin"}};
     for (const auto& c : cases) {
-        Round round(stage.scope());
+        Round round(stage.scope(), {});
         round.draw.window.assign(5, {std::make_shared<const Words>(Words{c.symbol, "C", "D"})});
         slots::Win& win = round.draw.wins.emplace_back(slots::Win{.line = 2, .symbol = c.symbol});
         for (int column = 1; column <= c.cells; ++column) win.cells.push_back({column, 1});
@@ -231,7 +231,7 @@ TEST_F(BonusFirstTest, SomeWinSoundsNeedAnExactCount) {
 
 TEST_F(BonusFirstTest, ThreeScattersWithoutABonusSoundLikeTwo) {
     for (const auto& [bonus, sound] : {std::pair{"1", "scatterTrigger"}, {"", "scatterWin"}}) {
-        Round round(stage.scope());
+        Round round(stage.scope(), {});
         round.draw.window.assign(5, {std::make_shared<const Words>(Words{"S1", "C", "D"})});
         round.draw.bonus = bonus;
         EXPECT_EQ(soundOfWin("slot_gorsaline", round), std::string("slot_gorsaline_") + sound);

@@ -57,7 +57,7 @@ private:
             playEffect(tarquessel::dragonSound);
             const auto [width, height] = tarquessel::dragon.size;
             const Area middle{(Stage::size.width - width) / 2, (Stage::size.height - height) / 2, width, height};
-            putOnce(*this, tarquessel::dragon, middle, round.stepScope.clock(), [this, &cheer, symbol, done] {
+            putOnce(*this, tarquessel::dragon, middle, round.clock, [this, &cheer, symbol, done] {
                 assets.soundManager.stopAllSfx();
                 playEffect(cheer.voice);
                 make<AwardSign>(playfield(), *freeGames, tarquessel::award, symbol, round.shown->amount).pay(done);
@@ -67,9 +67,7 @@ private:
 
     bool endsAuto(slots::Event over) const override { return over != slots::Event::bonusOver; }
 
-    void payBonus(Done done) override {
-        inFree() ? void(round.stepScope.clock().after(afterAward, std::move(done))) : done();
-    }
+    void payBonus(Done done) override { inFree() ? after(afterAward, std::move(done)) : done(); }
 
     // ---- free games
 

@@ -70,7 +70,7 @@ private:
     void showIntro(Done done) override {
         if (!respins()) return done();
         wildReels->cover(slots::balvessor::respinWilds.of(1));
-        round.scope.clock().after(entranceSeconds, std::move(done));
+        after(entranceSeconds, std::move(done));
     }
 
     void freeGameStarts() override {

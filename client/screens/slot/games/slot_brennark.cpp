@@ -125,8 +125,7 @@ private:
 
     void beginNight(Done done) {
         markAward();
-        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.stepScope.clock(),
-                [this] { setNight(true); });
+        putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.clock, [this] { setNight(true); });
         playCall();
         after(brennark::boardAfter, [this, done = std::move(done)] { showBoard(done); });
     }
@@ -141,7 +140,7 @@ private:
     }
 
     void showBoard(Done done) {
-        Clock& motion = round.stepScope.clock();
+        Clock& motion = round.clock;
         const auto board = [this, &motion](Name move) -> Clip& {
             const std::string clip = brennark::boardOf(move, feverSymbol().name);
             const auto [x, y] = brennark::boardAt;

@@ -87,7 +87,7 @@ private:
 
     void playOnBowl(const ClipArt& art, Done done) {
         bowl->clear();
-        Clip& clip = put(*bowl, art, slots::calomir::bowlPlace, round.scope.clock());
+        Clip& clip = put(*bowl, art, slots::calomir::bowlPlace, round.clock);
         clip.loops(false);
         clip.complete.connect(clip.scope(), std::move(done));
     }
@@ -101,7 +101,7 @@ private:
             if (round.shown->freeSpins > 0) announceFreeGames();
             if (phase() == Phase::showingLines) holdSpin();
             if (!inFree() || !batsFlew || !round.shown->wins.empty()) return done();
-            round.stepScope.clock().after(1, done);
+            after(1, done);
         });
     }
 
@@ -176,7 +176,7 @@ private:
         wildCount = 0;
         Slot::showAwards([this, done = std::move(done)] {
             if (round.shown->wins.empty()) return done();  // without won lines the count has a pause of its own
-            round.stepScope.clock().after(1, done);
+            after(1, done);
         });
     }
 

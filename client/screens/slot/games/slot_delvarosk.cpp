@@ -26,7 +26,7 @@ private:
     void showFirstPass(Done done) override {
         if (!round.shown->wins.empty() || playfield().frames.markedCells().empty())
             return Slot::showFirstPass(std::move(done));
-        round.scope.clock().after(scatterSeconds, std::move(done));
+        after(scatterSeconds, std::move(done));
     }
 
     // ---- the net
@@ -35,7 +35,7 @@ private:
 
     void playNet(const ClipArt& art, Done done) {
         Node& holder = overReels();
-        Clip& net = put(holder, art, slots::delvarosk::netPlace, round.scope.clock());
+        Clip& net = put(holder, art, slots::delvarosk::netPlace, round.clock);
         net.loops(false);
         net.complete.connect(net.scope(), [&holder, done = std::move(done)] {
             holder.dispose();
@@ -51,7 +51,7 @@ private:
         Text& games = put(net, gamesInNet, std::to_string(round.draw.freeSpins));
         net.scope().clock().after(
             blinkSeconds, [&games] { games.visible(!games.visible()); }, blinks - 1);
-        round.scope.clock().after(blinks * blinkSeconds, [&net, done = std::move(done)] {
+        after(blinks * blinkSeconds, [&net, done = std::move(done)] {
             net.dispose();
             done();
         });
@@ -63,8 +63,8 @@ private:
     }
 
     void closeFree(Done done) override {
-        round.scope.clock().after(
-            lastGameSeconds, [=, this] { playNet(slots::delvarosk::netFalls, [=, this] { Slot::closeFree(done); }); });
+        after(lastGameSeconds,
+              [=, this] { playNet(slots::delvarosk::netFalls, [=, this] { Slot::closeFree(done); }); });
     }
 };
 

@@ -124,7 +124,7 @@ private:
         const auto counted = [this, close] {
             round.total = round.draw.amount = 0;  // the total of the free games begins at 0
             round.winsGoToTotal = round.awarded > 0;
-            round.scope.clock().after(spec.total.stays, close);
+            after(spec.total.stays, close);
         };
         panel.goesOn.connect(round.scope, [this, &panel, counted] {
             const auto show = [&panel](Money remaining) { panel.minusTotalWinAmt(remaining); };
@@ -147,7 +147,7 @@ private:
         cues.cue(slots::Event::intro);
         freeGames->showScenery(true);
         auto& picture = putArt(*this, slots::ivrendal::freeIntro, {playArea.x, playArea.y});
-        round.scope.clock().after(introSeconds, [&picture, done = std::move(done)] {
+        after(introSeconds, [&picture, done = std::move(done)] {
             picture.dispose();
             done();
         });

@@ -56,7 +56,7 @@ private:
     void beforeWins(Done done) override {
         if (!inFree() || !preyAndEggs().hunts) return done();
         for (const slots::Cell cell : preyAndEggs().prey) eat(cell);
-        round.scope.clock().after(mealSeconds, std::move(done));
+        after(mealSeconds, std::move(done));
     }
 
     void eat(slots::Cell cell) {

@@ -138,7 +138,7 @@ private:
     void handOver() override {
         Slot::handOver();
         if (mode() == Mode::automatic) return;
-        round.stepScope.clock().after(1, [this] {
+        after(1, [this] {
             lightUp(false);
             restartGame();
         });
@@ -195,7 +195,7 @@ private:
         const bool nothing = (inFree() || respinning) && round.shown->wins.empty();
         if (!chooses() && !nothing) return Slot::showFirstPass(std::move(done));
         playfield().wins.cycle([] {});
-        round.stepScope.clock().after(stepSeconds, std::move(done));
+        after(stepSeconds, std::move(done));
     }
 
     // The win that came with a respin is first counted into the win field.
@@ -206,7 +206,7 @@ private:
     // After a respin the sum stays in the win field for a moment.
     void fillTotal(Done done) override {
         freeGames->fillTotalBy(marrovex::intoWinField, [this, done = std::move(done)] {
-            respinning ? void(round.stepScope.clock().after(sumSeconds, done)) : whenShot(done);
+            respinning ? after(sumSeconds, done) : whenShot(done);
         });
     }
 

@@ -15,9 +15,8 @@ private:
     void furnish() override { wildReels.emplace(playfield(), slots::quillomar::wildReels); }
 
     void showIntro(Done done) override {
-        round.scope.clock().after(firstRowAfter, [this, done = std::move(done)] {
-            wildReels->cover(slots::quillomar::wildReels.of(1), done);
-        });
+        after(firstRowAfter,
+              [this, done = std::move(done)] { wildReels->cover(slots::quillomar::wildReels.of(1), done); });
     }
 
     // The lines that won the free games aren't shown one by one.

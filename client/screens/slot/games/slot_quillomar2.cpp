@@ -125,7 +125,7 @@ private:
     void showTitle(Done done) {
         const auto [width, height] = quillomar2::youWin.size;
         putOnce(*this, quillomar2::youWin, {quillomar2::youWinAt.x, playArea.y + quillomar2::youWinAt.y, width, height},
-                round.stepScope.clock(), std::move(done));
+                round.clock, std::move(done));
     }
 
     void payBonus(Done done) override {  // the bonus's own panel has paid it

@@ -81,10 +81,10 @@ private:
                 playfield().wins.halt();
                 playfield().lines.clear();
                 WinFrames& frames = playfield().frames;
-                round.stepScope.clock().tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
-                                                  playfield().wins.sweep(false);
-                                                  frames.alpha(1);
-                                              }});
+                round.clock.tween(frames, framesFade, {{Property::alpha, 0}}, {.done = [this, &frames] {
+                                      playfield().wins.sweep(false);
+                                      frames.alpha(1);
+                                  }});
                 after(beforeStorm, done);
             });
         });
@@ -165,7 +165,7 @@ private:
             std::exchange(lightning, nullptr)->dispose();
             assets.soundManager.stopAllSfx();
             playEffect(tavrenic::electricSound);
-            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.stepScope.clock(), over);
+            putOnce(playfield().screen, tavrenic::lightningBack, tavrenic::lightningAt, round.clock, over);
         });
     }
 

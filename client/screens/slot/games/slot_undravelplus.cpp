@@ -87,11 +87,11 @@ private:
         if (!columns.empty()) {
             dance(true);
             if (inFree()) playEffect(undravelplus::openSound);
-            round.stepScope.clock().after(undravelplus::coverAfter, [this, &columns] {
+            after(undravelplus::coverAfter, [this, &columns] {
                 wildReels->cover(columns, [this] { dance(false); });
                 for (int row = 1; row <= spec.grid.rows; ++row)
-                    round.stepScope.clock().after((row - 1) * undravelplus::wildReels.rowAfter,
-                                                  [this, &columns, row] { openFlowers(columns, row); });
+                    after((row - 1) * undravelplus::wildReels.rowAfter,
+                          [this, &columns, row] { openFlowers(columns, row); });
             });
         }
         WildCellSlot::land(result, [this, done = std::move(done)] {
@@ -158,7 +158,7 @@ private:
             Clock& motion = title.scope().clock();
             motion.tween(title, 0.5, {{Property::scaleX, 1}, {Property::scaleY, 1}}, {.ease = backOut});
             motion.tween(title, 0.5, {{Property::alpha, 1}});
-            round.stepScope.clock().after(2, [this, &title, done] {
+            after(2, [this, &title, done] {
                 title.dispose();
                 hangCurtain(true);
                 gate->open(1, done);

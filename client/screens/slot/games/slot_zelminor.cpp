@@ -69,7 +69,7 @@ private:
                 scope().clock())
                 .loops(false);
         }
-        round.stepScope.clock().after(1, [this, columns] { wildReels->cover(columns); });
+        after(1, [this, columns] { wildReels->cover(columns); });
     }
 
     void cellRests(slots::Cell cell) {
@@ -90,9 +90,9 @@ private:
     void beforeWins(Done done) override {
         if (!currentDraw->spreads) return done();
         const double before = currentDraw->awarded == slots::wild ? 2 : 0;
-        const double after = !currentDraw->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
-        const auto shown = [this, after, done = std::move(done)] { round.stepScope.clock().after(after, done); };
-        round.stepScope.clock().after(before, [this, shown] { explode(shown); });
+        const double rest = !currentDraw->awarded.empty() ? 3 : round.shown->wins.empty() ? 2.5 : 2;
+        const auto shown = [this, rest, done = std::move(done)] { after(rest, done); };
+        after(before, [this, shown] { explode(shown); });
     }
 
     std::vector<slots::Cell> signs() const {
@@ -118,7 +118,7 @@ private:
             put(*effects, zelminor::goldRain, {at.x + zelminor::rainFrom.x, at.y + zelminor::rainFrom.y, width, height},
                 scope().clock());
         }
-        round.stepScope.clock().after(3.5, [this, done = std::move(done)] {
+        after(3.5, [this, done = std::move(done)] {
             effects->clear();
             for (const slots::Cell cell : cells()) {
                 if (currentDraw->at(cell) == round.shown->at(cell)) continue;
@@ -169,7 +169,7 @@ private:
             bat.loops(false);
             bat.scope().clock().tween(bat, seconds, {{Property::y, bottom}}, {.ease = quadOut});
         }
-        round.stepScope.clock().after(seconds, std::move(done));
+        after(seconds, std::move(done));
     }
 
     // A drum stands behind the total.

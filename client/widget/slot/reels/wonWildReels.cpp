@@ -13,5 +13,5 @@ void showWonWildReels(const Playfield& field, Done done) {
         }
     if (!any) return done();
     field.cues.cue(slots::Event::wildReel);
-    field.round.scope.clock().after(seconds, std::move(done));
+    field.round.clock.after(seconds, std::move(done));
 }
