@@ -125,7 +125,12 @@ TEST_F(Lottery, TakesNoStakeThatIsNoAmount) {
     EXPECT_TRUE(world.sees(fourd::translate("line") + " 1: " + fourd::translate("invalid_amount")));
 }
 
+// He comes back to the message that he has too little.
 TEST_F(Lottery, ShowsATopUpToAPlayerWhoComesBackFromTheBrowser) {
+    writeBet();
+    world.server.follow({.action = "placebet", .status = "error", .error = "insufficient_fund"});
+    press(fourd::translate("placebet"));
+    ASSERT_TRUE(world.sees("OK"));
     world.server.transact("mira", {"topup", 100'000, world.walletOf(world.screen())});
     device::activated();
     EXPECT_TRUE(world.runUntil([&] { return world.sees("3000.00"); }, 2));

@@ -31,11 +31,8 @@ void FourD::open() {
         picker->update();
         removeLoadingMC(*this);
         putPages();
-        // The player may have topped up in the browser, and the lobby doesn't bring its balance to the lottery. The
-        // window with his bets asks for itself.
-        device::activated.connect(scope(), [this] {
-            if (PopUps::of(*stage()).empty()) data.requestBalance();
-        });
+        // The player may have topped up in the browser, and the lobby doesn't bring its balance to the lottery.
+        device::activated.connect(scope(), [this] { data.requestBalance(); });
     });
     data.init();
 }
