@@ -166,6 +166,23 @@ TEST_F(StormTest, TheMusicStartsAgainWhenADoubledWinIsCounted) {
     EXPECT_TRUE(music());
 }
 
+// The win field is already empty then. He may leave with what he holds.
+TEST_F(StormTest, OnlyStartsTheNextRoundAgainWhenTheServerHasRefusedIt) {
+    play(draw(balance, spin(200)));
+    playToIdle();
+    server.answer("playbonus", {{"game", {{"result", {{"multiplier", 3}, {"winamt", 600}}}}}});
+    DoubleUpPanel* panel = stakeWin(200);
+    ASSERT_TRUE(panel);
+    PictureButton &stop = panel->choice(0), &again = panel->choice(1);
+    ASSERT_TRUE(until([&] { return stage.tap(stop); }, 10));
+    ASSERT_TRUE(until([&] { return stage.reachable(panel->takeButton()); }, 10));
+    EXPECT_FALSE(header->canLeave());
+    EXPECT_TRUE(tap(again));  // refused, since this test has prepared no second reply
+    confirm();
+    EXPECT_TRUE(stage.reachable(again) && header->canLeave());
+    EXPECT_FALSE(stage.reachable(panel->takeButton()));
+}
+
 TEST_F(StormTest, AlwaysEnds) {
     const Json sound = storm(0, 500, {{money(500)}});
     for (const char* missing : {"bonusgame_type", "bonusgame_data", "bonusdata", "paylinedata"}) {

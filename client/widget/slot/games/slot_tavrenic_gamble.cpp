@@ -72,7 +72,6 @@ void slot_tavrenic_gamble::build() {
     const auto open = [this, &scroll, width = width] {
         const auto gone = [this, &scroll] {
             scroll.dispose();
-            offerRound({again});  // if the server refuses the first round, the player can start it again
             playGamble();
         };
         scope().clock().tween(scroll, scrollLeaves, {{Property::x, -width}}, {.ease = linear, .done = gone});
@@ -94,6 +93,7 @@ void slot_tavrenic_gamble::playGamble() {
     clearWin();
     setWinAmt(0);
     showStaked();
+    offerRound({again});  // works only after a refusal
     host.session.playbonus(lockUntilAnswered(*again, [this] { startRoll(); }));
 }
 
