@@ -676,6 +676,20 @@ TEST(Boards, ShowStartOnlyWhenTheFingerLeavesTheBox) {
     EXPECT_TRUE(at.world.runUntil(seesStart, 0.1));
 }
 
+TEST(Boards, HearAButtonWhereverTheFingerIsLifted) {
+    AtBoard at;
+    at.open();
+    at.player.hold("R-1");
+    const Point start = middleOf(*at.player.game().bar->button(ButtonAct::start));
+    at.stage.press(start);
+    at.world.run(0.05);
+    at.stage.move({start.x, start.y - 100});
+    at.world.run(0.05);
+    at.stage.release();
+    at.world.run(1);
+    EXPECT_FALSE(at.player.betting());
+}
+
 TEST(Boards, BeginNoAutoWhenATapSlipsOffTheChip) {
     AtBoard at;
     at.open();

@@ -54,6 +54,17 @@ TEST(Poker, IgnoresASecondTapWhenTheButtonChanges) {
     }
 }
 
+TEST(Poker, HearsAButtonWhereverTheFingerIsLifted) {
+    AtPoker at("poker_tangkas");
+    const Point deal = at.place(ButtonAct::deal);
+    at.stage.press(deal);
+    at.world.run(0.05);
+    at.stage.move({deal.x, deal.y - 100});
+    at.world.run(0.05);
+    at.stage.release();
+    EXPECT_TRUE(at.world.runUntil([&] { return at.player.offers(ButtonAct::draw); }, 5));
+}
+
 TEST(Poker, DealsNoHandForRepeatedTapsOnNext) {
     for (const double pause : {0.3, 0.5, 0.7}) {
         SCOPED_TRACE(pause);

@@ -66,6 +66,7 @@ Node& BoardBar::putButton(const BoardButton& wanted) {
         return wired(button);
     }
     auto& button = make<Button>();
+    button.look().mayEndOutside = true;
     button.size(wanted.at.width, wanted.at.height);
     return wired(button);
 }

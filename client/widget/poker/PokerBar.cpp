@@ -17,8 +17,10 @@ constexpr double restSeconds = 0.5;
 
 PokerBar::PokerBar(const PokerSpec& spec, const Stakes& stakes) {
     const auto putBarButton = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
-        return &putButton(*this, {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style},
-                          std::move(pressed));
+        const TouchPictures look{.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style};
+        auto& button = static_cast<Button&>(putButton(*this, look, std::move(pressed)));
+        button.look().mayEndOutside = true;
+        return &button;
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, stakes);
@@ -29,8 +31,7 @@ PokerBar::PokerBar(const PokerSpec& spec, const Stakes& stakes) {
         });
     button(ButtonAct::next).harmless(true);
     if (!spec.bonus) return;
-    fulBtn = dynamic_cast<Button*>(
-        putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); }));
+    fulBtn = putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); });
     fulBtn->look().label.size = fontSize(27).in(global.lang);
     chooseBonusRank(0);
 }
