@@ -557,7 +557,7 @@ TEST(Domino, FoldsNotForAFingerThatGoesOnToATile) {
     const Point fold = middleOf(at.world.find<banker::BankerBar>()->button(ButtonAct::fold));
     at.stage.press(fold);
     at.world.run(0.1);
-    at.stage.move({fold.x + 25, fold.y - 30});
+    at.stage.move({fold.x + 25, fold.y - 90});
     at.world.run(0.1);
     at.stage.release();
     at.world.run(1);
