@@ -197,7 +197,7 @@ void slot_galdrift_heroes::stepIn(Node& column) {
 
 void slot_galdrift_heroes::shake() {
     const auto jolt = [] { return 5 * (randomUnit() - randomUnit()); };
-    Clock& clock = field.round.clock;
+    Clock& clock = field.round.scope.clock();  // goes on behind the rules, so that these don't stay askew
     clock.after(
         0.1, [this, jolt] { field.screen.at(jolt(), jolt()); }, 20);
     clock.after(3.1, [this] { field.screen.at(0, 0); });
