@@ -233,10 +233,10 @@ TEST_F(ApplicationTest, HasAllFramesOfARunningClipBeforeTheyAreShown) {
 
 TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {
     GreyPack pack;
-    const int fitting = int(OpenGl::pageBudget / (2048 * 2048 * 4)), always = 255;
+    const int all = int(OpenGl::spareBudget / (2048 * 2048 * 4)) + 2, always = 255;
     Node& root = application.stage().root();
     std::vector<Texture> pictures;
-    for (int grey = 0; grey < fitting; ++grey) pictures.push_back(pack.add(2048, grey));
+    for (int grey = 0; grey < all; ++grey) pictures.push_back(pack.add(2048, grey));
     auto& changing = root.make<Image>(Texture());
     root.make<Image>(pack.add(2048, always)).at(900, 0);
     const auto show = [&](int grey) {
@@ -244,7 +244,7 @@ TEST_F(ApplicationTest, DropsThePagesThatWereNotShownForLongest) {
         EXPECT_EQ(*application.takePicture().at(5, 5), grey);
         return int(pack.decoded[grey]);
     };
-    for (int grey = 0; grey < fitting; ++grey) show(grey);
+    for (int grey = 0; grey < all; ++grey) show(grey);
     EXPECT_EQ(show(1), 1);
     EXPECT_EQ(show(0), 2) << "it has given way to the last";
     EXPECT_EQ(show(1), 1);

@@ -156,7 +156,7 @@ struct OpenGl::State {
     void makeProgram(Size stage);
     void makeBuffers();
     DriverTexture* textureOf(const Page&) const;  // null if this driver lacks the page
-    void makeRoom(std::int64_t bytes);
+    void dropOldest();
     DriverTexture& upload(Page&, int width, int height, const Pixels&);
     DriverTexture& takeOver(const std::shared_ptr<Page>&, std::shared_ptr<void> texture);
     bool takeOver(PageSupplier::Delivery);  // returns true if it took no time, so that the caller can take the next
@@ -217,18 +217,16 @@ DriverTexture* OpenGl::State::textureOf(const Page& page) const {
     return texture && texture->gl.lock() == gl ? texture : nullptr;
 }
 
-// Drops pages until there is room for this many bytes. It begins with the page that wasn't needed for longest, and
-// keeps all pages that the current frame needs.
-void OpenGl::State::makeRoom(std::int64_t bytes) {
+// Keeps all pages that the current frame needs, and of the others those that were needed last.
+void OpenGl::State::dropOldest() {
     const auto used = [this](const std::weak_ptr<Page>& page) { return textureOf(*page.lock())->used; };
     std::ranges::stable_sort(droppable, std::greater(), used);
-    for (const auto& page : droppable) bytes += page.lock()->bytes();
-    while (bytes > pageBudget && !droppable.empty() && used(droppable.back()) < frames) {
-        const auto page = droppable.back().lock();
-        bytes -= page->bytes();
-        page->onDriver = nullptr;
-        droppable.pop_back();
-    }
+    std::int64_t spare = 0;
+    const auto dropped = std::ranges::find_if(droppable, [&](const std::weak_ptr<Page>& page) {
+        return used(page) < frames && (spare += page.lock()->bytes()) > spareBudget;
+    });
+    std::for_each(dropped, droppable.end(), [](const std::weak_ptr<Page>& page) { page.lock()->onDriver = nullptr; });
+    droppable.erase(dropped, droppable.end());
 }
 
 DriverTexture& OpenGl::State::upload(Page& page, int width, int height, const Pixels& pixels) {
@@ -239,7 +237,7 @@ DriverTexture& OpenGl::State::upload(Page& page, int width, int height, const Pi
 }
 
 DriverTexture& OpenGl::State::takeOver(const std::shared_ptr<Page>& page, std::shared_ptr<void> texture) {
-    makeRoom(page->bytes());
+    dropOldest();
     droppable.push_back(page);
     untidy = true;
     page->onDriver = std::move(texture);

@@ -9,9 +9,9 @@ class OpenGl {
 public:
     using FindFunction = void* (*)(const char* function);
 
-    // The most bytes for all pages that can be painted again. Beyond that, the pages that weren't shown for longest are
-    // dropped, so that the lobby takes no memory while a game covers it.
-    static constexpr std::int64_t pageBudget = 100 << 20;
+    // The most bytes for pages that can be painted again and aren't needed on the screen now. Beyond that, the pages
+    // that weren't shown for longest are dropped, so that the lobby takes little memory while a game covers it.
+    static constexpr std::int64_t spareBudget = 32 << 20;
 
     OpenGl(Size stage, FindFunction);  // draws in the driver's current context; a new context needs a new OpenGl
     ~OpenGl();
