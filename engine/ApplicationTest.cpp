@@ -214,6 +214,7 @@ TEST_F(ApplicationTest, DecodesLostPagesInAnotherThread) {
 TEST_F(ApplicationTest, HasAllFramesOfARunningClipBeforeTheyAreShown) {
     GreyPack pack;
     auto& clip = application.stage().root().make<Clip>(std::vector{pack.add(1500, 50), pack.add(1500, 150)}, 0.001);
+    const Texture other = pack.add(1500, 100);
     for (const auto& page : pack.plan.pages) page->thumbnail = Page::thumbnailOf(page->painted(Page::Cores::one));
     const Page& second = *pack.plan.pages[1];
     const auto draw = [&] {
@@ -226,6 +227,9 @@ TEST_F(ApplicationTest, HasAllFramesOfARunningClipBeforeTheyAreShown) {
 
     Clock clock(application.stage().scope());
     clock.add(clip);
+    application.stage().root().make<Image>(other);
+    for (int tries = 0; tries < 5000 && pack.decoded[150] < 2; ++tries) draw();
+    EXPECT_EQ(pack.decoded[100], 2) << "what is seen comes first";
     for (int tries = 0; tries < 5000 && !second.onDriver; ++tries) draw();
     EXPECT_TRUE(second.onDriver);
     EXPECT_EQ(clip.frame(), 0);

@@ -267,7 +267,6 @@ DriverTexture& OpenGl::State::readyTexture(const std::shared_ptr<Page>& page, Mi
     if (!known) {
         known = &upload(*page, page->thumbnail.width, page->thumbnail.height, page->thumbnail);
         known->whole = false;
-        supplier.ask(page);
     }
     return *known;
 }
@@ -286,12 +285,12 @@ void OpenGl::State::bind(const std::shared_ptr<Page>& page, Missing missing) {
     gl->uniform2f(pageSize, 1.f / float(width), 1.f / float(height));
 }
 
-// Keeps a page that will soon be shown, or asks for it.
+// Keeps a page that is shown now or soon, or asks for it.
 void OpenGl::State::expect(const std::shared_ptr<Page>& page, Missing missing) {
-    if (!page || page->thumbnail.empty()) return;
+    if (!page) return;
     if (DriverTexture* known = textureOf(*page))
         known->used = frames;
-    else if (missing == Missing::asThumbnails)
+    else if (missing == Missing::asThumbnails && !page->thumbnail.empty())
         supplier.ask(page);
 }
 
@@ -315,14 +314,14 @@ void OpenGl::draw(const Canvas& canvas, View view, Missing missing) {
 
     if (std::erase_if(state->droppable, [](const auto& page) { return page.expired(); }) > 0) state->untidy = true;
 
-    // The pages of this frame are marked first, so that none of them is dropped to make room for another.
+    // The pages of this frame are marked first, so that none of them is dropped to make room for another. What is seen
+    // is decoded before the other frames of clips.
     const auto batches = canvas.batches();
     ++state->frames;
-    for (const Batch& batch : batches) {
-        if (!batch.page) continue;
-        if (DriverTexture* known = state->textureOf(*batch.page)) known->used = state->frames;
-        for (const auto& next : std::exchange(batch.page->next, {})) state->expect(next.lock(), missing);
-    }
+    for (const Batch& batch : batches) state->expect(batch.page, missing);
+    for (const Batch& batch : batches)
+        if (batch.page)
+            for (const auto& next : std::exchange(batch.page->next, {})) state->expect(next.lock(), missing);
     while (state->takeOver(state->supplier.take())) {}
 
     int base = -quadsACall;  // the quad from which the indices are counted
