@@ -1,8 +1,8 @@
 #include "client/widget/poker/PokerBar.h"
 
+#include "client/widget/poker/barButton.h"
 #include "engine/display/Stage.h"
 #include "engine/motion/Ticker.h"
-#include "engine/ui/Button.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
@@ -16,22 +16,21 @@ constexpr double restSeconds = 0.5;
 }  // namespace
 
 PokerBar::PokerBar(const PokerSpec& spec, const Stakes& stakes) {
-    const auto putBarButton = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
-        const TouchPictures look{.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style};
-        auto& button = static_cast<Button&>(putButton(*this, look, std::move(pressed)));
-        button.look().mayEndOutside = true;
-        return &button;
+    const auto labelled = [this](std::string_view label, std::string_view style, const Area& at, Fn pressed) {
+        return putBarButton(*this,
+                            {.at = {at.x, at.y}, .themed = {at.width, at.height}, .label = label, .style = style},
+                            std::move(pressed));
     };
     put(*this, Placed{tables::cardBar, {0, 565}});
     selector = &make<StakeSelector>(spec.bar, stakes);
     for (const PokerButton& key : spec.bar.keys)
-        buttons[key.act] = putBarButton(key.label, key.style, key.box, [this, act = key.act] {
+        buttons[key.act] = labelled(key.label, key.style, key.box, [this, act = key.act] {
             restUntil = Ticker::current().now() + ticksOf(restSeconds);
             tapped(act);
         });
     button(ButtonAct::next).harmless(true);
     if (!spec.bonus) return;
-    fulBtn = putBarButton("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); });
+    fulBtn = labelled("ful", styles::BLUE_BUTTON, spec.bonus->ful, [this] { chooseBonusRank(fulIndex + 1); });
     fulBtn->look().label.size = fontSize(27).in(global.lang);
     chooseBonusRank(0);
 }

@@ -1,6 +1,6 @@
 #include "client/widget/poker/StakeSelector.h"
 
-#include "engine/ui/Button.h"
+#include "client/widget/poker/barButton.h"
 #include "records/skins/styles.h"
 #include "records/tables/TableSpec.h"
 
@@ -15,9 +15,7 @@ StakeSelector::StakeSelector(const BarSpec& spec, const Stakes& stakes) : betArr
     const auto stepper = [this](const Picture& icon, const Area& at, Fn step) {
         const TouchPictures look{
             .up = icon, .at = {at.x, at.y}, .themed = {at.width, at.height}, .style = styles::BLUE_BUTTON};
-        auto& button = static_cast<Button&>(putButton(*this, look, std::move(step)));
-        button.look().mayEndOutside = true;
-        return &button;
+        return putBarButton(*this, look, std::move(step));
     };
     minusBtn = stepper(minusIcon, spec.minus, [this] {
         if (!minusTaps.goOn() || betSelect > 0) choose(betSelect + betArr.size() - 1);
