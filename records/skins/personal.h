@@ -92,11 +92,12 @@ inline constexpr SettingsPageSkin settings{
 // ---- in games
 
 inline constexpr Picture headerBox{"gameheader/notice_bg", Lobby, {34, 51}, {10, 10, 14, 31}};
-inline constexpr Placed  headerMoney[] = {{headerBox, {8, 7}, {240, 51}}, {moneyBar({}, 0).coin, {14, 11}}};
+inline constexpr Placed  headerMoney[] = {{headerBox, {8, 7}, {240, 51}}};
 
 inline constexpr HeaderSkin header{
     .bar = {"gameheader/top", Lobby, {10, 70}, {1, 0, 8, 0}},
     .ornaments = headerMoney,
+    .coin = {moneyBar({}, 0).coin, {14, 11}},
     .balance = {.at = {62, 7, 174, 51}, .size = {32}, .colour = stacked::yellow, .side = Side::Right},
     .notice = {.frame = headerBox, .frameAt = {254, 7, 496, 51}, .window = {264, 3, 476, 60}, .start = 265,
                .restart = 476},
