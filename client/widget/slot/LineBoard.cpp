@@ -127,7 +127,8 @@ void LineBoard::arrange(const Rect& cover) {
                 if (std::abs(box->x() + box->width() / 2 - middle) > spec.boxSize.width)
                     continue;  // this box is on the other side of the reels
                 box->y(own + (spec.boxSize.height - box->height()) / 2);
-                if (box->height() > spec.boxSize.height) lit.push_back(box);
+                // Rounding may leave a box at rest a trifle higher than `boxSize`.
+                if (box->height() > spec.boxSize.height + 1) lit.push_back(box);
             }
         }
         separateTags(lit, tops[side], bottom);
