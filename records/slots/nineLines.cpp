@@ -35,6 +35,7 @@ SlotSpec nineOnClips(Name id) {
               .first = 0.5, .step = 0.3, .spin = {"reelSpin_", Media::Game, 6_fps, {136, 366}}};
     s.winFrame.line = "frame#_";
     s.winFrame.lineRate = 12;
+    s.winFrame.lineX = 0;
     s.show = {.firstBeats = 1, .beats = 1};
     s.cues.insert(s.cues.end(), {spinOf(Event::spin, start, running, Stop::everything),
                                  spinOf(Event::freeSpin, start, running, Stop::everything),
