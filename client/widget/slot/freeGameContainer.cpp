@@ -13,7 +13,9 @@ freeGameContainer::freeGameContainer(const slots::FreeBar& spec, int multiplier,
     putArt(bar, spec.picture, {});
     games = &put(bar, spec.games, "");
     winTxt = &put(bar, spec.win, shownMoney(0));
-    if (spec.multiplier.at.width > 0 && multiplier > 0) put(bar, spec.multiplier, numbered(spec.times, multiplier));
+    const bool fixed = spec.times.find('#') == spec.times.npos;  // the multiplier is the same in each round
+    if (spec.multiplier.at.width > 0 && (fixed || multiplier > 0))
+        put(bar, spec.multiplier, numbered(spec.times, multiplier));
     touchable(false);
 }
 
