@@ -30,7 +30,7 @@ extern const SlotSpec slot_zorvandelScreen = copyWith(chainedSlot("slot_zorvande
     s.show = {.period = 0.5, .firstBeats = 2, .beats = 2};
 
     constexpr Name start = "slot_zorvandel_startSpin", spinning = "slot_zorvandel_spinning", money = "slot_zorvandel_moneyLoop";
-    s.winSounds = {{.fact = Fact::games, .sound = "slot_zorvandel_scatter_win"},
+    s.winSounds = {{.fact = Fact::games, .sound = "slot_zorvandel_scatter_win", .heard = Heard::withBonus},
                    {.fact = Fact::won, .symbols = {wild}, .sound = "slot_zorvandel_cup_win"},
                    {.fact = Fact::stakes, .least = 1, .sound = "slot_zorvandel_win"}};
     s.cues = {commonClick(Event::click), commonClick(Event::lineUp), commonClick(Event::lineDown),
