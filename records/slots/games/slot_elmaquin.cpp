@@ -54,7 +54,7 @@ extern const SlotSpec slot_elmaquinScreen{
     .free = {.bar = copyWith(freeBar("slot_elmaquinTxt"), [](FreeBar& bar) {  // the bar covers the meters
         bar.picture.height = 116;
         bar.games.at.y = bar.win.at.y = 28;
-    })},
+    }), .moreAtOnce = false},
     .total = totalOnly("slot_elmaquinTxt", "totalWin_bg"),
     .guide = {.page = "slot_elmaquin_guide0#", .pages = 4},
     .scene = {{Role::back, {"bg_fg", 960, 570}}, {Role::freeBack, {"bg_main", 960, 570}}, {Role::reels}, {Role::frames},
