@@ -16,8 +16,6 @@
 #include "engine/storage/Store.h"
 #include "records/skins/BrandSkins.h"
 
-#include <algorithm>
-
 namespace {
 
 constexpr std::string_view preloading = "preloading";
@@ -126,6 +124,6 @@ void Game::loadingDisplay(bool on, const std::string& text) {
 void Game::updateGameInfo(const std::vector<GameEntry>& entries) {
     auto* screen = dynamic_cast<Screen*>(navigator->shownScreen());
     if (!screen) return;
-    const auto listed = std::ranges::find(entries, navigator->shownId(), &GameEntry::gameid);
-    if (listed != entries.end()) screen->updateGame(*listed);
+    for (const GameEntry& entry : entries)
+        if (entry.gameid == navigator->shownId()) screen->updateGame(entry);
 }
