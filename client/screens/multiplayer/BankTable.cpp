@@ -69,6 +69,8 @@ void BankTable::moveChips(int seatindex, double delay) {
     if (factor <= 0) return;
     Node& paid = *putBet(seatindex);
     paid.at(bank.x, bank.y);
+    paid.visible(false);  // until the chips fly, since they tell who has won
+    paid.scope().clock().after(delay, [&paid] { paid.visible(true); });
     send(paid, own);
 }
 
