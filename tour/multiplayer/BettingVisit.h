@@ -11,12 +11,12 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // Each player's bet in this round must stand in front of that player's seat, unless the value of the player's open
-    // hand covers it.
+    // Until the hand ends, each player's bet in this round must stand in front of that player's seat, unless the value
+    // of the player's open hand covers it.
     void judgeBets() const {
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");
-            const Money bet = numberOf(player.at("bet"));
+            const Money bet = table().at("status") == "playing" ? numberOf(player.at("bet")) : 0;
             if (!field(player, "cards").empty() && seat != table().at("seatindex")) continue;
             const std::string words = player.at("folded") == true  ? translate("fold")
                                       : player.at("allin") == true ? translate("allin")

@@ -13,6 +13,8 @@ void BettingTable::Bettor::read(const Fields& fields) {
 void BettingTable::read(const Fields& match, const Fields& legal, const Fields&) {
     match("players", bettors)("pot", pot)("dseatindex", dealer);
     legal("call", callAmount)("minraise", leastRaise)("potraise", potRaise)("maxraise", mostRaise);
+    if (!table().running)
+        for (auto& [seatindex, bettor] : bettors) bettor.bet = 0;  // all bets lie in the pot
 }
 
 Node* BettingTable::putBet(const Bettor& bettor, Spot at) {
