@@ -20,7 +20,8 @@ public:
 private:
     using Move = ChessBoard::Move;
     static constexpr Spot noticeAt{320, 452};  // on the river, the free strip across the middle of the board
-    static constexpr Spot verdictAt{504, 90};  // beside the board, so that the last position stays in sight
+    // Beside the upper or the lower seat, and beside the board, so that the last position stays in sight.
+    static constexpr Spot verdictAbove{504, 90}, verdictBelow{300, 816};
 
     struct ReadMove : Move {
         void read(const Fields& fields) { fields("from", from)("to", to); }
@@ -63,7 +64,9 @@ private:
         board.show(pieces, last, checked.value_or(ChessBoard::none));
 
         if (!end.empty()) {
-            putTag(verdict, translate("end_" + end), verdictAt, 0xffe08a);
+            // What ends a game, such as "Resigned", is said of the loser.
+            const bool below = entryOf(table().incomes, firstSeat()) < 0;
+            putTag(verdict, translate("end_" + end), below ? verdictBelow : verdictAbove, 0xffe08a);
         } else if (event == news::move && checked) {
             playSound("check");
             Node& notice = putTag(bar, translate("in_check"), noticeAt, 0xff8a7a);
