@@ -136,14 +136,14 @@ public:
                            : (leftOver ? 796 : 748) - half,
            place == local ? 436 : 198);
         touchable(false);
-        const auto putAt = [&](std::size_t i, std::size_t column, double y) {
-            putCard(*this, names[i], {(cardWidth / 2 + step * double(column)) * scale - half, y}, scale);
+        const auto putAt = [&](std::size_t i, double column, double y) {
+            putCard(*this, names[i], {(cardWidth / 2 + step * column) * scale - half, y}, scale);
         };
         const std::size_t first = place == local ? names.size() : std::min(names.size(), row);
-        for (std::size_t i = 0; i < first; ++i) putAt(i, i, 0);
+        for (std::size_t i = 0; i < first; ++i) putAt(i, double(i), 0);
         for (std::size_t i = first; i < names.size(); ++i) {
             const std::size_t card = place == left ? i : names.size() - 1 - (i - row);
-            putAt(card, place == left ? i - row : 15 - std::min<std::size_t>(card, 15), leftOver ? 60 : 50);
+            putAt(card, place == left ? double(i - row) : 15 - double(card), leftOver ? 60 : 50);
         }
     }
 
