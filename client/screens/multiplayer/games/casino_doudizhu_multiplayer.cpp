@@ -306,6 +306,8 @@ private:
         if (event == news::over)
             cleared = false,
             incomesDialog.make<Node>().scope().clock().after(secondsBeforeIncomes, [this] { showIncomes(); });
+        if (event == news::offer && mustBuy())  // the incomes give way to the dialog for buying in
+            incomesDialog.make<Node>().scope().clock().after(secondsBeforeBuy, [this] { clear(); });
         if (event == news::deal) return startDeal(own.dealt, placeOf(event.seat));
         if (event == news::welcome) cleared = !table().running;
         if (!table().running && cleared) return showEmptyTable();
