@@ -8,8 +8,9 @@ namespace {
 class SocketWire : public Connection::Wire {
 public:
     explicit SocketWire(const Connection::Address& address) {
-        const std::string url =
-            (address.tls ? "https://" : "http://") + address.host + ":" + std::to_string(address.port);
+        const bool bare = address.host.find(':') != address.host.npos && !address.host.starts_with('[');
+        const std::string host = bare ? "[" + address.host + "]" : address.host;  // IPv6
+        const std::string url = (address.tls ? "https://" : "http://") + host + ":" + std::to_string(address.port);
         curl_easy_setopt(handle, CURLOPT_URL, url.c_str());
         curl_easy_setopt(handle, CURLOPT_CONNECT_ONLY, 1L);
         curl_easy_setopt(handle, CURLOPT_PROXY, "");  // a proxy for web pages would treat the lines as requests
