@@ -97,8 +97,8 @@ void multiGamesRoom::buildList() {
 }
 
 void multiGamesRoom::gameRoomDisplay(std::vector<GameTable> listed) {
-    // At another table, the player would miss his turns in the hand that he still plays.
-    if (std::ranges::count(listed, true, &GameTable::reconnect) == 1)
+    // At another table, the player would miss his turns in the hand that he still plays. Shared rounds have no turns.
+    if (onServers && std::ranges::count(listed, true, &GameTable::reconnect) == 1)
         for (GameTable& table : listed) table.canEnter = table.reconnect;
     if (roomList->items().empty())
         listTables(listed);
