@@ -11,7 +11,7 @@ inline constexpr Name     music[] = {"slot_pastrevo_bgm", "slot_pastrevo_environ
 inline constexpr Name     stopSound = "slot_pastrevo_stopRoll";
 
 // The sounds of symbols. While the reels rest, each won line that is shown plays the sound of its symbol. The wild's
-// sound is played only for a line of wilds alone.
+// sound is played only if none of the other three symbols lies on the line.
 inline constexpr std::pair<Name, Name> calls[] = {{wild, "slot_pastrevo_icon_wild"},
                                                   {"A", "slot_pastrevo_icon_forest"},
                                                   {"B", "slot_pastrevo_icon_camel"},
