@@ -141,7 +141,7 @@ void LobbyJudge::banner(const Json& reply) const {
             world.find([](Node& node) { return dynamic_cast<RemoteImage*>(&node) && inSight(node, middleOf(node)); });
         for (std::size_t page = 0; seen && dots && page < dots->children().size(); ++page)
             if (dynamic_cast<const Image&>(*dots->children()[page]).texture() == dots->look().selected.picture)
-                return dynamic_cast<const RemoteImage*>(seen)->url() == reply.at("advertise").at(page).at("image");
+                return reply.at("advertise").at(page).at("image") == dynamic_cast<const RemoteImage*>(seen)->url();
         return false;
     };
     must(world.runUntil(fits, 2), "the banner doesn't belong to the lit dot");

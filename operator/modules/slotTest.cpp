@@ -47,7 +47,7 @@ struct SlotTest : testing::TestWithParam<const slots::SlotSpec*> {
                                                    .at(spin.at("reelsdisplay").at(key).at(row - 1).get<int>())
                                                    .get<std::string>()
                                              : codeIn(spin, spec, {column, row});
-                if (code != win.at("paylinesymbol") && !slots::isWild(code)) return false;
+                if (win.at("paylinesymbol") != code && !slots::isWild(code)) return false;
             }
         }
         return true;

@@ -91,8 +91,10 @@ void topUpArrow(cairo_t* c, int frame, bool pressed, Size size) {
               glazed(8, 74, hue::green));
         p.add(matter::lacquer(2), together({plate(39, 23, 6, 20, 2), plate(32, 30, 20, 6, 2)}));
         p.stamp([frame](cairo_t* c) {
-            for (int i = 0; const Point at : Line{"19,66 65,66 33,69 51,69 42,59"})
-                starCoin(c, at - Point{0, 5 * std::sin(frame * pi / glintFrames) * (i++ % 2)}, 10.5, {.tilt = .3, .towards = i * 1.3});
+            for (int i = 0; const Point at : Line{"19,66 65,66 33,69 51,69 42,59"}) {
+                starCoin(c, at - Point{0, 5 * std::sin(frame * pi / glintFrames) * (i % 2)}, 10.5, {.tilt = .3, .towards = i * 1.3});
+                ++i;
+            }
         });
         glint(p, {52, 17}, frame);
     });

@@ -247,7 +247,10 @@ static Layer nearSide(Layer& scene, const TimeOfDay& hour) {
         const Line vine{{start, -8}, {start - 8, 44}, {start - 2, 90 + start * .4}};
         sprig(figure, vine, 20, hour.night ? LeafColours{0x0c2430, 0x2c6a60} : summerGreen);
         int index = 0;
-        for (Point at : placesAlong(vine, 30)) blossom(figure, {at.x + (index & 1 ? 7 : -5), at.y + 4}, 10, petals, 5, index++);
+        for (Point at : placesAlong(vine, 30)) {
+            blossom(figure, {at.x + (index & 1 ? -5 : 7), at.y + 4}, 10, petals, 5, index);
+            ++index;
+        }
     }
     return std::move(figure.canvas);
 }
