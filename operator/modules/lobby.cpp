@@ -1,7 +1,7 @@
 // Login, the game lists, tables to choose, passwords and balances.
 //
-// Outcomes that tests can order with a `Script`: "showlist" shows the wallets after the login; "reconnect" lists a
-// table where the player still sits.
+// Outcomes that tests can order with a `Script`: "showlist" opens the lucky draw after the login; "reconnect" lists
+// a table where the player still sits.
 #include "operator/lobby.h"
 
 #include "operator/Digest.h"
