@@ -62,7 +62,7 @@ extern const SlotSpec slot_gorsalineScreen{
              musicOf(Event::freeMusic, "slot_gorsaline_freeGame_bgMusic"),
              spinOf(Event::freeSpin, "slot_gorsaline_startSpin", "slot_gorsaline_spinning"),
              {Event::freeOver, "", Stop::music}},
-    .free = {.multiplier = 2, .bar = slot_gorsaline_freeGameBar, .afterAnyBonus = true},
+    .free = {.multiplier = 2, .bar = slot_gorsaline_freeGameBar, .moreAtOnce = false, .afterAnyBonus = true},
     .total = copyWith(totalWin("slot_gorsalineTxt", "totalwinBox"), [](auto& box) { box.middle.y = 320, box.buttonStaysLit = true; }),
     .guide = {.page = "slot_gorsaline_guide#", .pages = 4},
     .scene = withBar({{Role::back, {"slot_gorsaline_bg", 960, 570}}, {Role::freeBack, {"slot_gorsaline_freeSpinBg", 960, 570}},
