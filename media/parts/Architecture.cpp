@@ -144,7 +144,7 @@ void roseWindow(Figure& figure, Point centre, double radius, const std::vector<C
 
 void curtain(Figure& figure, double left, double right, double top, double bottom, Colour colour, bool tiedRight) {
     const double w = right - left, tieY = lerp(top, bottom, .62);
-    auto x = [&](double t) { return tiedRight ? lerp(left, right, t) : lerp(right, left, t); };
+    auto x = [&](double t) { return tiedRight ? lerp(right, left, t) : lerp(left, right, t); };
     Shape cloth = blob({{x(0), top, corner},
                         {x(1), top, corner},
                         {x(.92), lerp(top, tieY, .5)},

@@ -55,7 +55,7 @@ void theatre(cairo_t* c, const SlotLook& look, const Wanted& wanted) {
             drawn(curve({{fold + 10, -20}, {fold + 10, 600}}), {0xff8a9a, .4}, 4)(c);
         }
     });
-    curtain(cloths, size.w - 44, size.w + 20, 0, 580, 0xb81434, true);
+    curtain(cloths, size.w - 84, size.w + 10, 0, 580, 0xb81434, true);
     for (double swag = 60; swag < size.w + 60; swag += 120) {
         cloths.add(matter::cast(metal::gold), oval({swag, -6}, 74, 50));
         cloths.add(matter::silk, oval({swag, -10}, 72, 48), 0xd01c3c, drawn(together({oval({swag, -10}, 56, 34), oval({swag, -10}, 38, 18)}), {0x500414, .5}, 2));

@@ -98,7 +98,7 @@ static Layer curtainSide(Layer& scene) {
     for (const double y : {212., 236.})
         for (const double x : {30., 46., 62.}) figure.lamp({x, y - (x == 46 ? 12 : 0)}, 15, {0xffe090, .9});
     candelabra(figure, {46, 262}, 74, metal::gold);
-    curtain(figure, -34, 26, -10, 590, 0xc01c5c, true);
+    curtain(figure, -34, 26, -10, 590, 0xc01c5c, false);
     figure.add(matter::cast(metal::roseGold), drawn(curve("-4,376 8,380 22,374"), white, 7));
     ruffle(figure, "-10,4 60,22 150,4 200,16 246,2", 34, 0x8a1450);
     for (auto [x, y, r, colour] : {std::tuple{8., 486., 18., 0xff86b4u}, {40., 492., 16., 0xfff0e4u}}) rose(figure, {x, y}, r, colour, x);

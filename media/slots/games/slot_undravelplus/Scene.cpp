@@ -165,7 +165,7 @@ void scene(cairo_t* under, bool free) {
         for (double x = -200; x < 1160; x += 56) drawn(curve({{480 + (x - 480) * .8, 478}, {x, 570}}), {0x401808, .7}, 2)(c);
     });
     if (free)
-        for (const bool right : {false, true}) curtain(stage, right ? 862 : -24, right ? 984 : 98, -20, 520, 0xd0182c, !right ? true : false);
+        for (const bool right : {false, true}) curtain(stage, right ? 862 : -24, right ? 984 : 98, -20, 520, 0xd0182c, right);
     // The gilded posts at both sides, with theatre boxes, paper lamps and tassels.
     for (const double x : {10., 950.}) {
         column(stage, {{x, 560}, 560, 34, 0xd02030, 0x6c0814, &metal::gold});

@@ -44,7 +44,7 @@ static void festiveScene(cairo_t* under) {
     stage.add(matter::wood, plate(-10, 500, 980, 150), down(500, 640, {0xffc078, 0x9c4820, 0x501c10}), [](cairo_t* c) {
         for (double x = -500; x < 1500; x += 84) drawn(curve({{480 + (x - 480) * .6, 498}, {x, 640}}), {0x401008, .6}, 2.4)(c);
     });
-    for (const bool right : {false, true}) curtain(stage, right ? 800 : -30, right ? 990 : 160, -20, 600, 0xc0142c, !right);
+    for (const bool right : {false, true}) curtain(stage, right ? 800 : -30, right ? 990 : 160, -20, 600, 0xc0142c, right);
     place(scene, stage.canvas, 8);
     glowSpot(scene, {480, 520}, 300, {0xffb060, .5});
     motes(scene, 90, {100, 60}, {860, 500}, {0xffe8a0, white}, 5);
