@@ -56,26 +56,26 @@ namespace {
 // An open watch case lined with satin, and in it the roll around which the strap closes.
 void openCase(Figure& p) {
     const Tones leather{0x2c4ad0, 0x182a8c, 0x0a1248};
-    p.add(matter::lacquer(7), plate(66, 22, 288, 236, 30), down(22, 258, leather));
-    p.add(matter::forged(metal::gold, 4), drawn(plate(72, 28, 276, 224, 25), white, 5));
-    const Shape lining = plate(84, 40, 252, 214, 18);
+    p.add(matter::lacquer(7), plate(66, 6, 288, 310, 30), down(6, 316, leather));
+    p.add(matter::forged(metal::gold, 4), drawn(plate(72, 12, 276, 298, 25), white, 5));
+    const Shape lining = plate(84, 24, 252, 290, 18);
     p.add(matter::cloth, lining, around({210, 130}, 190, {0xfffdf4, 0xf6e6c4, 0xb88c58}), [](cairo_t* c) {
         for (int i = -5; i <= 5; i++)  // folds of the lining, gathered towards the lower edge
-            drawn(curve({{210 + i * 30., 36}, {210 + i * 25., 140}, {210 + i * 21., 258}}), {0x7a4a20, .16}, 5)(c);
+            drawn(curve({{210 + i * 30., 20}, {210 + i * 25., 140}, {210 + i * 21., 314}}), {0x7a4a20, .16}, 5)(c);
     });
-    p.smudge(drawn(plate(84, 40, 252, 214, 18), {0x3c1c08, .5}, 10), 7);
+    p.smudge(drawn(lining, {0x3c1c08, .5}, 10), 7);
     Matter satin = matter::cloth;
     satin.depth = 1.1;
-    p.add(satin, plate(134, 96, 152, 210, 34), along({134, 0}, {286, 0}, {0xb08040, 0xffe9b8, 0xf4d090, 0x8a5820}));
+    p.add(satin, plate(134, 60, 152, 246, 34), along({134, 0}, {286, 0}, {0xb08040, 0xffe9b8, 0xf4d090, 0x8a5820}));
 }
 
 // The front of a watch case, which hides where the strap ends.
 void caseFront(Figure& p) {
-    const Area front{50, 284, 320, 60};
-    p.add(matter::lacquer(7), plate(front, 12), down(284, 344, {0x3c5ee8, 0x1c309c, 0x0a1248}));
+    const Area front{50, 304, 320, 40};
+    p.add(matter::lacquer(7), plate(front, 12), down(304, 344, {0x3c5ee8, 0x1c309c, 0x0a1248}));
     for (const double side : {-1., 1.})
-        p.add(matter::forged(metal::gold, 4), facet({{210 + side * 160, 312}, {210 + side * 160, 344}, {210 + side * 124, 344}}));
-    p.add(matter::forged(metal::gold, 5), plate(46, 276, 328, 13, 6));
+        p.add(matter::forged(metal::gold, 4), facet({{210 + side * 160, 318}, {210 + side * 160, 344}, {210 + side * 130, 344}}));
+    p.add(matter::forged(metal::gold, 5), plate(46, 296, 328, 13, 6));
 }
 
 // A watch strap: wide where it meets the watch, and darker where it runs around the roll.
@@ -92,16 +92,17 @@ void strapAround(Figure& p, const Shape& part, double top, double bottom, bool r
 }  // namespace
 
 void wristWatch(Figure& p) {
-    const Point at{210, 206};
+    const Point at{210, 170};
+    p.view({-52, -68}, 525);  // smaller, so that the podium shows around the case
     openCase(p);
-    strapAround(p, blob("158,160 | 160,118 166,102 | 210,97 | 254,102 260,118 | 262,160 |"), 97, 150, true);
-    strapAround(p, blob("158,250 | 160,300 168,328 | 210,334 | 252,328 260,300 | 262,250 |"), 262, 334, false);
+    strapAround(p, blob("158,124 | 160,82 166,66 | 210,61 | 254,66 260,82 | 262,124 |"), 61, 114, true);
+    strapAround(p, blob("158,214 | 160,264 168,318 | 252,318 | 260,264 262,214 |"), 226, 318, false);
     caseFront(p);
     // The watch itself is thick: its side shows below, its crown on the right.
-    p.add(matter::forged(metal::gold, 5), plate(300, 196, 22, 26, 6), white, [](cairo_t* c) {
-        for (double y = 199; y < 222; y += 4) drawn(curve({{300, y}, {322, y}}), {0x5a2c04, .6}, 1.4)(c);
+    p.add(matter::forged(metal::gold, 5), plate(300, 160, 22, 26, 6), white, [](cairo_t* c) {
+        for (double y = 163; y < 186; y += 4) drawn(curve({{300, y}, {322, y}}), {0x5a2c04, .6}, 1.4)(c);
     });
-    for (const double y : {136., 272.})
+    for (const double y : {100., 236.})
         for (const double x : {160., 244.}) p.add(matter::forged(metal::gold, 5), plate(x, y - 8, 16, 30, 6));
     p.add(matter::forged(metal::gold, 6), disc(at + Point{3, 10}, 93), along({117, 0}, {303, 0}, {0x8a4a08, 0xffe9a0, 0xc07a14, 0xfff0b8, 0x7a3c04}));
     p.add(matter::forged(metal::gold, 13), disc(at, 93));
@@ -120,7 +121,8 @@ void wristWatch(Figure& p) {
     // A window is mirrored in the glass.
     p.mark(clipped(disc(at, 73), all({painted(facet({at + Point{-66, -10}, at + Point{10, -86}, at + Point{40, -86}, at + Point{-66, 22}}), {0xffffff, .42}),
                                       painted(facet({at + Point{-66, 34}, at + Point{54, -86}, at + Point{66, -86}, at + Point{-66, 46}}), {0xffffff, .3})})));
-    for (const auto& [spot, size] : {std::pair{Point{142, 142}, 30.}, {Point{286, 250}, 20.}}) {
+    p.view();
+    for (const auto& [spot, size] : {std::pair{Point{155, 139}, 24.}, {Point{270, 226}, 16.}}) {
         p.mark(star(spot, 4, size, size * .12), white);
         p.lamp(spot, size * 1.3, {0xfff4c0, .9});
     }
@@ -183,7 +185,8 @@ void laptop(Figure& p) {
 }
 
 void television(Figure& p) {
-    p.add(matter::forged(metal::gold, 4), blob("190,262 | 230,262 | 236,302 300,312 | 120,312 | 184,302 |"));
+    p.add(matter::forged(metal::gold, 4), plate(118, 306, 184, 14, 7));
+    p.add(matter::forged(metal::gold, 4), facet("190,262 230,262 240,312 180,312"));
     p.add(matter::forged(metal::gold, 4), plate(26, 50, 368, 222, 10));
     p.add(shell, plate(30, 54, 360, 214, 7), 0x0c0e18);
     screen(p, {37, 61, 346, 198}, 3);
