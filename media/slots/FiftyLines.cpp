@@ -50,7 +50,7 @@ void litLineBox(cairo_t* c, const SlotLook& look, int line, Point lamp, int outw
     constexpr double wide = 46, apart = 13;
     const Colour hue = lineHue(line);
     const Point middle = lamp + Point{outwards * (apart + wide / 2), 0};
-    lineLamp(c, look, hue, lamp, high / 2);
+    lineLamp(c, look, hue, lamp, high);
     painted(disc(lamp, 13), fading(lamp, 13, alpha(mix(hue, white, .5), .95)))(c);
     painted(oval(lamp, 4.6, 5.6), white)(c);
     panel(c, {middle.x - wide / 2, 1.5, wide, high - 4}, 9, {mix(hue, white, .3), hue * .85, hue * .5}, look.rim(2.6));
