@@ -23,9 +23,10 @@ void bandmaster(Figure& figure) {
     figure.add(brass, oval({149, 114}, 47, 16, .06));
     figure.mark(oval({149, 114}, 38, 11, .06), down(102, 126, {0x3c1c04, 0xc8842c}));
     // The bandmaster's tailcoat, his shirt, and a fist that beats time.
-    figure.add(matter::wax, together({strand("40,234 10,190 20,104", 32, 24), disc({40, 234}, 16)}), frogSkin);
+    const Paint handSkin = along({6, 70}, {40, 150}, {0xa0ec50, 0x2c8c28});
+    figure.add(matter::wax, together({strand("14,160 16,130 20,104", 26, 21), disc({20, 103}, 11.5)}), handSkin);
     figure.add(matter::silk, together({strand("42,234 12,194 16,140", 42, 34), disc({42, 234}, 21)}), 0xb82060);
-    for (const Point finger : Line("4,76 18,66 34,72")) figure.add(matter::wax, together({wire({{20, 102}, finger}, 9), disc(finger, 7)}), frogSkin);
+    for (const Point finger : Line("4,76 18,66 34,72")) figure.add(matter::wax, together({wire({{20, 102}, finger}, 9), disc(finger, 7)}), handSkin);
     Clay(figure).mass(blob("30,226 84,196 140,226 152,280 146,346 | 22,346 | 16,280"), .6)
         .finish(matter::silk, all({filled(along({20, 210}, {150, 340}, {0xff5890, 0xb01c58, 0x580828})), painted(facet("56,200 112,200 88,320"), white),
                                    drawn(together({curve("56,200 84,320"), curve("112,200 88,320")}), 0x580828, 3)}));
@@ -33,12 +34,12 @@ void bandmaster(Figure& figure) {
     frogsHead(figure, {92, 168}, 1.6, 1);
     bow(figure, {84, 214}, 22, 0x302040);
     figure.add(brass, strand("88,172 122,196 136,232 122,270", 9, 12));
-    figure.add(matter::silk, together({disc({140, 238}, 18), strand("140,238 158,300 116,302", 37, 29)}), along({130, 220}, {150, 320}, {0xff6898, 0x90184c}));
-    figure.add(matter::silk, wire("112,290 110,314", 9), white);
+    figure.add(matter::silk, together({disc({140, 238}, 18), strand("140,238 178,276 150,282", 37, 27)}), along({130, 220}, {150, 320}, {0xff6898, 0x90184c}));
     for (int valve = 0; valve < 3; valve++)
         figure.add(matter::cast(metal::silver), together({wire({{120. + valve * 13, 236}, {120. + valve * 13, 286}}, 9), oval({120. + valve * 13, 232}, 6.4,
                                                                                                               4)}));
-    for (const double y : {248., 260., 272.}) figure.add(matter::wax, together({wire({{106, 300}, {116, 280}, {142, y}}, 9), disc({144, y}, 6.6)}), frogSkin);
+    figure.add(matter::silk, wire("152,270 156,294", 9), white);
+    for (const double x : {118., 131., 144.}) figure.add(matter::wax, together({wire({{148, 280}, {x + 8, 262}, {x, 242}}, 9), disc({x, 240}, 6.6)}), handSkin);
     note(figure, {118, 66}, 1.3, 0xff70b0);
     note(figure, {88, 34}, 1, 0x68e0ff);
     for (const Point at : Line("140,50 60,62 128,22")) bubble(figure, at, 8);
