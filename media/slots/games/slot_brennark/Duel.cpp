@@ -90,13 +90,16 @@ void weaponOf(cairo_t* c, Size size, bool axeman) {
     }, {(size.w - size.h * .84) / 2 - (axeman ? 5 : 0), size.h * .1}, size.h * .0084)(c);
 }
 
+// The far edge of the ring in which the duel is fought.
+static double edgeOfRing(double x) { return 372 - 44 * std::sqrt(std::max(0., 1 - std::pow((x - 480) / 476, 2))); }
+
 // The army that watches the duel from one side, in three rows. Only the soldiers in front have faces.
 static void onlookers(Figure& host, double side) {
     const Colour coat = side < 0 ? 0xc8c0d0 : 0xb02820;
     constexpr std::uint32_t skins[] = {0xe0a070, 0xffc89c, 0xb87848, 0xf0b080};
     for (int row = 0; row < 3; row++)
         for (int i = 0; i < 12; i++) {
-            const double size = 8 + row * 2.4, x = 480 + side * (494 - i * (27 + row * 4) - row % 2 * 14), y = 276 + row * 27 + 5 * std::sin(i * 2.3 + row);
+            const double size = 8 + row * 2.4, x = 480 + side * (494 - i * (27 + row * 4) - row % 2 * 14), y = edgeOfRing(x) - 88 + row * 27 + 5 * std::sin(i * 2.3 + row);
             const Colour worn = mix(coat, 0x401820, .62 - row * .26);
             const bool waves = (i * 7 + row * 3) % 5 < 2;
             if ((i + row) % 3 == 0) {
@@ -140,9 +143,8 @@ void arena(cairo_t* under) {
     Figure host(ground);
     for (const double side : {-1., 1.}) onlookers(host, side);
     tint(host.canvas, filled({0x803048, .08}));
-    // The crowd fades into the dust of the ring.
-    fade(host.canvas, filled(down(320, 350, {{0, white}, {1, alpha(white, 0)}})));
     place(ground, host.canvas, 3);
+    painted(together({oval({480, 372}, 484, 44), plate(0, 372, 960, 210)}), down(262, 500, {0xf0a860, 0xa05830}))(ground);
     mist(ground, 216, 380, 0xffc898, .22);
     painted(oval({480, 440}, 500, 110), around({480, 420}, 520, {{0, {0xffd890, .9}}, {.7, {0xe09850, .6}}, {1, {0xa05028, 0}}}))(ground);
     Figure ring(ground);
