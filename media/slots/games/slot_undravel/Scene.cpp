@@ -91,8 +91,8 @@ void scene(cairo_t* under, bool dusk) {
     Figure pair(scene);  // the matchmaker and the singer, beside the reels
     for (const double x : {-10., 846.}) pair.add(matter::wood, plate(x, 468, 124, 30, 3), 0xa86838,
                                                  drawn(rungs({{x, 483}, {x + 124, 483}}, 30, 30, 6, 0), {0x401c08, .7}, 2));
-    pasted(pair, {300, 440}, {-7, 315}, .95, matchmakerCheers);
-    pasted(pair, {300, 440}, {965, 315}, .95, singerCheers);
+    pasted(pair, {300, 440}, {21, 361}, .74, matchmakerCheers);
+    pasted(pair, {300, 440}, {950, 361}, .74, singerCheers);
     place(scene, pair.canvas, 4);
     grade(scene, .12, 1.06, .08);
     scene.put(under);
