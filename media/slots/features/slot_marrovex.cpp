@@ -105,7 +105,7 @@ void card(cairo_t* c, const SlotLook& look, const PilotArt& pilot, const Wanted&
         placed([&](cairo_t* c) { flying(c, pilot.who, {.flap = .3, .aims = 0, .spread = .55}, {{flightWidth, flightHeight}}); },
                {width / 2 - 225, 16}, 1.46)(c);
         glowSpot(c, {width - 34, 232}, 64, alpha(pilot.who.glow, .7 * bright));
-        painted(plate(0, 236, width, height), down(236, 270, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
+        painted(plate(0, 266, width, height), down(266, 290, {{0, alpha(coat.deep, 0)}, {1, alpha(coat.deep * .6, .95)}}))(c);
     })(c);
     headline(c, look, pilot.name, {width / 2, 262}, 25, width - 84);
     Font font{typeface::text, 18};
