@@ -168,6 +168,9 @@ void bonusScene(cairo_t* under) {
     skyline(scene, 300);
     wetAsphalt(scene, 300);
     Figure house(scene);
+    // A crash barrier between the street and the city.
+    for (double x = 6; x < sceneWidth; x += 40) house.add(matter::cast(metal::steel), plate(x, 284, 8, 34, 2));
+    for (const double y : {284., 299.}) house.add(matter::forged(metal::steel, 4), plate(-10, y, 980, 11, 4));
     house.add(matter::stone, plate(88, 104, 784, 440, 6), down(104, 540, {0x3c2c68, 0x241a48, 0x14102c}),
               plaster({88, 104, 784, 440}, 26, 3));
     for (const double x : {104., 355., 605., 856.})

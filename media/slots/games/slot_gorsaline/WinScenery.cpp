@@ -48,7 +48,7 @@ static void festiveScene(cairo_t* under) {
     const auto lane = [&](double bottom) { return curve({cityEnd, {480 + bottom, 650}}); };
     neonTube(scene, lane(-470), neonPink, 5);
     neonTube(scene, lane(470), neonBlue, 5);
-    for (double near = .08; near < 1; near *= 1.5) {
+    for (double near = .08; near < .9; near *= 1.5) {
         const auto dash = [&](double share, double half) { return Point{480 + half * share, lerp(cityEnd.y, 650, share)}; };
         painted(facet({dash(near, -12), dash(near, 12), dash(near * 1.25, 12), dash(near * 1.25, -12)}), {0xffffff, .9})(scene);
     }
