@@ -289,7 +289,7 @@ void addWilds(Gallery& gallery) {
             const double x = 105 + 60 * std::sin(i * 2.1 + t * fullTurn / 5), wide = 9 + i * 3;
             beams.push_back(facet({{x, -10}, {x + wide, -10}, {x + wide * 2.4, 470}, {x - wide * 1.4, 470}}));
         }
-        figure.mark(clipped(plate(22, 0, 166, 460), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
+        figure.mark(clipped(plate(22, 24, 166, 436), painted(together(beams), down(0, 460, {{0, {0xffffff, .4}}, {1, {0xffffff, 0}}}))));
     });
     addShow(gallery, record::giant, 6, [](Figure& figure, double t, std::string_view) {
         figure.view({-18, -66}, 196);  // shows him within the reel, from his hat to the sign on which he stands
