@@ -16,7 +16,6 @@ static void endBox(cairo_t* c, const SlotLook& look, const slots::EndAmountSpec&
     const Area reel = Area{end.figure.x, end.figure.y, end.figure.width, end.figure.height}.grown(8);
     const double top = wanted.size.h - 22 - 340 * zoom, beside = reel.x + 8, half = (rim + beside) / 2;
     amountBoard(c, look, wanted.size);
-    placed([&](cairo_t* c) { coinBurst(c, {beside - 60, wanted.size.h - 130}, look, 1); }, {35, 80})(c);
     const Drawing ground = placed(look.winScenery.ground, {rim, wanted.size.h - 24 - 90 * low}, low);
     clipped(plate(16, 20, wanted.size.w - 32, wanted.size.h - 44, 18),
             all({placed(look.winner, {rim, top}, zoom), placed(look.companion, {beside - 300 * zoom, top}, zoom), ground,
