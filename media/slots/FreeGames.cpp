@@ -149,7 +149,12 @@ void counterRibbon(cairo_t* c, const SlotGame& game, const Wanted& wanted) {
     const std::string name = in(words::freeGames, wanted.language);
     metalLabel(c, name, fitted(name, signFace(look).at(42, 1, wanted.language), room - 10), {left + 18 + room / 2, number.y},
                {.line = look.base * .1, .lineWidth = 3, .edge = 2.4});
-    for (const int coins : {3, 2, 1, 0}) coin(c, {number.x + medal + 46 + coins * 52, number.y}, 28 - coins * 3);
+    const Point mark{number.x + (medal + ribbonWidth) / 2, number.y};
+    Figure ornament(c, wanted.size);
+    ornament.add(matter::chased(metal::gold, 5), star(mark, 5, 25, 11));
+    for (const double side : {-1., 1.})
+        ornament.add(matter::cast(metal::gold), leaf(mark + Point{side * 34, 0}, mark + Point{side * 104, 0}, 6));
+    place(c, ornament.canvas, 2);
     panel(c, {number.x - medal, top, 2 * medal, high}, 24, look.fieldHue(), look.rim(6));
 }
 
