@@ -57,7 +57,7 @@ void passionFlower(Figure& figure, double phase) {
     for (int i = 0; i < 10; i++)
         petal(figure, heart, (i * 2 + i / 5) * pi / 5, {8, 63 - 3 * pulse(phase, 2), 14, i < 5 ? Tones{0xe858b8, 0xffb0e0} : Tones{0xffb8e8, 0xffffff}});
     figure.add(matter::silk, star(heart, 40, 47, 24, phase * fullTurn / 10),
-               around(heart, 47, {{.3, 0x500848}, {.5, 0x701070}, {.56, white}, {.66, white}, {.72, 0x5838f0}, {1, 0x3018c0}}));
+               around(heart, 47, {{.3, 0xe8ffc0}, {.44, 0xc0e888}, {.5, 0xa030b0}, {.56, white}, {.66, white}, {.72, 0x5838f0}, {1, 0x3018c0}}));
     figure.add(matter::wax, disc(heart, 12), 0xc8f078);
     for (int i = 0; i < 5; i++)
         figure.add(matter::wax, together({wire({heart, heart + dial(i * fullTurn / 5, 17)}, 3),
