@@ -99,7 +99,7 @@ private:
         ground(c, words::payTable, 500);
         for (std::size_t i = 0; i < spec.symbols.size(); i++) {
             const Point at{102 + double(i % 6) * 142, 120 + double(i / 6) * 88};
-            symbol(c, spec.symbols[i].code, at, 68);
+            symbol(c, spec.symbols[i].code, at - Point{2, 0}, 62);
             payments(c, spec.symbols[i].code, at + Point{45, 0}, 17);
         }
         for (int line = 1; line <= spec.lines.count; line++) lineMap(c, line, {76 + (line - 1) * 846. / spec.lines.count, 268}, 14);
