@@ -141,6 +141,10 @@ static void awardStage(cairo_t* c, const SlotGame& game, const Wanted& wanted, c
 // The award's stage. It is small enough to hide neither the lines' numbers nor the bar.
 static void awardPanel(cairo_t* c, const SlotGame& game, const Wanted& wanted, const std::vector<Name>& symbols) {
     constexpr double zoom = .9;
+    // The reels around the stage lie in the dark.
+    const auto [x, y, w, h] = game.reels();
+    const ::Area reels = onPicture({x, y, w, h}, zelminor::award.middle, wanted.size);
+    painted(plate(reels.x, reels.y, reels.width, reels.height, 8), {0x1c040c, .94})(c);
     placed([&](cairo_t* c) { awardStage(c, game, wanted, symbols); }, Point{wanted.size.w, wanted.size.h} * ((1 - zoom) / 2), zoom)(c);
     valueBox(c, game.look, onPicture(zelminor::award.amount.at, zelminor::award.middle, wanted.size), 0);
 }
