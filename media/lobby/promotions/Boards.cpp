@@ -30,7 +30,6 @@ void festiveGround(Layer& ground, const Look& look) {
 void winnersBoard(cairo_t* c, const Look& look, const Words& heading) {
     const auto [x, y, wide, high] = bonusArt::winners;
     const Colour deep = look.hue.deep;
-    panel(c, {x - 10, y - 56, wide + 20, high * bonusArt::winnerRows + 62}, 16, {look.hue.light, deep * .6, deep * .3}, {}, .94);
     panel(c, {x - 4, y - 50, wide + 8, 44}, 12, look.trim, {.width = 1.6});
     goldWords(c, heading, {x + wide / 2, y - 28}, {wide - 30, 27}, look.trim.deep * .5);
     const Tones* medals[] = {&metal::gold, &metal::silver, &metal::copper};
@@ -79,6 +78,8 @@ void backdrop(cairo_t* c, const Look& look, const Words& heading) {
     const Area whole{3, 3, bonusArt::size.width - 6, bonusArt::size.height - 6};
     Layer ground(c, whole);
     festiveGround(ground, look);
+    // The list of winners has the whole side beside the hall, since the rays and coins in there end at its edge.
+    panel(ground, {bonusArt::hall.x + bonusArt::hall.width, -20, 400, 600}, 0, {look.hue.light, look.hue.deep * .6, look.hue.deep * .3});
     fade(ground, painted(plate(whole.grown(-2), 28), white));
     innerShadow(ground, alpha(look.hue.deep * .3, .9), {0, 0}, 14);
     ground.put(c);
