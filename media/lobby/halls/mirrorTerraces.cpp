@@ -62,12 +62,7 @@ void mirrorTerraces(Layer& picture, Scene scene) {
         for (const auto& [x, size] : {std::pair{560., .33}, {524., .27}, {496., .26}, {469., .25}})
             greeter::putCritter(picture, greeter::duckling, {x, 531}, size, line, light);
     putHero(picture, greeter::waterBuffalo, {tiled ? 904. : 896., 550}, tiled ? -.37 : -.46, line, light);
-    const Point foot{tiled ? 50. : 66., 548};
-    const double size = tiled ? .4 : .52;
-    const Point fist = foot + Point{92, -338} * size;
-    // The string of a kite that flies out of sight.
-    drawn(curve({fist, fist + Point{30, -130}, {fist.x + 150, -10}}), 0xfffbe8, 1.8)(picture);
-    putHero(picture, greeter::kiteRunner, foot, size, line, light);
+    putHero(picture, greeter::kiteRunner, {tiled ? 50. : 66., 548}, tiled ? .4 : .52, line, light);
 }
 
 }  // namespace art::hall
