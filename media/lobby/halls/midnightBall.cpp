@@ -48,10 +48,10 @@ void ballroom(Layer& picture) {
 }
 
 // A curtain from ceiling to floor, gathered in folds. `side` is 1 or -1, towards the hall's middle.
-void drape(Layer& picture, double edge, double side, double held = 46) {
+void drape(Layer& picture, double edge, double side) {
     const auto x = [&](double in) { return edge + side * in; };
     Figure p(picture, {0, 60, 960, 520});
-    const Shape cloth = blob({{x(-20), 60, corner}, {x(70), 60, corner}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580, corner}, {x(-20), 580,
+    const Shape cloth = blob({{x(-20), 60, corner}, {x(70), 60, corner}, {x(62), 160}, {x(40), 262}, {x(58), 430}, {x(66), 580, corner}, {x(-20), 580,
             corner}});
     p.add(matter::silk, cloth, along({x(0), 0}, {x(70), 0}, {0x5a0416, 0xb81030, 0xf0304a}), [&](cairo_t* c) {
         for (int i = 0; i < 6; ++i) {
@@ -61,7 +61,7 @@ void drape(Layer& picture, double edge, double side, double held = 46) {
                     .4}, 2.4)(c);
         }
     });
-    const Line hem{{x(70), 60}, {x(62), 160}, {x(held), 262}, {x(58), 430}, {x(66), 580}};
+    const Line hem{{x(70), 60}, {x(62), 160}, {x(40), 262}, {x(58), 430}, {x(66), 580}};
     for (const Point at : placesAlong(hem, 8)) p.add(matter::cast(metal::gold), strand({at, at + Point{side * 9, 7}}, 5, 3));
     p.add(matter::cast(metal::gold), strand(hem, 6, 6));
     p.outline({0x14020a, .9}, 1);
@@ -76,8 +76,8 @@ void midnightBall(Layer& picture, Scene scene) {
     ball::ballroom(picture);
     shadeEdges(picture, 0x04061c, .6);
     beam(picture, {480, 110}, 380, {480, 600}, 820, {0xffc878, .16}, 24);
-    ball::drape(picture, -30, 1, 40);
-    ball::drape(picture, 960, -1);
+    ball::drape(picture, -30, 1);
+    ball::drape(picture, 990, -1);
     grade(picture, .08, 1.1, 0);
 }
 
