@@ -67,8 +67,8 @@ void lapisTemple(Layer& picture, Scene scene) {
     if (beforeLobby(scene)) return obeliskAvenue(picture, scene);
     sky(picture, {{0, 0x1464e8}, {.24, 0x28b4ff}, {.42, 0x98ecf8}, {.555, 0xfff2a8}, {1, 0x2a1430}}, {{480, 352}, 0xffe890, .6}, {.colour = 0xffffff,
             .amount = .3, .stretch = 6, .lowest = 340, .seed = 8});
-    rays(picture, {430, 300}, 0xfff0b0, .4, 520);
-    painted(disc({430, 300}, 58), around({430, 300}, 58, {{0, 0xffffff}, {.7, 0xfffac0}, {.94, 0xffe060}, {1, {0xffd040, 0}}}))(picture);
+    rays(picture, {480, 300}, 0xfff0b0, .4, 520);
+    painted(disc({480, 300}, 58), around({480, 300}, 58, {{0, 0xffffff}, {.7, 0xfffac0}, {.94, 0xffe060}, {1, {0xffd040, 0}}}))(picture);
     for (const auto& [x, half, high] : {std::tuple{506., 60., 50.}, {236., 150., 130.}, {744., 206., 184.}}) desert::pyramid(picture, {x, 362}, half, high);
     mist(picture, 340, 372, 0xfff0c0, .4);
     const Layer mirrored = picture;
