@@ -161,9 +161,9 @@ void lanternTown(Layer& picture, Scene scene) {
     if (scene == Scene::home) {
         town::cargo(picture, {68, 526});
         otter({886, 532}, .42);
-    } else if (scene == Scene::lobby) {  // the cargo and the otter take two places in the second row of tiles
-        town::cargo(picture, {372, 472});
-        otter({575, 488}, .37);
+    } else if (scene == Scene::lobby) {  // the cargo takes a place in the second row of tiles, the otter the edge
+        town::cargo(picture, {178, 472});
+        otter({902, 541}, .31);
     } else {
         marked ? otter({110, 622}, .68) : otter({138, 614}, .87);
         for (const auto& [x, y, size] : {std::tuple{838., 604., 1.15}, {734., 622., -.8}})
