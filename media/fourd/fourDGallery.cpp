@@ -209,15 +209,17 @@ void addButtons(Gallery& gallery, const FourDLook& look) {
 
 void addBoxes(Gallery& gallery, const FourDLook& look) {
     using namespace fourd::style;
-    const auto add = [&](std::string_view key, Colour fill, Colour edge) {
+    const auto add = [&](std::string_view key, Colour fill, Colour edge, Colour behind = {0, 0}) {
         gallery.add(key, [=](cairo_t* c, const Wanted& wanted) {
+            filled(behind)(c);
             painted(plate(whole(wanted).grown(-1), 3.5), down(0, wanted.size.h, {{0, fill * 1.3}, {1, fill * .85}}))(c);
             drawn(plate(whole(wanted).grown(-1), 3.5), edge, 1.2)(c);
         });
     };
     const Hue& panelHue = look.panelHue;
     const Colour line = mix(panelHue.body, panelHue.light, .5);
-    add(value.up.key, look.paper.body, look.paper.deep);
+    // The player's bets are a table of these boxes in front of a scene, which mustn't show between them.
+    add(value.up.key, look.paper.body, look.paper.deep, look.paper.deep);
     add(valueInput.down, look.paper.light, look.accent.body);
     const Colour heading = mix(panelHue.body, panelHue.deep, .3);
     add(title.up.key, heading, heading);
