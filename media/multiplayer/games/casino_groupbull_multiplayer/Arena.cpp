@@ -167,8 +167,13 @@ static void addTableParts(Gallery& gallery, const Hue& panelHue) {
         duel(c);
     });
     addPanel("main/total_bet_bg", panelHue, 22);
-    addPanel("chip/bg_back", {0xa06a38, 0x4a2810, 0x1c0c04}, 24, 20);
     addPanel("chip/bg_front", {0xe0a060, 0x9a5824, 0x4a2810}, 8, 20);
+    // The tray has its front edge even before it gets its chips. Then the same edge lies before them, too.
+    gallery.add("chip/bg_back", [](cairo_t* c, const Wanted& wanted) {
+        const auto [w, h] = wanted.size;
+        panel(c, {3, 3, w - 6, h + 13}, 24, {0xa06a38, 0x4a2810, 0x1c0c04}, {&metal::gold, 2}, .92);
+        panel(c, {3, h - 17, w - 6, 35}, 8, {0xe0a060, 0x9a5824, 0x4a2810}, {&metal::gold, 2}, .92);
+    });
     gallery.add("main/coin_bar", [=](cairo_t* c, const Wanted& wanted) { field(c, {2, 2, wanted.size.w - 4, wanted.size.h - 4}, 14, panelHue); });
     gallery.add("main/coin", [](cairo_t* c, const Wanted&) { coin(c, {16, 16}, 14); });
     for (const auto& [name, draw] : {Motif{"main/banker", crownedBull}, {"main/player", torera}})
