@@ -148,10 +148,10 @@ static void squares(const Board& board) {
         for (const double at : {48., 14.}) medallion(board, face, strip.middle() - Point{at, 0}, 36);
         board.odds(numbered("double_#", face), strip.middle() + Point{38, 0}, 20, 62);
     }
-    painted(plate(12, 446, 282, 25, 12), {0x500a0a, .9})(board.c);
-    board.singleOdds(singleName, {153, 458}, 18, 266);
-    // This name stands below the two fields for diagonals.
-    board.print(board.say({"DIAGONAL", "对角", "ĐƯỜNG CHÉO", "DIAGONAL", "แนวทแยง"}), {157, 549}, 19, 266);
+    painted(plate(12, 422, 282, 25, 12), {0x500a0a, .9})(board.c);
+    board.singleOdds(singleName, {153, 434}, 18, 266);
+    // This name stands above the two buttons for diagonals.
+    board.print(board.say({"DIAGONAL", "对角", "ĐƯỜNG CHÉO", "DIAGONAL", "แนวทแยง"}), {157, 464}, 19, 266);
 }
 
 // The bowl's lid, made like a drum: lacquer with brass studs, a carved fish as a handle, and a tassel.
