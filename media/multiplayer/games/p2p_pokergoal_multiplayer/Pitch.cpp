@@ -27,18 +27,18 @@ static void floodlitSky(Layer& scene) {
     filled(fading({480, 250}, 330, {0x4a8ad8, .45}))(scene);
     Layer beams(scene);
     for (const double side : {-1., 1.}) {
-        const Point lamps{480 + side * 440, 60};
+        const Point lamps{480 + side * 440, 101};
         painted(facet({lamps + Point{0, -16}, lamps + Point{0, 26}, {480 - side * 60, 400}, {480 - side * 190, 170}}),
                 along(lamps, {480, 280}, {{0, {0xf0f8ff, .75}}, {.6, {0xb0d4ff, .2}}, {1, {0xa0c8ff, .04}}}))(beams);
     }
     blur(beams, 5);
     beams.put(scene);
     for (const double side : {-1., 1.}) {
-        const Point lamps{480 + side * 446, 60};
-        painted(plate(lamps.x - 3, 70, 6, 290), 0x0a1430)(scene);
-        painted(plate(lamps.x - 30, 36, 60, 46, 4), 0x14204a)(scene);
+        const Point lamps{480 + side * 446, 101};
+        painted(plate(lamps.x - 3, 110, 6, 250), 0x0a1430)(scene);
+        painted(plate(lamps.x - 30, 77, 60, 46, 4), 0x14204a)(scene);
         for (int lamp = 0; lamp < 6; ++lamp) {
-            const Point at{lamps.x - 19 + 19. * (lamp % 3), 48 + 21. * (lamp / 3)};
+            const Point at{lamps.x - 19 + 19. * (lamp % 3), 89 + 21. * (lamp / 3)};
             painted(disc(at, 7.6), 0xfffff4)(scene), glowSpot(scene, at, 30, {0xd0e8ff, .6});
         }
     }
