@@ -94,8 +94,9 @@ static void hostess(Figure& figure, tables::Onlooker::Mood mood) {
     if (sorry) chips({424, 146}, 3, 12);
     for (const double x : {392., 546.}) {
         const Point paw = glad ? Point{x < 468 ? 374. : 562., 156} : Point{sorry && x < 468 ? 432. : x, sorry && x < 468 ? 146. : 128.};
-        figure.add(matter::fur, together({oval(paw, 24, 17), oval(paw + Point{x < 468 ? -8. : 8., -14}, 17, 20)}),
-            down(paw.y - 30, paw.y + 16, {0x4c5070, 0x24283a}));
+        const Shape arm = sorry && x < 468 ? together({disc({387, 113}, 17), strand({{387, 113}, {400, 130}, paw}, 34, 36)})
+                                           : oval(paw + Point{x < 468 ? -8. : 8., -14}, 17, 20);
+        figure.add(matter::fur, together({oval(paw, 24, 17), arm}), down(paw.y - 30, paw.y + 16, {0x4c5070, 0x24283a}));
         for (const double toe : {-8., 0., 8.}) figure.mark(drawn(curve({paw + Point{toe, 6}, paw + Point{toe, 15}}), 0x0c0c18, 2));
     }
     figure.outline({0x9aa8e8, .7}, 1.2);
