@@ -23,10 +23,11 @@ int longWaits = 0;  // how many unanswered requests have kept the player waiting
 
 const Json noAnswer{{"status", "request_timeout"}, {"error", "request_timeout"}};
 
-// The code of the error that is shown. The server may leave it out, or empty.
+// The code of the error that is shown. The server may leave it out, or empty, or send it as the `status`.
 std::string errorOf(const Json& reply) {
     if (const std::string code = textOf(field(reply, "error")); !code.empty()) return code;
     const std::string status = textOf(field(reply, "status"));
+    if (translateError(status) != status) return status;
     return status == "critical" ? "unknown_session" : status == "version" ? "version_incompatible" : "unexpected_error";
 }
 
@@ -168,7 +169,10 @@ void apiManager::Call::finish(Json decoded) {
     const auto self = shared_from_this();  // the callback may destroy all other owners of this call
     complete = true;
     if (const std::string opened = textOf(field(decoded, "session")); !opened.empty()) global.sessionKey = opened;
-    if (!succeeded(decoded) && tellsPlayer(decoded)) global.showError(errorOf(decoded));
+    if (!succeeded(decoded)) {
+        decoded["error"] = errorOf(decoded);  // where all who ask for it look
+        if (tellsPlayer(decoded)) global.showError(errorOf(decoded));
+    }
 
     const auto done = std::exchange(reply, {});
     const bool open = !scope.closed();
