@@ -144,6 +144,7 @@ TEST_F(RespinGamesTest, MarrovexSetsWildsForOneRespin) {
         EXPECT_EQ(bar->shownWin(), shownMoney(0)) << "its lines have their turn before it is counted";
         ASSERT_TRUE(until([this] { return field().round.showsFollowUp(); }));
         EXPECT_EQ(bar->shownWin(), shownMoney(60));
+        EXPECT_EQ(header->getCredit(), won - 160) << "it hides what the respin wins";
         EXPECT_EQ(wilds(), 3);
         playToIdle();
         EXPECT_EQ(header->getCredit(), won);

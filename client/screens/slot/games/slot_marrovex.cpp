@@ -29,31 +29,27 @@ private:
         slots::Cell cell;
         int games;  // the number of games for which the wild stays
     };
-    struct Extras {
-        std::vector<Wild> wilds;
-        std::vector<slots::DrawResult> respins;
-    };
-    const Extras& extras() const { return round.shown->own.as<Extras>(); }
+    static const std::vector<Wild>& wildsOf(const slots::DrawResult& result) {
+        return result.own.as<std::vector<Wild>>();
+    }
 
     // ---- reading
 
     std::string reelSet(const Json& entry, bool free) override { return slots::namedSet(entry, spec, free); }
 
     bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
-        Extras own;
         const Json& data = field(entry, "bonusdata");
         if (result.bonus == marrovex::respin) {
             const Json& listed = listOf(field(entry, "freespindata"));
             const Json& first = listed.empty() ? listed : listed[0];
             auto respin = slots::decodeEntry(first, spec, setup(), reelSet(first, true));
             if (!respin) return false;
-            own.respins.push_back(std::move(*respin));
+            result.freeGames.push_back(std::move(*respin));  // so the header hides its win until it has turned
             result.freeSpins = 0;
         }
-        own.wilds = wildsIn(data);
         if (result.bonus != marrovex::respin && result.bonus != marrovex::freeGame) result.bonus.clear();
         result.multiplier = slots::countOf(field(data, "multiplier"));
-        result.own = std::move(own);
+        result.own = wildsIn(data);
         return true;
     }
 
@@ -150,13 +146,13 @@ private:
 
     // The pilot Corrindane shoots his beams while the reels still turn, the other pilots when the reels have stopped.
     void land(const slots::DrawResult& result, Done done) override {
-        if (inFree() && leads("corrindane")) shootWilds(result.own.as<Extras>().wilds);
+        if (inFree() && leads("corrindane")) shootWilds(wildsOf(result));
         Slot::land(result, std::move(done));
     }
 
     void beforeWins(Done done) override {
         if (winsRespin()) announceRespin();
-        if (inFree() && leads("brastel")) shootWilds(extras().wilds);
+        if (inFree() && leads("brastel")) shootWilds(wildsOf(*round.shown));
         const Area& at = marrovex::multiplier.at;
         if (inFree() && leads("dessavell"))
             shoot({{{at.x + at.width / 2, at.y + at.height / 2},
@@ -225,7 +221,7 @@ private:
     // ---- the respin
 
     void announceRespin() {
-        const auto& wilds = extras().wilds;
+        const auto& wilds = wildsOf(*round.shown);
         for (std::size_t i = 0; i < std::min(wilds.size(), std::size(marrovex::pilots)); ++i)
             wildCovers->addManMovie(wilds[i].cell, marrovex::pilots[i].wild, 1);
         const slots::FreeCounterSpec::Sign& sign = spec.free.counter.games;
@@ -237,7 +233,7 @@ private:
         banner->pivot(middle.x, middle.y);
         banner->at(middle.x, middle.y);
         putArt(*banner, art, sign.at);
-        put(*banner, sign.number, std::to_string(extras().respins.size()));
+        put(*banner, sign.number, std::to_string(round.shown->freeGames.size()));
         popIn(*banner, 0.5);
     }
 
@@ -246,7 +242,7 @@ private:
         playEffect(marrovex::respinSound);
         respinning = true;
         play(
-            extras().respins, stepSeconds, [](int) { return true; },
+            round.shown->freeGames, stepSeconds, [](int) { return true; },
             [this, done = std::move(done)] {
                 respinning = false;
                 if (banner) std::exchange(banner, nullptr)->dispose();
