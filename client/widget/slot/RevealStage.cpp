@@ -32,7 +32,14 @@ Picks picksOf(const slots::RevealSpec& spec, const slots::DrawResult& result) {
                           : prize.kind == slots::winsTimes ? result.multiplier
                           : prize.kind == slots::winsMoney ? result.bonusAmount
                                                            : 0;
-        if (all > prize.from) picks.prizes.push_back({std::string(prize.kind), all - prize.from});
+        Money left = all - prize.from;
+        // The player has read how many covers he may open. So money is dealt out to all that hold nothing else.
+        int share = prize.kind == slots::winsMoney ? spec.picks - int(picks.prizes.size()) : 1;
+        for (; left > 0; --share) {
+            const Money value = (left + share - 1) / share;
+            picks.prizes.push_back({std::string(prize.kind), value});
+            left -= value;
+        }
     }
     picks.won = int(picks.prizes.size());
     return picks;

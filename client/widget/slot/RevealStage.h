@@ -12,7 +12,7 @@ struct Picks {
 };
 
 // Returns the prizes in the result's list. If the list is too short, or its sum differs from the money that is paid,
-// returns one prize of each kind instead, with the amounts of the result itself.
+// returns prizes that add up to the amounts of the result itself.
 Picks picksOf(const slots::RevealSpec&, const slots::DrawResult&);
 
 class RevealStage : public Node {

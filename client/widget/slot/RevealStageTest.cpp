@@ -106,16 +106,17 @@ TEST_F(RevealStageTest, DimsTheClosedCoversWhenNoneCanBePickedAnyMore) {
 }
 
 TEST(Picks, ShowNoOtherMoneyThanIsPaid) {
-    const slots::RevealSpec spec{.picks = 2, .prizes = {{slots::winsMoney}}};
+    const slots::RevealSpec spec{.picks = 3, .prizes = {{slots::winsGames}, {slots::winsMoney}}};
     slots::DrawResult result;
-    result.prizes = {{"win", 100}, {"win", 200}, {"win", 900}};
-    for (const auto& [paid, picks] : {std::pair{300, 2}, {450, 1}}) {
+    result.prizes = {{"win", 100}, {"freespin", 5}, {"win", 200}, {"win", 900}};
+    result.freeSpins = 5;
+    for (const Money paid : {300, 455}) {
         result.bonusAmount = paid;
         const Picks shown = picksOf(spec, result);
-        ASSERT_EQ(shown.won, picks);
+        ASSERT_EQ(shown.won, spec.picks);
         Money sum = 0;
         for (int pick = 0; pick < shown.won; ++pick) sum += shown.prizes[std::size_t(pick)].value;
-        EXPECT_EQ(sum, paid);
+        EXPECT_EQ(sum, paid + result.freeSpins);
     }
 }
 
