@@ -65,12 +65,6 @@ private:
 
     // ---- the running light
 
-    bool decodeOwn(const Json& entry, slots::DrawResult& result) override {
-        if (!FeverSlot::decodeOwn(entry, result)) return false;
-        const auto& won = bonusOf(result).award;
-        return !won || std::ranges::count(brennark::feverSymbols, won->symbol, &brennark::FeverSymbol::code) > 0;
-    }
-
     // Plays a sound for each scatter, one after another. For the last one, the gong sounds.
     void soundScatters(Done done) {
         const slots::DrawResult& draw = round.draw;
@@ -108,13 +102,18 @@ private:
 
     // ---- the fever
 
-    const brennark::FeverSymbol& feverSymbol() const {
-        return *std::ranges::find(brennark::feverSymbols, feverAward()->symbol, &brennark::FeverSymbol::code);
+    // Null for a wild or a scatter, which have no board.
+    const brennark::FeverSymbol* feverSymbol() const {
+        const auto found =
+            std::ranges::find(brennark::feverSymbols, feverAward()->symbol, &brennark::FeverSymbol::code);
+        return found == std::end(brennark::feverSymbols) ? nullptr : &*found;
     }
 
+    // The award's symbol is called as for a won line.
     void playCall() {
         assets.soundManager.stopAllSfx();
-        playEffect(feverSymbol().call, endless);
+        for (const slots::WinSound& call : spec.winSounds)
+            if (call.symbols.front() == feverAward()->symbol) playWinSound(call, 1);
     }
 
     void announce(Done done) override {
@@ -127,7 +126,7 @@ private:
         markAward();
         putOnce(*above, brennark::logoFire.clip, placeOf(brennark::logoFire), round.clock, [this] { setNight(true); });
         playCall();
-        after(brennark::boardAfter, [this, done = std::move(done)] { showBoard(done); });
+        after(brennark::boardAfter, [this, done = std::move(done)] { feverSymbol() ? showBoard(done) : done(); });
     }
 
     void setNight(bool toNight) {
@@ -142,7 +141,7 @@ private:
     void showBoard(Done done) {
         Clock& motion = round.clock;
         const auto board = [this, &motion](Name move) -> Clip& {
-            const std::string clip = brennark::boardOf(move, feverSymbol().name);
+            const std::string clip = brennark::boardOf(move, feverSymbol()->name);
             const auto [x, y] = brennark::boardAt;
             Clip& shown = put(*above, ClipArt{clip, Media::Game},
                               {x, y, brennark::boardSize.width, brennark::boardSize.height}, motion);
