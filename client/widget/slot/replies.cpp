@@ -89,7 +89,6 @@ std::vector<Column> windowOf(const Json& entry, const SlotSpec& spec, const Setu
 // cell belongs to the win.
 std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& grid,
                                              const std::function<bool(int)>& counts) {
-    if (!listed.is_array()) return {};
     std::vector<Cell> cells;
     for (int place = 0; const Json& number : listed) {
         if (!counts(place++)) continue;
@@ -102,7 +101,6 @@ std::optional<std::vector<Cell>> listedCells(const Json& listed, const Grid& gri
 
 // For each column `rows` has the number of a row, and `pattern` a 1 if the cell in that row has won.
 std::optional<std::vector<Cell>> cellsByColumn(const Json& rows, const Json& pattern, const Grid& grid) {
-    if (!rows.is_array() || !pattern.is_array()) return {};
     std::vector<Cell> cells;
     const int reached = int(std::min({rows.size(), pattern.size(), std::size_t(grid.columns)}));
     for (int column = 1; column <= reached; ++column) {
@@ -118,17 +116,16 @@ std::optional<Win> winOf(const Json& entry, const SlotSpec& spec) {
     const Json& named = field(entry, "paylinenumber");
     const Money line = blank(named) ? 0 : numberOf(named, largestCount);
     const auto amount = amountOrZero(field(entry, "paylineamt"));
-    const Json &position = field(entry, "paylineposition"), &pattern = field(entry, "paylinepattern");
+    // An entry may only name its line, or have a pattern that only its game can read. Such a win has no cells.
+    const Json &position = listOf(field(entry, "paylineposition")), &pattern = listOf(field(entry, "paylinepattern"));
     std::optional<std::vector<Cell>> cells;
-    if (spec.lines.count > 0 && blank(position) && blank(pattern)) {  // the entry only names its line
-        cells.emplace();
-    } else if (spec.lines.count == 0) {  // the first `totalsymbols` cells count
+    if (spec.lines.count == 0) {  // the first `totalsymbols` cells count
         const Money most = numberOf(field(entry, "totalsymbols"), largestCount);
         cells = listedCells(position, spec.grid, [&](int place) { return place < most; });
     } else if (!spec.lines.lineCells.empty()) {  // there is a flag for each cell, or no flag if all cells count
-        const Json& flags = listOf(pattern);
         cells = listedCells(position, spec.grid, [&](int place) {
-            return flags.empty() || (std::size_t(place) < flags.size() && numberOf(flags[std::size_t(place)]) == 1);
+            return pattern.empty() ||
+                   (std::size_t(place) < pattern.size() && numberOf(pattern[std::size_t(place)]) == 1);
         });
     } else {
         cells = cellsByColumn(position, pattern, spec.grid);

@@ -49,6 +49,7 @@ const Case cases[] = {
     {"scatters, whose line 0 isn't named",
      drawn("/game/paylinedata/0", {{"paylineposition", {2, 2, 2, 2, 2}}, {"paylinepattern", {1, 1, 1, 0, 0}}}), 1},
     {"only its line is named", drawn("/game/paylinedata/0", {{"paylinenumber", 1}}), 1},
+    {"its rows aren't named", drawn("/game/paylinedata/0/paylineposition", nullptr), 1},
     {"the rows end early", drawn("/game/paylinedata/0/paylineposition", {2, 2}), 1},
     {"no window", drawn("/game/reelsdisplay", nullptr), -1},
     {"a window of words", drawn("/game/reelsdisplay", columns("A")), -1},

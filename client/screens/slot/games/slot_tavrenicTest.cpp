@@ -35,8 +35,7 @@ protected:
             pattern.push_back({1, 0, 0});
             game["reels"][std::to_string(column)][0] = sign;
         }
-        game["paylinedata"].push_back(
-            {{"paylinenumber", 0}, {"paylineposition", Json::array()}, {"paylinepattern", pattern}});
+        game["paylinedata"].push_back({{"paylinenumber", 0}, {"paylinepattern", pattern}});
         return with(game, {{"totalwinpaylines", game["paylinedata"].size()},
                            {"bonus", 1},
                            {"bonusamt", amount},
