@@ -39,6 +39,7 @@ struct Win {
 };
 
 struct Award {
+    // Some games show no jackpots. There a jackpot of money is of the kind `none`, but has its amount.
     enum Kind { none, item, cash } kind = none;
     Money amount = 0;  // money; for an item prize, the number that says which item was won
     int code = 0;      // which jackpot was won
@@ -93,7 +94,7 @@ struct DrawResult {  // the result of a paid spin, of a free game, or of a spin 
 
     // All that this draw has added to the balance, free games included. The header hides it until it is counted, so a
     // game whose `decodeOwn` changes these amounts keeps their sum.
-    Money pays() const { return amount + bonusAmount + freeTotal + (award.kind == Award::cash ? award.amount : 0); }
+    Money pays() const { return amount + bonusAmount + freeTotal + (award.kind == Award::item ? 0 : award.amount); }
 };
 
 // An award that is paid because one symbol fills many cells. Some awards bring further spins (a "fever"), in which the

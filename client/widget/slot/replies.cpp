@@ -154,8 +154,9 @@ std::string bonusOf(const Json& bonus) { return numberOf(bonus, 1) > 0 ? textOf(
 
 std::optional<Award> awardOf(const Json& jackpot, bool cash) {
     const Money kind = numberOf(field(jackpot, "awards"));
-    if (kind <= 0 || (kind != ItemAwardSkin::kind && !cash)) return Award{};
+    if (kind <= 0) return Award{};
     const auto amount = amountOf(field(jackpot, "amount"));
+    if (kind != ItemAwardSkin::kind && !cash) return Award{.amount = amount.value_or(0)};
     if (!amount) return {};
     return Award{kind == ItemAwardSkin::kind ? Award::item : Award::cash, *amount, int(std::min(kind, largestCount))};
 }

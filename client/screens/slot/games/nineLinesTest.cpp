@@ -56,6 +56,16 @@ TEST_F(NineLinesTest, EnableTheControlsAfterTheirOwnTimes) {
     }
 }
 
+TEST_F(NineLinesTest, GiveAwayAJackpotOnlyWhenTheReelsHaveLanded) {
+    open("slot_palvorin");
+    for (const Money win : {0, 50}) {  // the win itself is added only by the next spin
+        play(draw(afterBet + win + 300, spin(win), cashAward, 300));
+        EXPECT_EQ(header->getCredit(), afterBet);
+        playToIdle();
+        EXPECT_EQ(header->getCredit(), afterBet + 300);
+    }
+}
+
 TEST_F(NineLinesTest, ClipReelsShowTheirResultWhenTheyLandOrStopIsTapped) {
     open("slot_fravoskel");
     const Window before = field().reels.window();
