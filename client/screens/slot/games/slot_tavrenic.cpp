@@ -94,7 +94,7 @@ private:
         storm->play(drawn(), [this, done = std::move(done)] {
             if (drawn().fevers.empty()) {
                 sky->liftShade();
-                return clearSky(done);
+                return clearSky([this, done] { after(afterStorm, done); });
             }
             after(shadeLifts, [this, done] {
                 sky->liftShade();
