@@ -83,7 +83,7 @@ extern const SlotSpec slot_marrovexScreen{
     .steps = {Step::awards, Step::beforeWins, Step::wins, Step::firstPass, Step::collect, Step::payJackpot,
               Step::bonus, Step::openFree, Step::fillTotal},
     .counts = {.win = {.percent = 10, .from = 100, .small = 5}, .collect = Collect::always},
-    .controls = {.stopInAuto = false, .spinInPause = false},
+    .controls = {.spinInPass = false, .stopInAuto = false, .spinInPause = false},
     .pause = 0,
     .moreAssets = marrovex::moreAssets(),
 };
