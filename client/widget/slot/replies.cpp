@@ -248,7 +248,7 @@ std::optional<DrawResult> decodeEntry(const Json& entry, const SlotSpec& spec, c
     result.wins = std::move(*wins);
 
     const Json &own = field(entry, "winnormal"), &extra = field(entry, "bonusamt");
-    const Json& won = own.is_null() ? field(entry, "winamount") : own;
+    const Json& won = blank(own) ? field(entry, "winamount") : own;
     const auto amount = result.wins.empty() ? amountOrZero(won) : amountOf(won);
     const auto bonusAmount = amountOrZero(extra.is_array() && !extra.empty() ? extra[0] : extra);
     if (!amount || !bonusAmount || !amountOrZero(field(entry, "freespin"))) return {};
@@ -269,7 +269,7 @@ std::optional<AllSameAward> decodeAllSame(const Json& entry, const DrawResult& r
     if (!hasSymbol(spec, award.symbol) || !wins) return {};
     award.wins = std::move(*wins);
     award.cells = flaggedCells(pattern, spec);
-    for (int column = 1; column <= spec.grid.columns && pattern.is_null(); ++column)
+    for (int column = 1; column <= spec.grid.columns && blank(pattern); ++column)
         for (int row = 1; row <= spec.grid.rows; ++row)
             if (result.at({column, row}) == award.symbol) award.cells.push_back({column, row});
     for (const Json& listed : field(data, "results")) {

@@ -46,6 +46,7 @@ const Case cases[] = {
     {"no bonus, as a text", drawn("/game/bonusamt", ""), 1},
     {"no free games, as a list", drawn("/game/freespin", Json::array()), 1},
     {"no jackpot, as a list", drawn("/jackpot", Json::array()), 1},
+    {"no win of its own reels, as a text", drawn("/game/winnormal", ""), 1},
     {"scatters, whose line 0 isn't named",
      drawn("/game/paylinedata/0", {{"paylineposition", {2, 2, 2, 2, 2}}, {"paylinepattern", {1, 1, 1, 0, 0}}}), 1},
     {"only its line is named", drawn("/game/paylinedata/0", {{"paylinenumber", 1}}), 1},

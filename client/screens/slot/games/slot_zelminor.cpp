@@ -35,7 +35,7 @@ private:
         for (const int column : own.covered) covered[std::size_t(column - 1)] = true;
         for (int column = 1; column <= spec.grid.columns; ++column)
             onTop[std::size_t(column - 1)] = own.at({column, 1}) == slots::wild;
-        const bool inFree = field(entry, "bonusdata", "wild_reel").is_array();  // only free games name wild reels
+        const bool inFree = !blank(field(entry, "bonusdata", "wild_reel"));  // only free games name wild reels
         own.spreads = zelminor::signsBurst(onTop, covered, inFree);
         for (slots::Column& column : result.window)
             if (own.spreads && column.count(slots::wild, spec.grid.rows) > 0) column = burst(column);
