@@ -46,13 +46,14 @@ TEST_P(AtEveryTable, ReportsAFailedDrawAndShowsTheRightBalance) {
     }
 }
 
-TEST_P(AtEveryTable, ShowsALostRoundWithoutPaymentsInTheReply) {
+TEST_P(AtEveryTable, ShowsALostRoundWithoutBetsAndPaymentsInTheReply) {
     const auto lost = std::ranges::find_if(play.rounds, [](const TableRound& round) { return round.gain < 0; });
     ASSERT_NE(lost, play.rounds.end());
     const auto shorten = [](Json& reply) {
         reply["jackpot"] = Json::array();
         for (const char* pays : {"winstakes", "win_stakes", "winchipstake_display", "refunds", "refund"})
             reply["game"]["result"].erase(pays);
+        reply["game"].erase("betstakes");
     };
     const Money before = player.balance();
     for (const auto& [area, chips] : lost->bets) player.place(area, chips);

@@ -30,7 +30,7 @@ void DrawRounds::sendBets() {
 }
 
 bool DrawRounds::received(const Json& reply) {
-    const auto drawn = decodeDraw(table.spec, reply);
+    const auto drawn = decodeDraw(table.spec, reply, betting.book().bets.value_or(Bets{}));
     if (drawn) {
         betting.rememberBets(drawn->staked);
         table.present(*drawn, [this] { beginRound(); });

@@ -78,9 +78,9 @@ void readOwnInit(const TableSpec& spec, const Json& game, Setup& setup) {
     readRoads(spec, field(game, "initial"), setup.history);
 }
 
-bool readOwnDraw(const TableSpec& spec, const Json& reply, DrawResult& drawn) {
-    const Json& game = field(reply, "game");
-    const auto staked = stakesOf(field(game, "betstakes"));
+bool readOwnDraw(const TableSpec& spec, const Json& game, const Bets& sent, DrawResult& drawn) {
+    const Json& listed = field(game, "betstakes");
+    const auto staked = listed.is_null() ? sent : stakesOf(listed);
     if (!staked) return false;
     drawn.staked = *staked;
     return std::visit([&](const auto& family) { return readDraw(family, game, drawn); }, spec.show);
@@ -143,7 +143,7 @@ Setup decodeInit(const TableSpec& spec, const Json& reply) {
     return setup;
 }
 
-std::optional<DrawResult> decodeDraw(const TableSpec& spec, const Json& reply) {
+std::optional<DrawResult> decodeDraw(const TableSpec& spec, const Json& reply, const Bets& sent) {
     const Json& game = field(reply, "game");
     const auto win = amountOf(field(game, "result", "winamt"));
     if (!succeeded(reply) || !balanceIn(reply) || !win) return std::nullopt;
@@ -151,7 +151,7 @@ std::optional<DrawResult> decodeDraw(const TableSpec& spec, const Json& reply) {
     DrawResult drawn;
     drawn.win = *win;
     drawn.prize = itemIn(reply);
-    if (!(spec.clock ? readSharedDraw(spec, game, drawn) : readOwnDraw(spec, reply, drawn))) return std::nullopt;
+    if (!(spec.clock ? readSharedDraw(spec, game, drawn) : readOwnDraw(spec, game, sent, drawn))) return std::nullopt;
     readRoads(spec, game, drawn.history);
     drawn.kind = kindOf(drawn);
     return drawn;

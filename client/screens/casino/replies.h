@@ -8,7 +8,8 @@
 namespace tables {
 
 Setup decodeInit(const TableSpec&, const Json& reply);
-std::optional<DrawResult> decodeDraw(const TableSpec&, const Json& reply);  // empty: refused or unreadable
+// Empty: refused or unreadable. `sent`: the player's bets, for a reply that doesn't list them.
+std::optional<DrawResult> decodeDraw(const TableSpec&, const Json& reply, const Bets& sent = {});
 
 // The bets at a shared table. Empty: the reply doesn't list them, and the known bets stay.
 struct PolledBets {
