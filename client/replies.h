@@ -22,3 +22,10 @@ inline int itemIn(const Json& draw) {
     const Json& jackpot = field(draw, "jackpot");
     return numberOf(field(jackpot, "awards")) == ItemAwardSkin::kind ? int(numberOf(field(jackpot, "amount"))) : 0;
 }
+
+// A jackpot in money; 0: none.
+inline Money cashIn(const Json& draw) {
+    const Json& jackpot = field(draw, "jackpot");
+    const bool won = numberOf(field(jackpot, "awards")) > 0 && itemIn(draw) == 0;
+    return won ? amountOf(field(jackpot, "amount")).value_or(0) : 0;
+}

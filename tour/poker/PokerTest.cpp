@@ -167,6 +167,24 @@ TEST(Poker, ShowsATopUpWheneverThePlayerDecides) {
     topUp(0);
 }
 
+// No picture announces it: the player sees it only in his balance, and not before he has seen his cards.
+TEST(Poker, HidesAJackpotInMoneyUntilTheHandIsOver) {
+    AtPoker at("poker_tangkas");
+    at.player.deal(straight);
+    at.player.await(ButtonAct::draw);
+    const Money before = at.player.shown();
+    at.world.server.follow(
+        {.action = "drawtangkas", .edit = [](Json& reply) {
+             reply["jackpot"] = {{"awards", 1}, {"amount", std::exchange(reply["game"]["result"]["winamt"], 0)}};
+         }});
+    at.player.press(ButtonAct::draw);
+    for (; !at.player.offers(ButtonAct::next); at.world.run(0.1)) ASSERT_EQ(at.player.shown(), before);
+    at.player.press(ButtonAct::next);
+    at.player.await(ButtonAct::deal);
+    EXPECT_GT(at.player.shown(), before);
+    EXPECT_EQ(at.player.shown(), at.player.balance());
+}
+
 // He touches the ace that he wants to hold, just as the server's suggestion holds it.
 TEST(Poker, HoldsASuggestedCardThatThePlayerTouchesBeforeHeHasSeenTheSuggestion) {
     AtPoker at("poker_bellorvan");

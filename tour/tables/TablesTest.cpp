@@ -119,6 +119,20 @@ TEST_P(AtEveryTable, TakesTheFirstChipWhenTheOperatorNamesNone) {
     EXPECT_EQ(player.balance() - player.shown(), 100);
 }
 
+// No picture announces it: the player sees it only in his balance, and not before he has seen the round.
+TEST_F(AtTable, HidesAJackpotInMoneyUntilTheRoundIsOver) {
+    const Money before = player.balance();
+    player.place("single_8");
+    world.server.follow({.action = draw, .outcome = "8", .edit = [](Json& reply) {
+                             Json& result = reply["game"]["result"];
+                             reply["jackpot"] = {{"awards", 1}, {"amount", std::exchange(result["winamt"], 0)}};
+                             result.erase("winchipstake_display");
+                         }});
+    player.draw();
+    for (; !player.betting(); world.run(0.5)) ASSERT_EQ(player.shown(), before - 500);
+    EXPECT_EQ(player.shown(), before + 35 * 500);
+}
+
 // He opens them while the draw is on its way, while the wheel turns, or when his win is lit.
 TEST_F(AtTable, ShowsNoResultBeneathTheRules) {
     const auto lit = [this] { return player.areas().find("single_8")->lightPanel() != nullptr; };

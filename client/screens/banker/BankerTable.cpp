@@ -246,7 +246,7 @@ void BankerTable::continueTurns(Phase turn) {
 
 void BankerTable::settleRound(const DrawResult& drawn) {
     enter(Phase::settling);
-    header->hide(drawn.win);
+    header->hide(drawn.win + drawn.jackpot);
     betsToRepeat.clear();
     for (const auto& [id, amount] : drawn.rebet)
         if (amount > 0 && std::ranges::count(game->playerList, id) > 0) betsToRepeat[id] = amount;

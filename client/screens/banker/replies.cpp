@@ -136,7 +136,8 @@ Money mostBetIn(const Json& init) { return numberOf(field(init, "game", "maxbet"
 std::optional<DrawResult> drawnOf(const BankerSpec& spec, const Json& reply) {
     const auto win = amountOf(field(resultIn(reply), "winamt"));
     if (!succeeded(reply) || !win || !balanceIn(reply)) return std::nullopt;
-    return DrawResult{*win, itemIn(reply), tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
+    return DrawResult{*win, cashIn(reply), itemIn(reply),
+                      tables::betsOf(field(reply, "game", spec.rebet)).value_or(Bets{})};
 }
 
 std::optional<ByHand<CardHand>> cardHandsOf(const Json& reply, const HandIds& ids) {

@@ -16,8 +16,8 @@ using HandIds = std::vector<std::string>;
 Money mostBetIn(const Json& init);  // on each box
 
 struct DrawResult {
-    Money win = 0;
-    int prize = 0;  // the number of the item that is won; 0: none
+    Money win = 0, jackpot = 0;  // the player sees the jackpot only in his balance, at the end of the round
+    int prize = 0;               // the number of the item that is won; 0: none
     Bets rebet;
 };
 std::optional<DrawResult> drawnOf(const BankerSpec&, const Json& reply);

@@ -142,7 +142,7 @@ void BetTable::present(const DrawResult& drawn, Done done) {
         stage()->shield(*this);  // a tap that should close the rules would open them again
         guide->closeRules();
     }
-    header->hide(drawn.win + drawn.refund);
+    header->hide(drawn.win + drawn.refund + drawn.jackpot);
     enter(Phase::showing);
     whenSeen([this, drawn, done = std::move(done)] {
         orderLayers(LayerOrder::showing);

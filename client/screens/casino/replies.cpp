@@ -151,6 +151,7 @@ std::optional<DrawResult> decodeDraw(const TableSpec& spec, const Json& reply, c
     DrawResult drawn;
     drawn.win = *win;
     drawn.prize = itemIn(reply);
+    drawn.jackpot = cashIn(reply);
     if (!(spec.clock ? readSharedDraw(spec, game, drawn) : readOwnDraw(spec, game, sent, drawn))) return std::nullopt;
     readRoads(spec, game, drawn.history);
     drawn.kind = kindOf(drawn);

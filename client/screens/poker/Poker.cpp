@@ -1,6 +1,7 @@
 #include "client/screens/poker/Poker.h"
 
 #include "client/assets.h"
+#include "client/replies.h"
 #include "client/widget/jackpotAnimation.h"
 #include "client/widget/jackpotprizeAnimation.h"
 #include "client/widget/messages.h"
@@ -204,7 +205,8 @@ bool Poker::readDraw(const Json& reply) {
     const auto drawn = drawnOf(spec, reply);
     if (!drawn) return false;
     bonusID = drawn->bonusId;
-    header->hide(winAmt = drawn->win);
+    winAmt = drawn->win;
+    header->hide(winAmt + cashIn(reply));
     paytable->setBonuses(drawn->dealt.bonuses);
     showOdds(state.step + (request->act == ButtonAct::deal));
 

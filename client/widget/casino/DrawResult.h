@@ -50,6 +50,7 @@ struct DrawResult {
     AreaIds kept;                      // the areas whose bets aren't lost
     Bets staked, pays, refunds;        // by area: the bets that REBET repeats, the wins, and the bets that are returned
     int prize = 0;                     // the number of a prize other than money; 0: none
+    Money jackpot = 0;                 // in money; the player sees it only in his balance, at the end of the round
     std::variant<Pocket, Hands, Throw> result;  // the result to reveal
     PastRounds history;
 
