@@ -159,6 +159,7 @@ TEST(CardTables, GoOnAfterDamagedReplies) {
         {"a hand of four", "casino_baccarat", "/game/result/b_result/card", {"2S", "2S", "2S", "2S"}, true},
         {"a gap before the third card", "casino_baccarat", "/game/result/p_result/card", {"2S", nullptr, "2S"}, true},
         {"null for a third card", "casino_baccarat", "/game/result/p_result/card", {"2S", "7H", nullptr}, false},
+        {"a pair beside the winner", "casino_baccarat", "/game/result/winner", {"player", "player_pair"}, false},
         {"winning areas as a text", "casino_baccarat", "/game/result/windisplay", "player,banker_pair", false},
         {"no road", "casino_baccarat", "/game/last_match", 7, false},
     };

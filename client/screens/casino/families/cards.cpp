@@ -31,7 +31,8 @@ bool readHand(const Json& hand, std::vector<std::string>& cards, int& points) {
 
 bool readBaccarat(const Json& game, Hands& hands, DrawResult& drawn) {
     const Json& result = field(game, "result");
-    hands.winner = textOf(field(result, "winner"));
+    for (const std::string& name : namesIn(field(result, "winner")))
+        if (!name.ends_with("_pair")) hands.winner = name;
     drawn.winners = namesIn(field(result, "windisplay"));
     return readHand(field(result, "p_result"), hands.cards[0], hands.points[0]) &&
            readHand(field(result, "b_result"), hands.cards[1], hands.points[1]);
@@ -108,7 +109,7 @@ bool readShared(const CardSpec& spec, const Json& game, DrawResult& drawn) {
     const Json& theirs = field(game, "result", "winother", "result");
     drawn.others.back = amountOf(field(theirs, "winamt")).value_or(0) + amountOf(field(theirs, "refund")).value_or(0);
     drawn.others.pays = betsOf(field(theirs, "winchipstake_display")).value_or(Bets{});
-    if (std::get<Hands>(drawn.result).winner.find("tie") == std::string::npos) return true;
+    if (std::get<Hands>(drawn.result).winner != "tie") return true;
     for (const CardSide& side : spec.sides) drawn.kept.emplace(side.id);
     if (spec.game == CardSpec::dragonTiger) drawn.halved = drawn.kept;
     return true;
