@@ -230,8 +230,7 @@ public:
     struct Rules {
         Hand (*deal)(rules::Shoe&);
         Hand (*dealAt)(TableMemory&);
-        std::size_t hands;                   // how many hands a shoe lasts
-        Json (*counts)(const TableMemory&);  // null if the game's road has no counts
+        std::size_t hands;  // how many hands a shoe lasts
     };
 
     CardDealer(const tables::TableSpec& spec, const Rules& game, Random& random) : spec(spec), game(game) {
@@ -269,11 +268,7 @@ private:
                 {"winchipstake_display", mapOf(paid.won)}};
     }
 
-    Json road() const {
-        Json reply{{"lastresult", memory.results}};
-        if (game.counts) reply["lastresult_data"] = game.counts(memory);
-        return reply;
-    }
+    Json road() const { return {{"lastresult", memory.results}}; }
 
     const tables::TableSpec& spec;
     const Rules game;
@@ -301,9 +296,9 @@ Module cardsModule() {
         {"casino", "drawdragontiger", drawFields, drawdragontiger},
     };
     addTables<rules::baccarat::Hand>(actions, tables::CardSpec::baccarat,
-                                     {rules::baccarat::deal, dealBaccarat, baccaratHands, baccaratCounts});
+                                     {rules::baccarat::deal, dealBaccarat, baccaratHands});
     addTables<rules::dragonTiger::Hand>(actions, tables::CardSpec::dragonTiger,
-                                        {rules::dragonTiger::deal, dealDragonTiger, dragonTigerHands, nullptr});
+                                        {rules::dragonTiger::deal, dealDragonTiger, dragonTigerHands});
     return actions;
 }
 }  // namespace standin

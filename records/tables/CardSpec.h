@@ -66,13 +66,14 @@ struct RoadSign {
 
 struct RoadCounter {
     std::string_view label, field;
+    std::string_view outcome;  // which rounds it counts; empty: all
     std::uint32_t    colour;
     double           number;  // the distance from the label to the number
 };
 
 struct RoadSpec {
     Art                      board;
-    // The name of the list in replies; the counters are in a field with this name and "_data".
+    // The name of the list in replies. A table for one player has its counters in a field with this name and "_data".
     std::string_view         list;
     int                      rows;
     RoadPane                 beads, big;

@@ -91,12 +91,12 @@ const RoadSpec baccarat_history{
                 {"banker", {"Red", 30, 30}, {"Red_circle", 30, 30}, "B"},
                 {"tie", {"Green", 30, 30}, {}, "T"}},
     .pairs = {{.name = "player_pair", .bead = {"blue-mini", 11, 11}, .by = {19, 18}}, {"banker_pair", {"red-mini", 11, 11}}},
-    .counters = {{.label = "B", .field = "B", .colour = bankerRed, .number = 42},
-                 {.label = "P", .field = "P", .colour = playerBlue, .number = 42},
-                 {.label = "T", .field = "T", .colour = 0x079111, .number = 42},
-                 {.label = "B.P", .field = "BP", .colour = bankerRed, .number = 75},
-                 {.label = "P.P", .field = "PP", .colour = playerBlue, .number = 75},
-                 {.label = "Total", .field = "Total", .colour = 0x000000, .number = 85}}};
+    .counters = {{.label = "B", .field = "B", .outcome = "banker", .colour = bankerRed, .number = 42},
+                 {.label = "P", .field = "P", .outcome = "player", .colour = playerBlue, .number = 42},
+                 {.label = "T", .field = "T", .outcome = "tie", .colour = 0x079111, .number = 42},
+                 {.label = "B.P", .field = "BP", .outcome = "banker_pair", .colour = bankerRed, .number = 75},
+                 {.label = "P.P", .field = "PP", .outcome = "player_pair", .colour = playerBlue, .number = 75},
+                 {.label = "Total", .field = "Total", .outcome = "", .colour = 0x000000, .number = 85}}};
 
 // ---- Dragon tiger
 

@@ -206,10 +206,12 @@ std::string beadsListed(const Json& game, const tables::RoadSpec& roads) {
                 winners.insert(winners.size() - 1, "+");
         }
     listed += "| " + winners;
-    for (const auto& [label, counted] :
-         {std::pair{"B", "B"}, {"P", "P"}, {"T", "T"}, {"B.P", "BP"}, {"P.P", "PP"}, {"Total", "Total"}})
-        if (!roads.counters.empty())
-            listed += std::string(label) + " " + textOf(game.at(std::string(roads.list) + "_data").at(counted)) + " ";
+    for (const tables::RoadCounter& counter : roads.counters) {
+        const auto counted = std::ranges::count_if(list, [&](const Json& round) {
+            return counter.outcome.empty() || std::ranges::count(round, Json(counter.outcome)) > 0;
+        });
+        listed += std::string(counter.label) + " " + std::to_string(counted) + " ";
+    }
     return listed;
 }
 

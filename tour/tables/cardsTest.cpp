@@ -205,9 +205,13 @@ TEST(CardTables, DrawTheBigRoadOfTheOperatorsList) {
     winners.insert(winners.end(), {"player", "tie", "tie", "banker"});
     Json list = Json::array();
     for (const auto& winner : winners) list.insert(list.begin(), Json::array({winner}));
-    CardTable at("casino_baccarat", [&](Json& reply) { reply["game"]["initial"]["last_match"] = list; });
+    CardTable at("casino_baccarat", [&](Json& reply) {
+        reply["game"]["initial"]["last_match"] = list;
+        reply["game"]["initial"]["last_match_data"]["Total"] = 99;
+    });
     at.player.startPlaying();
     at.world.run(2);
+    EXPECT_TRUE(at.world.sees("99")) << "the operator counts more rounds than it lists";
 
     std::map<std::string, std::string> cells;  // by picture: row and column of each
     const std::function<void(const Node&)> look = [&](const Node& node) {

@@ -41,14 +41,22 @@ std::vector<std::vector<std::string>> roundsIn(const Json& list, std::vector<std
     return rounds;
 }
 
-// For tables with a road board, replies contain an additional list, with counters beside it.
+std::int64_t countOf(Name outcome, const PastRounds& past) {
+    return std::ranges::count_if(past.rounds, [outcome](const auto& names) {
+        return outcome.empty() || std::ranges::count(names, outcome) > 0;
+    });
+}
+
+// For tables with a road board, replies contain an additional list. Beside it the server counts the outcomes, except at
+// shared tables.
 void readRoads(const TableSpec& spec, const Json& holder, PastRounds& past) {
     const auto* roads = std::get_if<RoadSpec>(&spec.history);
     if (!roads) return;
     past = {};
     past.rounds = roundsIn(field(holder, roads->list), namesIn);
     const Json& counts = field(holder, std::string(roads->list) + "_data");
-    for (const RoadCounter& counter : roads->counters) past.counts.push_back(numberOf(field(counts, counter.field)));
+    for (const RoadCounter& counter : roads->counters)
+        past.counts.push_back(spec.clock ? countOf(counter.outcome, past) : numberOf(field(counts, counter.field)));
 }
 
 // ---- Replies of shared tables
