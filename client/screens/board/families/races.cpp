@@ -16,7 +16,8 @@ Placing placingOf(const RaceSpec& race, const Json& resultJson) {
         return number >= 1 && number <= race.racers() ? number : 0;
     };
     std::vector<int> placed;
-    for (const Json& one : listOf(field(resultJson, race.placingKey()))) placed.push_back(racerOf(one));
+    for (const char* key : {"winunit", "winracer"})  // a reply has one of them
+        for (const Json& one : listOf(field(resultJson, key))) placed.push_back(racerOf(one));
     placed.resize(2);
     if (placed[0] == placed[1]) return {};
     return {placed[0], placed[1], racerOf(field(resultJson, "winunitex"))};
