@@ -308,8 +308,10 @@ void BetArea::collectHalf() {
         returned.flyTo(owner);
         stake.flyTo(bet.style.offTable);
     };
-    halve(bet, *unconfirmed, bet.style.winBox);
+    const bool laid = won && !won->empty();  // the server may list the half that comes back as a win
+    halve(bet, laid ? static_cast<Chips&>(*won) : *unconfirmed, bet.style.winBox);
     halve(*others, *othersWon, bet.style.othersSeat);
+    hideAmounts();
 }
 
 void BetArea::collectChips() {
