@@ -60,14 +60,11 @@ WantedOutcome::WantedOutcome(const std::string& text) : scripted(!text.empty()) 
 bool winsJackpot(const WantedOutcome& wanted, std::string_view game, Money staked, Context& context) {
     constexpr double share = 0.004;  // the share of all stakes that is paid as jackpots, on average
     if (wanted.scripted) return wanted.jackpot;
-    return context.random.chance(share * double(staked) /
-                                 double(context.jackpots.amount(game, majorJackpot, context.now)));
+    return context.random.chance(share * double(staked) / double(jackpotOf(game, context)));
 }
 
-Money takeJackpot(std::string_view game, Context& context) {
-    const Money amount = context.jackpots.amount(game, majorJackpot, context.now);
-    context.jackpots.restart(game, context.now);
-    return amount;
+Money jackpotOf(std::string_view game, const Context& context) {
+    return context.jackpots.amount(game, majorJackpot, context.now);
 }
 
 Json jackpotRange(std::string_view game, const Context& context) {

@@ -47,7 +47,8 @@ struct WantedOutcome {
 // The chance to win the jackpot is proportional to the stake, and inversely proportional to the jackpot, so that the
 // jackpot always returns the same share of all stakes.
 bool winsJackpot(const WantedOutcome&, std::string_view game, Money staked, Context&);
-Money takeJackpot(std::string_view game, Context&);
+// A jackpot doesn't begin anew when it has been won, since the client's meter goes on growing until the player leaves.
+Money jackpotOf(std::string_view game, const Context&);
 // The jackpot's amounts now and in ten minutes.
 Json jackpotRange(std::string_view game, const Context&);
 

@@ -85,7 +85,7 @@ Json runRace(Player& player, const Json& fields, Context& context) {
 
     const std::string_view game = race->spec.id;
     const bool lucky = outcome->kind == "normal" && boardDraws::winsJackpot(wanted, game, staked.total, context);
-    const Money jackpot = lucky ? boardDraws::takeJackpot(game, context) : 0;
+    const Money jackpot = lucky ? boardDraws::jackpotOf(game, context) : 0;
     takeBet(context, game, staked.total);
     payWin(context, game, boardDraws::winOf(*outcome, staked.bets, card.odds) + jackpot);
     race->finish(*outcome, card.odds, staked, jackpot, context.random);

@@ -72,7 +72,7 @@ Json drawOwnLight(Player& player, const Json& fields, Context& context) {
     const std::string_view game = lightTable->spec.id;
     if (draw->lamps.kind == "normal" && boardDraws::winsJackpot(wanted, game, staked.total, context)) {
         draw->lamps.kind = "jackpot";
-        draw->jackpot = boardDraws::takeJackpot(game, context);
+        draw->jackpot = boardDraws::jackpotOf(game, context);
     }
     takeBet(context, game, staked.total);
     payWin(context, game, draw->winOn(staked.bets, lightTable->memory.odds) + draw->jackpot);
