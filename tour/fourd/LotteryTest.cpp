@@ -8,6 +8,7 @@
 #include "tour/World.h"
 
 #include <gtest/gtest.h>
+#include <regex>
 
 namespace {
 
@@ -22,6 +23,13 @@ protected:
         ASSERT_TRUE(enterByTile(world, "number_4d"));
         world.run(5);
         press(fourd::translate("betting"));
+    }
+
+    void enterAgain(std::function<void(standin::Json&)> editStart) {
+        press(fourd::translate("back"));
+        press(fourd::translate("back"));
+        world.server.follow({.action = "init4d", .edit = std::move(editStart)});
+        enterBetting();
     }
 
     void press(const std::string& label) {
@@ -70,6 +78,15 @@ TEST_F(Lottery, BetsOnlyOnTheDateThatThePlayerChoosesInsteadOfTheNextDraw) {
     EXPECT_EQ(dates(), std::vector{other});
     press(next.front());
     EXPECT_EQ(dates().size(), 2u);
+}
+
+// By their texts, "2027-1-10" would come first.
+TEST_F(Lottery, BetsOnTheNextDrawAlsoIfDaysHaveOneDigit) {
+    enterAgain([](standin::Json& reply) {
+        reply = standin::Json::parse(std::regex_replace(reply.dump(), std::regex("-0"), "-"));
+    });
+    press(fourd::translate("nextdraw"));
+    EXPECT_EQ(dates(), std::vector<std::string>{"2027-1-6"});
 }
 
 TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {

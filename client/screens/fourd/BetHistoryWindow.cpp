@@ -124,11 +124,11 @@ void BetHistoryWindow::putFilters() {
         turnTo(1);
     });
 
-    std::set<std::string, std::greater<>> dates;
+    std::set<std::string, Earlier> dates;
     for (const Provider& provider : data.providers()) dates.insert(provider.dates.begin(), provider.dates.end());
     dates.insert(data.pastDates().begin(), data.pastDates().end());
     std::vector<Picker::Item> choices{{translate("alldates")}};
-    for (const std::string& date : dates) choices.push_back({date, {}, date});
+    for (const std::string& date : dates | std::views::reverse) choices.push_back({date, {}, date});
     auto& picker = make<Picker>();
     stylePicker(picker, {windowMargin + 332, 82, 200, 44});
     picker.items(std::move(choices));

@@ -46,7 +46,7 @@ void DrawChooser::putDates() {
         updateDates();
     });
 
-    std::set<std::string> all;
+    std::set<std::string, Earlier> all;
     for (const Provider& provider : data.providers())
         if (provider.placebet) all.insert(provider.dates.begin(), provider.dates.end());
     const auto [buttonWidth, buttonHeight] = style::match.up.size;

@@ -30,7 +30,7 @@ private:
     std::string reasonAgainst(const std::string& date) const;
 
     FourDData& data;
-    std::map<std::string, ToggleButton*> dateButtons;
+    std::map<std::string, ToggleButton*, Earlier> dateButtons;
     ToggleButton* nextDraw = nullptr;
     Picker* packagePicker = nullptr;
     Node* payTable = nullptr;

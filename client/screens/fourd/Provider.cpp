@@ -6,6 +6,12 @@
 
 namespace fourd {
 
+bool Earlier::operator()(const std::string& one, const std::string& other) const {
+    // With the text, two dates that can't be read still differ.
+    const auto key = [](const std::string& date) { return std::pair(device::instantOf(date, "0:0:0"), date); };
+    return key(one) < key(other);
+}
+
 void Result::read(const Fields& fields) {
     fields("date", date)("first", first)("second", second)("third", third);
     fields("special", special)("consolation", consolation);

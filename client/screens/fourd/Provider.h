@@ -9,6 +9,11 @@
 
 namespace fourd {
 
+// Puts "2027-1-6" before "2027-1-10".
+struct Earlier {
+    bool operator()(const std::string& one, const std::string& other) const;
+};
+
 struct Result {
     std::string date, first, second, third;
     std::vector<std::string> special, consolation;
