@@ -89,6 +89,14 @@ TEST_F(Lottery, BetsOnTheNextDrawAlsoIfDaysHaveOneDigit) {
     EXPECT_EQ(dates(), std::vector<std::string>{"2027-1-6"});
 }
 
+TEST_F(Lottery, BetsOnThePackageOfTheLastBetIfTheServerListsNone) {
+    enterAgain([](standin::Json& reply) {
+        reply["initial"].erase("packages");
+        reply["initial"]["dfselect"] = {{"dfpackage", 2}};
+    });
+    EXPECT_EQ(world.find<fourd::DrawChooser>()->package(), 2);
+}
+
 TEST_F(Lottery, TellsWhyAProviderTakesAChosenDateAway) {
     const std::string date = "2027-01-08", provider = "Clover 4D";
     press(provider);

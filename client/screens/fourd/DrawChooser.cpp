@@ -154,7 +154,8 @@ std::vector<std::string> DrawChooser::dates() const {
 }
 
 Json DrawChooser::package() const {
-    return packagePicker->selected() < 0 ? Json() : data.packages()[std::size_t(packagePicker->selected())].id;
+    return packagePicker->selected() < 0 ? data.dfpackage()
+                                         : data.packages()[std::size_t(packagePicker->selected())].id;
 }
 
 }  // namespace fourd
