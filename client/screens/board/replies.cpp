@@ -32,7 +32,8 @@ void readInto(Bets& bets, const Json& map) {
 void readInto(Odds& odds, const Json& map) {
     if (!map.is_object()) return;
     for (const auto& [box, value] : map.items())
-        if (numberOf(value) > 0) odds[box] = std::strtod(textOf(value).c_str(), nullptr);
+        if (const double times = std::strtod(textOf(value).c_str(), nullptr); times > 0 && numberOf(value, -1) >= 0)
+            odds[box] = times;
 }
 
 int smallNumberOf(const Json& value) { return int(std::clamp<Money>(numberOf(value, -1), -1, 100'000)); }
