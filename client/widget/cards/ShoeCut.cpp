@@ -160,7 +160,7 @@ void ShoeCut::layOutBurnt() {
         if (next == 2) hangSign(card, place);
         card.at(centreX, -backcover.height);
         clock.tween(card, 0.5, {{Property::x, place.x}, {Property::y, place.y}});
-        clock.after(0.6 + 0.05 * double(next - 2), [&card] { card.flipCard(); });  // the cards flip one after another
+        clock.after(0.6, [&card] { card.flipCard(); });
     }
 }
 
