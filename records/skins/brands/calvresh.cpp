@@ -122,7 +122,7 @@ constexpr TabbedSkin lobbyCalvreshScreen = [] {
         .sound = touch("btn/soundIcon", "btn/soundIcon_down", roundButton, {798, 24}),
         .settings = touch("btn/settingIcon", "btn/settingIcon_down", roundButton, {880, 24}),
         .banner = {{"adsBanner", Lobby, {234, 356}}, bannerAt},
-        .list = grid(middle, 3, 2, {172, 172}, 24, 20, leftBtn, rightBtn),
+        .list = copyWith(grid(middle, 3, 2, {172, 172}, 24, 20, leftBtn, rightBtn), [](auto& s) { s.fromLeft = true; }),
         .tile = item(172),
         .spinner = middle,
         .rooms = platforms(grid(middle, 3, 1, narrowPlatforms[0].size, 24, 0, leftBtn, rightBtn),
