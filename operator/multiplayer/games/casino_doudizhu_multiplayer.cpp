@@ -16,9 +16,9 @@ public:
 private:
     // After `mostDeals` deals in which nobody has called, the hand is void.
     static constexpr int dealt = 17, highestCall = 3, mostDeals = 3;
-    static constexpr double dealSeconds = 4.5, lordSeconds = 1.3;
+    static constexpr double dealSeconds = 4.5, lastCallSeconds = 1, lordSeconds = 1.3;
 
-    enum class Phase { dealing, calling, revealing, playing, over };
+    enum class Phase { dealing, calling, called, revealing, playing, over };
     struct Seat {
         CardNames hand;
         int call = -1, plays = 0;
@@ -47,10 +47,12 @@ private:
 
     Turn turn() const override {
         if (phase == Phase::dealing) return {turns, {}, dealSeconds};
+        if (phase == Phase::called) return {turns, {}, lastCallSeconds};
         return phase == Phase::revealing ? Turn{turns, {}, lordSeconds} : Turn{turns, {next}};
     }
 
     void elapse() override {
+        if (phase == Phase::called) return endCalls();
         addEvent(phase == Phase::dealing ? news::nextCall : news::firstPlay);
         enter(phase == Phase::dealing ? Phase::calling : Phase::playing);
     }
@@ -69,17 +71,16 @@ private:
         if (called != 0) point = called, lord = player;
         addEvent(news::call, {{"seatindex", deal.seatOf(player)}, {"point", called}});
         next = (player + 1) % deal.count();
-        if (point < highestCall && seatOf(next).call < 0) {
-            enter(Phase::calling);
-        } else if (point > 0) {
-            next = leader = lord;
-            seatOf(lord).hand.insert(seatOf(lord).hand.end(), bottom.begin(), bottom.end());
-            enter(Phase::revealing);
-            addEvent(news::lord);
-        } else {
-            ++deals < mostDeals ? begin() : enter(Phase::over);
-        }
+        enter(point < highestCall && seatOf(next).call < 0 ? Phase::calling : Phase::called);
         return true;
+    }
+
+    void endCalls() {
+        if (point == 0) return ++deals < mostDeals ? begin() : enter(Phase::over);
+        next = leader = lord;
+        seatOf(lord).hand.insert(seatOf(lord).hand.end(), bottom.begin(), bottom.end());
+        enter(Phase::revealing);
+        addEvent(news::lord);
     }
 
     bool play(int player, const Json& names) {
@@ -143,7 +144,7 @@ private:
     }
 
     Json view(int player) const override {
-        const bool lordKnown = phase > Phase::calling && point > 0;
+        const bool lordKnown = phase > Phase::called && point > 0;
         Json view{{"point", point}, {"boom", multiple}, {"players", Json::array()}};
         if (lordKnown) view.update({{"lordseat", deal.seatOf(lord)}, {"lordcards", bottom}});
         for (int each = 0; const Seat& seat : seats) {

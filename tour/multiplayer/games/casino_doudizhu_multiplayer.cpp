@@ -85,8 +85,11 @@ private:
         must(own || shows(alarmClock.key, his) == (std::ranges::count(acting, seat) > 0),
              "the alarm clock stands at another seat than " + seat.dump());
         must(!laid.is_array() || !laid.empty() || shows("passCard", his), "the pass " + whose + " isn't shown there");
-        must(call.is_null() || shows(call == 0 ? "passCall" : call.dump() + "point", his),
-             "the call " + whose + " isn't shown there");
+        must(call.is_null() || showsCall(call, seat), "the call " + whose + " isn't shown there");
+    }
+
+    bool showsCall(const Json& call, const Json& seat) const {
+        return shows(call == 0 ? "passCall" : call.dump() + "point", before(seat));
     }
 
     bool wearsWomansFace(const Json& seat) const {
@@ -105,6 +108,8 @@ private:
     // The pictures of runs and bombs begin at the cards, except for those that cross the whole table.
     void judgeNews(const News& one, const Json& last) const override {
         TableVisit::judgeNews(one, last);
+        must(one.event != news::call || showsCall(field(one.data, "point"), one.seat),
+             "the call of seat " + one.seat.dump() + " is never seen");
         if (one.event != news::play || one.seat == table().at("seatindex")) return;
         const std::string kind = kindOf(laidBy(one));
         for (const char* each : {"炸弹", "顺子", "连对"})
