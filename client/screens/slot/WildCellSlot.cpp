@@ -57,8 +57,10 @@ void WildCellSlot::playBonus(Done done) {
     const Drawn& own = drawn(*round.shown);
     const Money amount = round.shown->bonusAmount, lines = showsLinesAfterAward() ? 0 : round.shown->amount;
     auto& marks = make<AwardMarks>(playfield(), inFree() ? spec.winFrame.freePlate : spec.winFrame.plate);
-    for (const slots::Cell cell : cells())
-        marks.mark(cell, own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell)));
+    for (const slots::Cell cell : cells()) {
+        const std::string_view code = own.covers(cell.column) ? slots::wild : std::string_view(round.shown->at(cell));
+        if (slots::hasSymbol(spec, code)) marks.mark(cell, code);
+    }
     awardMarked(own.awarded);
     after(award.signAfter, [=, this, &marks, &own, done = std::move(done)] {
         awardShown(own.awarded);
