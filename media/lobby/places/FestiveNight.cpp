@@ -34,8 +34,8 @@ void treasureHall(Layer& picture, double opening) {
         p.add(matter::cast(metal::gold), plate(480 - half, y, 2 * half, 24, 4), step % 2 ? 0xffe0a0 : 0xffffff);
     }
     for (const double x : {40., 920.}) column(p, {{x, 620}, 660, 74, 0xe8c8ff, 0x4a1c98, &metal::gold});
-    curtain(p, -40, 210, -40, 470, 0xb8186c, false);
-    curtain(p, 750, 1000, -40, 470, 0xb8186c, true);
+    curtain(p, -40, 210, -40, 560, 0xb8186c, false);
+    curtain(p, 750, 1000, -40, 560, 0xb8186c, true);
     place(picture, p.canvas, 6);
 }
 
