@@ -11,16 +11,19 @@ public:
     using TableVisit::TableVisit;
 
 protected:
-    // Until the hand ends, each player's bet in this round must stand in front of that player's seat, unless the value
-    // of the player's open hand covers it.
+    // Each player's bet in this round must stand in front of that player's seat, unless the value of the player's open
+    // hand covers it. When the hand has ended, all bets lie in the pot.
     void judgeBets() const {
+        const bool ended = table().at("status") != "playing";
         for (const Json& player : table().at("match").at("players")) {
             const Json& seat = player.at("seatindex");
-            const Money bet = table().at("status") == "playing" ? numberOf(player.at("bet")) : 0;
+            const Money bet = numberOf(player.at("bet"));
             if (!field(player, "cards").empty() && seat != table().at("seatindex")) continue;
+            must(!ended || bet == 0 || !world.sees(world.written(bet), before(seat)),
+                 "the last bet of seat " + seat.dump() + " still lies before it");
             const std::string words = player.at("folded") == true  ? translate("fold")
                                       : player.at("allin") == true ? translate("allin")
-                                      : bet > 0                    ? world.written(bet)
+                                      : bet > 0 && !ended          ? world.written(bet)
                                                                    : "";
             must(words.empty() || world.sees(words, before(seat)),
                  "\"" + words + "\" of seat " + seat.dump() + " isn't shown before it");
