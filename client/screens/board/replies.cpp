@@ -31,9 +31,10 @@ void readInto(Bets& bets, const Json& map) {
 
 void readInto(Odds& odds, const Json& map) {
     if (!map.is_object()) return;
-    for (const auto& [box, value] : map.items())
-        if (const double times = std::strtod(textOf(value).c_str(), nullptr); times > 0 && numberOf(value, -1) >= 0)
-            odds[box] = times;
+    for (const auto& [box, value] : map.items()) {
+        if (!amountOf(value)) continue;  // `strtod` would read a number even from "12abc"
+        if (const double times = std::strtod(textOf(value).c_str(), nullptr); times > 0) odds[box] = times;
+    }
 }
 
 int smallNumberOf(const Json& value) { return int(std::clamp<Money>(numberOf(value, -1), -1, 100'000)); }

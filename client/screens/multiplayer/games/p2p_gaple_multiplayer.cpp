@@ -115,7 +115,7 @@ private:
         ownTiles.clear();
         if (event == news::play && event.seat == mySeatIndex()) chosen.clear();
         if (table().running) incomesDialog.clear();
-        incomesDialog.visible(!mustBuy());  // the dialog for that comes first
+        incomesDialog.visible(!mustBuy());  // the dialog for buying in comes first
         if (!table().running && !settling) return showReadiness();
         showChain(event);
         for (const auto& [seatindex, count] : counts) showHand(seatindex, count, event == news::deal);
